@@ -481,7 +481,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Language.Choose(arabic);
         var ahead = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + ahead);
-        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'"); // no extra time
+        TakeExtraTimeAway();
         BeginTyping(arabic);
         school.Change("UPDATE exams SET settings = '60' || substr(settings, 3)");
         ahead = TimeSpan.FromMinutes(50); // and the program hasn't heard of it
@@ -509,6 +509,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.True(Run.IsEndedEarly);
         school.Change("UPDATE practice_answers SET number = 1571 WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"); // it is there
     }
+    void TakeExtraTimeAway() => school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'");
     /// <summary>The first question has a box.</summary>
     void BeginTyping(bool arabic)
     {
@@ -585,7 +586,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Language.Choose(arabic);
         var ahead = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + ahead);
-        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'"); // no extra time
+        TakeExtraTimeAway();
         BeginTyping(arabic);
         window.Type("12");
         TheMain.Keep(stage);
