@@ -182,11 +182,10 @@ public sealed partial class Exam : ExerciseSceneMode
         }
         catch (Exception e) { Report(e, slot.Kept.Result.Number, slot.Kept.Result.State); }
     }
-    /// <summary>Whoever comes back finds the choices where they were, and in some exams everybody finds them in the same order.</summary>
     void Bring(ExamSlot slot, int position)
     {
         var asked = slot.Kept.Result;
-        Chance.Apart(run!.Info.UseSameOrderForChoices ? asked.Number : Whole(SignedIn.PupilId) + position, () =>
+        Chance.Apart(run!.OrderOfChoices(position, SignedIn.PupilId), () =>
         {
             Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
             return slot;

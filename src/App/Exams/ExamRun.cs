@@ -67,6 +67,16 @@ public sealed class ExamRun : ExerciseRun
 
     public void GoTo(int position) => Position = Math.Clamp(position, 1, Count);
 
+    /// <summary>
+    /// The chance by which a question's choices stand in their order. Whoever comes back finds them where they were, and in some exams everybody finds them alike.
+    /// But it follows from the question's own numbers, too: otherwise the right one would stand in each exam where it stood in the one before.
+    /// </summary>
+    public int OrderOfChoices(int position, string pupil)
+    {
+        var asked = slots[position - 1].Kept.Result;
+        return Chance.SeedOf($"{Exam}!{asked.Number}!{asked.Values}{(Info.UseSameOrderForChoices ? "" : $"!{Attempt}!{pupil}!{position}")}");
+    }
+
     // ---- time
 
     public TimeSpan Left => Until(closing < timeUp ? closing.Value : timeUp);

@@ -1,3 +1,7 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Vantoq.Runtime;
 
 /// <summary>The one source of chance. Minimum included, maximum excluded; equal or reversed bounds give the minimum.</summary>
@@ -9,6 +13,8 @@ public static class Chance
     /// <summary>Makes what follows on this thread repeatable.</summary>
     public static void Seed(int seed) => seeded = new Random(seed);
     public static void Unseed() => seeded = null;
+    /// <summary>The same for the same text, on every computer.</summary>
+    public static int SeedOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
     /// <summary>Does some work that always meets the same chance, and leaves that of everybody else as it was.</summary>
     public static T Apart<T>(int seed, Func<T> work)
     {

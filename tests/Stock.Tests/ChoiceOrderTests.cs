@@ -1,0 +1,43 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Tests;
+
+public sealed class ChoiceOrderTests : WholeStockTest
+{
+    const int EachSoMany = 20;
+
+    /// <summary>Whoever remembers one exam's places would need to know nothing in the next.</summary>
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void Where_the_right_answer_stood_in_one_exam_says_nothing_of_the_next(bool isSameForAll)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var info = ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameOrderForChoices, isSameForAll ? 1 : 0));
+        var places = new int[4];
+        foreach (var number in ReadyQuestions.All.Where((_, place) => place % EachSoMany == 0))
+        {
+            main.ShowAlone(number, 1);
+            if (main.MethodsFor(number).Find(method => method is 1 or 6) is not (not 0 and var method)) continue;
+            Chance.Seed(number);
+            main.ShowAlone(number, 1, method: method);
+            var run = new ExamRun($"{number}", info, [new(1, "", main.ReadAnswer())]);
+            var shown = Shown("7");
+            if (shown.Contains("")) continue;
+            places[shown.IndexOf(main.currentQuestion!.theCorrectAnswer.Split('!')[0])]++;
+            Assert.Equal(shown, Shown("7"));
+            if (isSameForAll) Assert.Equal(shown, Shown("8"));
+
+            List<string> Shown(string pupil)
+            {
+                var asked = run.Slots[0].Kept.Result;
+                return Chance.Apart(run.OrderOfChoices(1, pupil), () =>
+                {
+                    main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
+                    var question = main.currentQuestion!;
+                    return new List<string> { question.solution1, question.solution2, question.solution3, question.solution4 };
+                });
+            }
+        }
+        Assert.True(places.Sum() > 100);
+        Assert.All(places, count => Assert.InRange(count, places.Sum() / 8, places.Sum() * 3 / 8));
+    }
+}
