@@ -25,7 +25,13 @@ static class Program
         }
         WriteNumbersAlike();
         ReadSettings();
+        if (OnlyWindow.IsOpen())
+        {
+            Console.WriteLine("The program is open already: its window is in front.");
+            return 0;
+        }
         using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
+        using var only = new OnlyWindow();
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
         return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
@@ -37,6 +43,7 @@ static class Program
             desktop.MainWindow = new StageWindow(Scenes.Open());
             desktop.MainWindow.Opened += NoteFirstPicture;
             desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
+            only.Attend(desktop.MainWindow);
         });
     }
 

@@ -576,36 +576,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
     }
 
-    /// <summary>An exam has gone behind other windows, and its pupil opens the program once more. What the first one has is older, and its clock rings first.</summary>
-    [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_exam_that_was_opened_again_goes_on_there(bool arabic)
-    {
-        pictures = $"twice-{(arabic ? "ar" : "en")}";
-        Language.Choose(arabic);
-        var ahead = TimeSpan.Zero;
-        Clock.Set(() => DateTime.Now + ahead);
-        TakeExtraTimeAway();
-        BeginTyping(arabic);
-        window.Type("12");
-        TheMain.Keep(stage);
-        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
-        var others = File.ReadAllBytes(file);
-        window.Type("3");
-        TheMain.Keep(stage);
-        File.WriteAllBytes(file, others); // this is what the other window has kept
-        ahead = TimeSpan.FromMinutes(50);
-        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
-        Look("stands-back");
-        Assert.Equal(others, File.ReadAllBytes(file));
-        Press("Ok");
-        ahead = TimeSpan.Zero;
-
-        ComeBack(); // nothing was handed in
-        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
-    }
-
     /// <summary>An exam can ask everything that a lesson has.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
@@ -622,32 +592,6 @@ public sealed class ExamRoadTests : IAsyncLifetime
         ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
         window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words("AskedInExam")));
         Look("nothing-left");
-    }
-
-    /// <summary>It has its questions and their solutions already, and could be practised again and again while the exam asks them.</summary>
-    [AvaloniaFact]
-    public void A_practice_from_before_an_exam_closes_when_the_exam_begins_in_another_window()
-    {
-        school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
-        Begin("salma", Screens.PupilHome);
-        ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
-        window.Until(() => IsAsked && Main.exercise is Practice);
-        window.Pass(3);
-        Assert.Equal(Screens.Exercise, stage.SceneName);
-        var kept = Directory.CreateDirectory(Path.Combine(Settings.DataFolder, "kept")).FullName;
-        File.WriteAllText(Path.Combine(kept, $"exam-{SignedIn.PupilId}-999"), "what the other window keeps");
-        window.Until(() => stage.SceneName == Screens.PupilHome);
-
-        // an exam in this window goes on
-        Arrive(Screens.PupilHome);
-        Click("Exams");
-        Arrive(Screens.ExamsOfPupil);
-        Click("اختبار منتصف الفصل");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(3);
-        Assert.IsType<Exam>(Main.exercise);
-        Assert.Equal(Screens.Exercise, stage.SceneName);
     }
 
     [AvaloniaFact]

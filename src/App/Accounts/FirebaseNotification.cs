@@ -33,7 +33,7 @@ public sealed class FirebaseNotification(string topic) : Component
     public static void Join(string topic)
     {
         Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
-        Stage.Current.Keep(new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new ExamElsewhere(), new FreePlace()] });
+        Stage.Current.Keep(new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new FreePlace()] });
     }
     /// <summary>Doesn't wait for the half minute to be over.</summary>
     public static void AskAtOnce() { if (Stage.Current.Find<FirebaseNotification>() is { } messages) messages.next = Clock.Steady; }

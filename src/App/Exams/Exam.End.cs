@@ -13,7 +13,7 @@ public sealed partial class Exam
     {
         if (run == null) return;
         Keep();
-        if (isOpen) Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
+        Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
     void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn, Main.FocusBox));
@@ -25,7 +25,6 @@ public sealed partial class Exam
     {
         Main.enableUpdate = false;
         Keep();
-        if (!isOpen) return;
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         Main.CanvasForLoading.Send(Send, UpdateMark, Resume, "ExamNotSent", IsRefused);
     }

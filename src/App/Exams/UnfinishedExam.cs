@@ -13,13 +13,9 @@ public static class UnfinishedExam
     static string NameOf(ExamRun run) => NameOf(run.Exam, run.Key);
 
     public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
-    /// <summary>One for each exam that this pupil has begun here, in whichever window. Nothing, where the disk doesn't tell.</summary>
-    public static IReadOnlyCollection<string>? Names => SafeKeeping.FilesOf(PupilsOwn);
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
-    /// <summary>The pupil has opened the program once more, and goes on there.</summary>
-    public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run));
     public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
     /// <summary>As it was kept last: its clock has stood still since.</summary>

@@ -34,19 +34,6 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
-    /// <summary>How each file can begin since this program has written it: a write that fails may have come so far, or not. No two begin alike.</summary>
-    static readonly Dictionary<string, List<byte[]>> written = [];
-
-    /// <summary>Somebody has opened the program twice, and the other window has kept something here since this one did. That counts.</summary>
-    public static bool IsTakenOver(string name)
-    {
-        var file = FileOf(name);
-        try
-        {
-            return written.TryGetValue(file, out var own) && File.Exists(file) && File.ReadAllBytes(file) is var kept && !own.Exists(begin => kept.AsSpan().StartsWith(begin));
-        }
-        catch (Exception e) when (IsTrouble(e)) { return false; }
-    }
 
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
@@ -56,17 +43,10 @@ public static class SafeKeeping
         bool IsMeant(string file) => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal);
     }
 
-    /// <summary>What lies on the disk under names that begin with this one and go on with a hyphen. What is being written has an ending.</summary>
-    public static IReadOnlyCollection<string>? FilesOf(string name)
-    {
-        try { return Directory.Exists(Folder) ? [.. Directory.EnumerateFiles(Folder, $"{name}-*{School}").Where(file => !Path.HasExtension(file))] : []; }
-        catch (Exception e) when (IsTrouble(e)) { return null; }
-    }
-
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
-        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
+        if (known.TryGetValue(file, out var own) && own.Secret == secret) return own.Text;
         try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
         catch (AuthenticationTagMismatchException)
         {
@@ -86,11 +66,7 @@ public static class SafeKeeping
         known[file] = (text, secret);
         try
         {
-            var content = Closed(text, Path.GetFileName(file), secret);
-            var begin = content[..(Nonce + Tag)];
-            if (written.TryGetValue(file, out var own)) own.Add(begin);
-            PrivateFile.Replace(file, content);
-            written[file] = [begin];
+            PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret));
             unwritten.Remove(file);
         }
         catch (Exception e) when (IsTrouble(e))
@@ -113,7 +89,6 @@ public static class SafeKeeping
     {
         known.Clear();
         unwritten.Clear();
-        written.Clear();
     }
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;

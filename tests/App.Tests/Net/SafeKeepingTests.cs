@@ -47,20 +47,4 @@ public sealed class SafeKeepingTests : IDisposable
         Assert.Equal([null, null, "the exam"], Read());
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
-
-    /// <summary>Both windows of one program keep practices that wait. The first would write over those of the second.</summary>
-    [Fact]
-    public void What_another_window_has_kept_since_counts()
-    {
-        SafeKeeping.Keep("practices-7", "one");
-        var file = Directory.GetFiles(Path.Combine(folder, "kept")).Single();
-        var one = File.ReadAllBytes(file);
-        SafeKeeping.Keep("practices-7", "two");
-        Assert.False(SafeKeeping.IsTakenOver("practices-7"));
-        File.WriteAllBytes(file, one);
-        Assert.True(SafeKeeping.IsTakenOver("practices-7"));
-        Assert.Equal("one", SafeKeeping.Read("practices-7"));
-        File.Delete(file); // or the disk is full
-        Assert.Equal("two", SafeKeeping.Read("practices-7"));
-    }
 }

@@ -1,0 +1,74 @@
+using System.Net.Sockets;
+using Avalonia.Controls;
+using Vantoq.Wire;
+
+namespace Vantoq.Desktop;
+
+/// <summary>
+/// Each user of a computer has one window: in a second one a practice would stand beside the exam, or the same exam with older answers. Whoever starts
+/// the program once more gets the window that is open to the front.
+/// </summary>
+sealed class OnlyWindow : IDisposable
+{
+    /// <summary>A slow computer may still be opening it. A program that stands still answers nobody, and mustn't keep anybody from an exam.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
+    static readonly byte[] sign = [1];
+
+    readonly Socket? door;
+    static Socket NewDoor() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+    static string Place => Path.Combine(Settings.DataFolder, "window");
+
+    /// <summary>Whether the program is open, and in front then. One that doesn't answer ends as soon as it goes on: this start takes its place.</summary>
+    public static bool IsOpen()
+    {
+        try
+        {
+            using var caller = NewDoor();
+            caller.Connect(new UnixDomainSocketEndPoint(Place));
+            if (caller.Poll(patience, SelectMode.SelectRead)) return caller.Receive(new byte[sign.Length]) > 0;
+            caller.Send(sign);
+        }
+        catch (Exception e) when (IsTrouble(e)) { } // mostly there is none
+        return false;
+    }
+
+    /// <summary>Whoever comes from now on waits for the window.</summary>
+    public OnlyWindow()
+    {
+        try
+        {
+            PrivateFile.CreateFolder(Settings.DataFolder);
+            File.Delete(Place); // a program that was killed leaves it behind
+            door = NewDoor();
+            door.Bind(new UnixDomainSocketEndPoint(Place));
+            door.Listen();
+        }
+        catch (Exception e) when (IsTrouble(e)) { Log.Warning($"Another start opens a second window. {e.Message}"); }
+    }
+
+    public async void Attend(Window window)
+    {
+        try
+        {
+            while (door is { IsBound: true })
+            {
+                using var caller = await door.AcceptAsync();
+                Answer(caller, window);
+            }
+        }
+        catch (Exception e) when (IsTrouble(e)) { Log.Warning($"The window doesn't hear of other starts any more. {e.Message}"); }
+    }
+
+    static void Answer(Socket caller, Window window)
+    {
+        if (caller.Available > 0) Environment.Exit(0); // at once: what this window would still keep is older
+        if (window.WindowState == WindowState.Minimized) window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
+        window.Activate();
+        try { caller.Send(sign); }
+        catch (SocketException) { } // it was ended meanwhile
+    }
+
+    static bool IsTrouble(Exception e) => e is SocketException or ObjectDisposedException or IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;
+
+    public void Dispose() => door?.Dispose();
+}
