@@ -9,9 +9,12 @@ static class OwnServer
     const string Discovery = "VersionServiceAddress";
     static Task? start;
     static SchoolServer? running;
+    static Action readAnew = null!;
 
-    public static void Prepare()
+    /// <param name="readSettings">All of them, in their order.</param>
+    public static void Prepare(Action readSettings)
     {
+        readAnew = readSettings;
         MainSceneGui.IsDemonstration = Settings.Text(Discovery) == "" && Settings.Barred == null;
         SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
     }
@@ -28,11 +31,18 @@ static class OwnServer
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
     }
 
-    /// <summary>In place of the school that the file names, the user would find himself in a demonstration.</summary>
+    /// <summary>
+    /// In place of the school that the file names, the user would find himself in a demonstration. Once it can be read, all are read anew: what it says goes before
+    /// the others.
+    /// </summary>
     static void ReadBarredSettings()
     {
-        if (Settings.Barred is { } file) Settings.Read(file);
-        if (Settings.Barred != null) throw new SchoolFileException("SettingsBarred", $"{Settings.Barred} can't be read.");
+        while (Settings.Barred is { } file)
+        {
+            Settings.Read(file);
+            if (Settings.Barred != null) throw new SchoolFileException("SettingsBarred", $"{file} can't be read.");
+            readAnew();
+        }
     }
 
     static async Task Start()

@@ -91,6 +91,6 @@ static class Program
     static void Prepare()
     {
         Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
-        OwnServer.Prepare();
+        OwnServer.Prepare(ReadSettings);
     }
 }

@@ -140,7 +140,7 @@ public sealed class SharedSchoolTests : IDisposable
         var person = Environment.GetEnvironmentVariable(Who)!;
         Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
         Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
-        OwnServer.Prepare();
+        OwnServer.Prepare(() => { });
         stage = Scenes.Open();
         Arrive(Screens.SignIn);
         (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = (person, "1234");

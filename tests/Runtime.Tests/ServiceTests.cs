@@ -141,6 +141,33 @@ public sealed class ServiceTests : IDisposable
         }
     }
 
+    /// <summary>A pupil keeps the file open until the program has started, and has the environment name another server.</summary>
+    [Fact]
+    public void What_a_file_may_hold_counts_from_nobody_else_until_it_can_be_read()
+    {
+        var file = Path.Combine(folder, "settings.json");
+        try
+        {
+            File.WriteAllText(file, "{ \"TestPlace\": \"the school's\" }");
+            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", "the environment's");
+            using (File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None)) ReadAndHold();
+            Assert.Equal("", Settings.Text("TestPlace"));
+            ReadAndHold();
+            Assert.Equal("the school's", Settings.Text("TestPlace"));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", null);
+            Settings.Set("TestPlace", "");
+            Settings.Hold(["TestPlace"]);
+        }
+        void ReadAndHold()
+        {
+            Settings.Read(file);
+            Settings.Hold(["TestPlace"]);
+        }
+    }
+
     // ---- templates
 
     [Fact]

@@ -37,11 +37,14 @@ public static class Settings
         }
     }
 
-    /// <summary>What was read so far of these settings counts from now on, whatever anybody else says. Where one of the needed ones is missing, none is held.</summary>
+    /// <summary>
+    /// What was read so far of these settings counts from now on, whatever anybody else says. Where one of the needed ones is missing, none is held; but a file
+    /// that can't be read may name them, and everybody can keep a file open for a moment so that nobody else reads it. Until it is read, they stay missing.
+    /// </summary>
     /// <param name="others">They are held with them, and stay missing where they are.</param>
     public static void Hold(string[] needed, params string[] others)
     {
-        var isKnown = needed.All(name => values.GetValueOrDefault(name, "") != "");
+        var isKnown = Barred != null || needed.All(name => values.GetValueOrDefault(name, "") != "");
         foreach (var name in needed.Concat(others)) if (isKnown) held[name] = values.GetValueOrDefault(name); else held.TryRemove(name, out _);
     }
 
