@@ -108,31 +108,37 @@ static class Membership
             WHERE e.picked_pupils AND m.active)
         """;
     /// <summary>
-    /// The next year's pupils have nothing to do with what was left open before them, nor last year's with what was prepared for those who came after them.
-    /// Whoever has begun can go on.
+    /// What stays open isn't for the next year's pupils, and what was prepared for these isn't for last year's.
+    /// <list type="bullet">
+    /// <item>Who was in the class when it opened can take it, unless he left before those came for whom it was prepared.</item>
+    /// <item>Who comes later can, as long as its maker is there, and most of those for whom it is.</item>
+    /// <item>Who has begun can go on.</item>
+    /// </list>
     /// </summary>
     static FormattableString isMeant => $"""
-        ({wasThere} AND (m.until >= coalesce({monthLater}, '') OR m.until >= {settled} OR NOT {IsOfOthersThan(opens)})
-            OR NOT {wasThere} AND ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
-                AND NOT {IsOfOthersThan(closes)}
+        (CASE WHEN {wasThere} THEN m.until >= {monthLater} OR m.until >= {settled} OR {IsForClassOf(opens)} ELSE {makerIsThere} AND {IsForClassOf(closes)} END
             OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
         """;
     static FormattableString wasThere => $"""
         EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
             AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
         """;
+    /// <summary>Others than teachers give exams to classes that they don't teach.</summary>
+    static FormattableString makerIsThere => $"""
+        ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
+        """;
     /// <summary>
-    /// Whose exam it is shows as soon as three have taken it, or after a month: teachers prepare exams before a class comes, and who is still there may take
-    /// them in the holidays.
+    /// It is for those who are in the class when three have taken it there, or after a month: teachers prepare exams before a class comes, and who is still there
+    /// may take them in the holidays. Whoever stays for the month needs no look at who has taken it.
     /// </summary>
     static FormattableString settled => $"""
         min(coalesce((SELECT min(at) AS first FROM practices WHERE exam_id = e.id AND class_id = c.class_id GROUP BY pupil_id ORDER BY first LIMIT 1 OFFSET 2), {Never}),
             {monthLater}, {closes})
         """;
     static FormattableString monthLater => $"datetime({opens}, '+1 month')";
-    /// <summary>Whether most of those whose exam it is weren't in the class at this time.</summary>
-    static FormattableString IsOfOthersThan(FormattableString time) => $"""
-        (SELECT count(*) > 2 * count(there.pupil_id) FROM (SELECT {settled} AS at) whose
+    /// <summary>Whether at least half of those for whom it is were in the class at this time.</summary>
+    static FormattableString IsForClassOf(FormattableString time) => $"""
+        (SELECT count(*) <= 2 * count(there.pupil_id) FROM (SELECT {settled} AS at) whose
             JOIN memberships t ON t.class_id = c.class_id AND t.active AND whose.at BETWEEN t.since AND t.until
             LEFT JOIN memberships there ON there.pupil_id = t.pupil_id AND there.class_id = t.class_id AND there.active AND there.since < {time} AND there.until >= {time})
         """;
