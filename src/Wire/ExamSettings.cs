@@ -97,8 +97,6 @@ public sealed class ExamSettings
     /// <summary>No run of a pupil has more.</summary>
     public const int MostQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
-    /// <summary>From the first question until nothing is taken any more, without interruptions.</summary>
-    public TimeSpan LongestAttempt => TimeSpan.FromMinutes(this[ExamOption.ExamTime] + this[ExamOption.ExtraPeriod]) + ExamRefusals.Grace;
 
     static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
     /// <summary>How many of a hundred questions have this difficulty.</summary>

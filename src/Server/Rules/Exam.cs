@@ -40,6 +40,9 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
         return Closes < end ? Closes.Value : end;
     }
 
+    /// <summary>Whoever began at this time may still sit in it, or be about to hand it in.</summary>
+    public bool IsInAttempt(DateTime begun, DateTime now) => now < EndOfAttempt(begun) + ExamRefusals.Grace;
+
     public ExamShown Shown(DateTime now) => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced,
         Ended: !Runs(now) && !IsAhead(now), TakesResults(now));
     /// <summary>Its pupils read what is right. Where its author wants that after every attempt, nobody has to be told.</summary>

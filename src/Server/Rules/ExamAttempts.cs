@@ -104,7 +104,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
         // whoever has thrown an attempt away goes on practising
-        var attempts = unfinished.FindAll(row => now < exams[row.Number(0)].EndOfAttempt(Times.Read(row[3])) + ExamRefusals.Grace).ConvertAll(row => row.Number(1));
+        var attempts = unfinished.FindAll(row => exams[row.Number(0)].IsInAttempt(Times.Read(row[3]), now)).ConvertAll(row => row.Number(1));
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 

@@ -43,9 +43,10 @@ static class ExamReports
             (SELECT count(*) {all}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
                 + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)
             """;
-        // whoever still sits in a later one may hand it in, as long as the exam takes it
-        var latest = exam.TakesResults(r.Now) ? r.Now - exam.Settings.LongestAttempt : r.Now;
-        FormattableString isGivenUp = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest} AND at < {latest})";
+        // whoever still sits in a later one may hand it in
+        var running = r.Db.Read($"SELECT id, at FROM exam_attempts WHERE exam_id = {exam.Id} AND practice_id IS NULL")
+            .FindAll(row => exam.IsInAttempt(Times.Read(row[1]), r.Now)).ConvertAll(row => row.Number(0));
+        FormattableString isGivenUp = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest} AND id NOT IN {running})";
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
