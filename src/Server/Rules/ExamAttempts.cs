@@ -2,19 +2,15 @@ using System.Security.Cryptography;
 
 namespace Vantoq.Server;
 
-/// <summary>Whether a pupil can begin an exam now. The first that fails is the one to name.</summary>
-sealed record ExamAccess(bool HasTries, bool HasBegun, bool IsNotOver, bool IsMeant)
-{
-    public bool IsOpen => this is { HasTries: true, HasBegun: true, IsNotOver: true, IsMeant: true };
-}
-
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
-    public ExamAccess Access => new(HasTries, exam.HasBegun(now), !exam.IsOver(now),
-        IsMeant: db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+    public bool CanBegin => exam.Runs(now) && HasTries && IsMeant;
+    /// <summary>The same one by one. The first that fails is the one to name.</summary>
+    public IReadOnlyList<bool> Checks => [HasTries, exam.HasBegun(now), !exam.IsOver(now), IsMeant];
 
-    bool HasTries => Lost() != null || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    public bool HasTries => IsLost || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     int Allowed => exam.Settings[ExamOption.AllowedAttemptsCount];
     /// <summary>
@@ -25,15 +21,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     public void Begin()
     {
-        if (!Access.IsOpen) throw new Refusal(Reasons.NotOpen);
-        if (Lost() == null) db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
+        if (!CanBegin) throw new Refusal(Reasons.NotOpen);
+        if (!IsLost) db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
         db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }
     /// <summary>An attempt whose questions never arrived, or only just now: it costs no second try.</summary>
-    Row? Lost() => db.First($"""
-        SELECT a.id FROM exam_attempts a WHERE a.id = {Newest} AND a.practice_id IS NULL
-            AND (a.at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})
-        """);
+    bool IsLost => db.Any($"SELECT 1 FROM exam_attempts a WHERE id = {Open} AND (at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})");
     /// <summary>A condition for a column that names attempts: whether the pupil has seen the questions.</summary>
     public static FormattableString WasAsked(FormattableString attempt) => $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
 
@@ -48,7 +41,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// Somebody who knows the password can take the exam from home, while its pupil sits in the room. Before anything is handed out or taken, it is noted where that goes.
     /// </summary>
     public void NotePlace(string place) => db.Run($"""
-        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {place}), place = iif(place = '', {place}, place) WHERE id = {Newest} AND practice_id IS NULL
+        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {place}), place = iif(place = '', {place}, place) WHERE id = {Open}
         """);
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
@@ -91,7 +84,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var unfinished = Unfinished(db, pupil).ConvertAll(row => row.Number(0));
         var begun = db.Numbers($"SELECT DISTINCT exam_id FROM exam_attempts WHERE pupil_id = {pupil}");
         var open = Exam.Those(db, begun).FindAll(exam => unfinished.Contains(exam.Id) && exam.TakesResults(now)
-            || exam.Runs(now) && new ExamAttempts(db, exam, pupil, now).Access.IsOpen).ConvertAll(exam => exam.Id);
+            || new ExamAttempts(db, exam, pupil, now).CanBegin).ConvertAll(exam => exam.Id);
         return db.Numbers($"""
             SELECT DISTINCT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.pupil_id = {pupil} AND a.exam_id IN {open}
             """);
@@ -141,9 +134,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
-                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers} WHERE id = {attempt}
+                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers},
+                program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
             """);
-        ExamMarking.Begin(db, attempt, result.Run.Program, english);
         Membership.CountForClassOfBegin(db, attempt);
     }
 

@@ -18,10 +18,6 @@ sealed class ExamMarking(Database db, long exam)
             FROM practice_answers a WHERE a.practice_id = t.practice_id AND {right})
         """;
 
-    /// <summary>Keeps which version has marked a new attempt, and in which language.</summary>
-    public static void Begin(Database db, long attempt, string program, bool english)
-        => db.Run($"UPDATE exam_attempts SET program = {program}, is_english = {english} WHERE id = {attempt}");
-
     /// <summary>
     /// Answers that were sent as right and that nobody has marked again, whichever version a pupil's program calls itself: anybody can write another one there.
     /// Only the version that has marked them surely sees the same as right, so a column names the others, and what was left alone comes back to it.

@@ -75,8 +75,7 @@ static class ExamQuestions
     /// </summary>
     static Reply OfAttempt(Request r)
     {
-        var attempts = new ExamAttempts(r.Db, Exams.Named(r, "examId"), r.Me.Id, r.Now);
-        attempts.NotePlace(KnownComputers.PlaceOf(r));
+        var attempts = ExamsOfPupils.AttemptsFromHere(r, r.Number("examId"));
         var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "", program: r.Text("program", longest: 20));
         return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
     }

@@ -47,7 +47,7 @@ static class ExamsOfPupils
                     shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
-                mark != null && exam.Runs(r.Now) && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).Access.IsOpen ? 1 : 0,
+                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0,
                 mark != null && shown.AnswersWait ? 1 : 0);
         }
         return reply;
@@ -56,9 +56,7 @@ static class ExamsOfPupils
     static Reply MayBegin(Request r)
     {
         var attempts = Attempts(r, r.Number("examId"));
-        var access = attempts.Access;
-        var checks = new[] { access.HasTries, access.HasBegun, access.IsNotOver, access.IsMeant }.Select(passed => (object)(passed ? 1 : 0));
-        return new Reply().Row([.. checks, .. !access.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
+        return new Reply().Row([.. attempts.Checks.Select(passed => (object)(passed ? 1 : 0)), .. !attempts.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
         => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);
@@ -82,7 +80,7 @@ static class ExamsOfPupils
     /// <summary>Older programs don't say which attempt they mean.</summary>
     static long? Begun(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
 
-    static ExamAttempts AttemptsFromHere(Request r, long exam)
+    public static ExamAttempts AttemptsFromHere(Request r, long exam)
     {
         var attempts = Attempts(r, exam);
         attempts.NotePlace(KnownComputers.PlaceOf(r));
