@@ -56,12 +56,16 @@ sealed class School : IAsyncDisposable
     }
 
     /// <summary>Changes the school's file behind the server's back.</summary>
-    public void Change(string sql)
+    public void Change(string sql) => Assert.NotEqual(0, Run(sql, command => command.ExecuteNonQuery()));
+    /// <summary>Whether its file holds such a row.</summary>
+    /// <param name="row">A table and a condition.</param>
+    public bool Has(string row) => Run($"SELECT EXISTS (SELECT 1 FROM {row})", command => (long)command.ExecuteScalar()!) == 1;
+    T Run<T>(string sql, Func<SqliteCommand, T> run)
     {
         using var database = new SqliteConnection($"Data Source={Database};Pooling=False");
         database.Open();
         using var command = new SqliteCommand(sql, database);
-        Assert.NotEqual(0, command.ExecuteNonQuery());
+        return run(command);
     }
 
     /// <summary>Signs a pupil in without the login's screen.</summary>

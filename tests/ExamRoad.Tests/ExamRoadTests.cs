@@ -63,6 +63,15 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Answer(Main, right);
         window.Pass(.6);
     }
+    /// <summary>A pupil begins an exam, until its first question is there.</summary>
+    void TakeExam(bool arabic)
+    {
+        Begin("salma", Screens.ExamsOfPupil);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+    }
     void StartExam()
     {
         window.Until(() => stage.Find("ExamStart") != null);
@@ -443,11 +452,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Language.Choose(arabic);
         var ahead = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + ahead);
-        Begin("salma", Screens.ExamsOfPupil);
-        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
+        TakeExam(arabic);
         Answer(right: true);
 
         foreach (var (minutes, picture) in new[] { (35.5, "warned"), (5, "extra") })
@@ -507,18 +512,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
         window.Until(() => stage.Find("Finish") != null);
         Look("handed-in");
         Assert.True(Run.IsEndedEarly);
-        school.Change("UPDATE practice_answers SET number = 1571 WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"); // it is there
+        Assert.True(school.Has("practice_answers WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"));
     }
     void TakeExtraTimeAway() => school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'");
     /// <summary>The first question has a box.</summary>
     void BeginTyping(bool arabic)
     {
         school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
-        Begin("salma", Screens.ExamsOfPupil);
-        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
+        TakeExam(arabic);
     }
 
     /// <summary>Also when it closes without asking, as at the end of the day.</summary>
@@ -623,11 +624,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     public void What_was_kept_of_an_earlier_try_is_worth_nothing_in_the_next()
     {
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
-        Begin("salma", Screens.ExamsOfPupil);
-        Click("اختبار منتصف الفصل");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
+        TakeExam(arabic: true);
         var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
         var before = File.ReadAllBytes(file);
         AnswerTheRest(onlyEven: true);
@@ -650,10 +647,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         List<string> Begun()
         {
-            Begin("salma", Screens.ExamsOfPupil);
-            Click("اختبار منتصف الفصل");
-            StartExam();
-            window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+            TakeExam(arabic: true);
             Main.enableUpdate = false;
             UnfinishedExam.Forget(Run);
             return [.. Run.Slots.Select(slot => $"{slot.Kept.Result.Number}: {slot.Kept.Result.Values}")];
@@ -687,10 +681,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         pictures = arabic ? "ar" : "en";
         Language.Choose(arabic);
-        Begin("salma", Screens.ExamsOfPupil);
-        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        TakeExam(arabic);
         Main.enableUpdate = false;
         school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
         UnfinishedExam.Forget(Run); // as on a computer that knows nothing of it
@@ -785,7 +776,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Look("handed-in");
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
         Assert.False(UnfinishedExam.IsThere);
-        school.Change("UPDATE exam_attempts SET changed = 0 WHERE changed = 0 AND announced <> ''"); // there is one, and it has no note
+        Assert.True(school.Has("exam_attempts WHERE changed = 0 AND announced <> ''"));
     }
 
     /// <summary>Something happens after the server has heard of the answers, and before the pupil's program knows that they have arrived.</summary>
@@ -818,19 +809,14 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
         Assert.False(UnfinishedExam.IsThere);
         // all right, and without a note
-        school.Change("""
-            UPDATE exam_attempts SET changed = 0 WHERE changed = 0 AND announced <> '' AND practice_id IN (SELECT id FROM practices WHERE correct = questions)
-            """);
+        Assert.True(school.Has("exam_attempts WHERE changed = 0 AND announced <> '' AND practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()
     {
-        Begin("salma", Screens.ExamsOfPupil);
-        Click("اختبار منتصف الفصل");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        TakeExam(arabic: true);
         Run.Closes = DateTime.Now.AddMinutes(-1);
         UnfinishedExam.Save(Run);
         Main.enableUpdate = false;
@@ -900,12 +886,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     [AvaloniaFact]
     public void Typed_answers_arrive_whatever_was_pressed_before()
     {
-        school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");
-        Begin("salma", Screens.ExamsOfPupil);
-        Click("اختبار منتصف الفصل");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
-        window.Pass(1);
+        BeginTyping(arabic: true);
         window.Type("1");
         foreach (var (digit, way) in new[] { ("2", "ExamFlag"), ("3", "ExamQuestions"), ("4", "CheckAnswer") })
         {
@@ -925,10 +906,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
     {
         AS_Credentials.phpScriptsLocation = school.Server.Address;
         var chance = new Random(7);
-        Begin("salma", Screens.ExamsOfPupil);
-        Click("اختبار منتصف الفصل");
-        StartExam();
-        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        TakeExam(arabic: true);
         for (int kill = 0; kill < 50; kill++)
         {
             for (int i = chance.Next(4); i >= 0; i--) Act(chance);
