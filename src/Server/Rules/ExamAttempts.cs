@@ -2,6 +2,9 @@ using System.Security.Cryptography;
 
 namespace Vantoq.Server;
 
+/// <param name="Key">Opens what the pupil's computer keeps of it. Older programs take none.</param>
+sealed record UnfinishedAttempt(long Exam, long Id, string Key, DateTime Begun);
+
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
@@ -71,17 +74,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT number, difficulty, mark, drawn_values, methods, seed FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4], Seed: (int)row.Number(5)))];
 
-    /// <summary>
-    /// Of each exam that somebody has begun and not handed in: its id, the attempt, the key to it, which is empty where an older program has begun it, and the begin.
-    /// </summary>
-    public static List<Row> Unfinished(Database db, long pupil) => db.Read($"""
+    /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
+    public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => db.Read($"""
         SELECT exam_id, id, key, at FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
-        """);
+        """).ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row[2], Times.Read(row[3])));
     /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
     public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
     {
-        var unfinished = Unfinished(db, pupil).ConvertAll(row => row.Number(0));
+        var unfinished = Unfinished(db, pupil).ConvertAll(attempt => attempt.Exam);
         var begun = db.Numbers($"SELECT DISTINCT exam_id FROM exam_attempts WHERE pupil_id = {pupil}");
         var open = Exam.Those(db, begun).FindAll(exam => unfinished.Contains(exam.Id) && exam.TakesResults(now)
             || new ExamAttempts(db, exam, pupil, now).CanBegin).ConvertAll(exam => exam.Id);
@@ -95,9 +96,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     {
         var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0) return [];
-        var exams = Exam.Those(db, unfinished.ConvertAll(row => row.Number(0))).ToDictionary(exam => exam.Id);
+        var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
         // whoever has thrown an attempt away goes on practising
-        var attempts = unfinished.FindAll(row => exams[row.Number(0)].IsInAttempt(Times.Read(row[3]), now)).ConvertAll(row => row.Number(1));
+        var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 
@@ -105,31 +106,31 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// A result says which answers are right. So the program tells first by what they are known again: whoever reads the result on its way, holds it back and
     /// corrects them can't do that unseen. Only the first time counts.
     /// </summary>
-    public string Announce(string answers, long? begun)
+    public string Announce(string answers, long? answered)
     {
-        db.Run($"UPDATE exam_attempts SET announced = {answers} WHERE id = {Running(begun)} AND announced = ''");
+        db.Run($"UPDATE exam_attempts SET announced = {answers} WHERE id = {Running(answered)} AND announced = ''");
         return ExamReceipt.For(Key, answers);
     }
 
     /// <summary>The attempt for which answers are taken.</summary>
-    long Running(long? begun)
+    long Running(long? answered)
     {
-        if (Open is not { } attempt || begun is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
+        if (Open is not { } attempt || answered is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
         return exam.TakesResults(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
     }
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
-    /// <param name="begun">The attempt that they answer, where the program says so.</param>
+    /// <param name="answered">The attempt that they answer, where the program says so.</param>
     /// <param name="substitutes">The places of answers that stand for a question that the program couldn't show.</param>
     /// <param name="english">The language in which they were given.</param>
-    public void HandIn(PracticeResult result, long? begun = null, IReadOnlyCollection<long>? substitutes = null, bool english = false)
+    public void HandIn(PracticeResult result, long? answered = null, IReadOnlyCollection<long>? substitutes = null, bool english = false)
     {
-        if (IsKnown(result, begun)) return;
-        var attempt = Running(begun);
+        if (IsKnown(result, answered)) return;
+        var attempt = Running(answered);
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
         var earned = ExamEarnings.Of(result.Run, asked, exam.Settings.Has(ExamOption.UseSameValuesForQus), substitutes ?? []);
-        var knewAnswers = KnowsAnswers;
+        var knewAnswers = KnowsAnswers; // of earlier ones, without this
         (result with { Run = earned.Run }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
@@ -158,9 +159,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has
     /// lasted so far is the earlier one's result, sent again.
     /// </summary>
-    bool IsKnown(PracticeResult result, long? begun) => db.Any($"""
+    bool IsKnown(PracticeResult result, long? answered) => db.Any($"""
         SELECT 1 FROM exam_attempts a JOIN practices p ON p.id = a.practice_id
         WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
-            AND (a.id = {begun ?? Newest} OR {begun == null} AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
+            AND (a.id = {answered ?? Newest} OR {answered == null} AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
         """);
 }

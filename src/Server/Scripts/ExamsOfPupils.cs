@@ -31,7 +31,7 @@ static class ExamsOfPupils
     {
         var reply = new Reply();
         var open = r.Db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {r.Me.Id}");
-        var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(row => row.Number(0), row => row[2]);
+        var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
         foreach (var exam in Exam.For(r.Db, r.Me.Id))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
@@ -43,8 +43,7 @@ static class ExamsOfPupils
             var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
                 r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
-                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown,
-                    shown.Answers ? 1 : 0,
+                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
                 mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0,
@@ -78,7 +77,7 @@ static class ExamsOfPupils
         """));
 
     /// <summary>Older programs don't say which attempt they mean.</summary>
-    static long? Begun(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
+    static long? Answered(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
 
     public static ExamAttempts AttemptsFromHere(Request r, long exam)
     {
@@ -87,13 +86,13 @@ static class ExamsOfPupils
         return attempts;
     }
 
-    static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Begun(r));
+    static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Answered(r));
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
         // a lesson's history would tell the mark before it is shown
         result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
-        AttemptsFromHere(r, exam).HandIn(result, Begun(r), r.Numbers("substitutes"), r.English);
+        AttemptsFromHere(r, exam).HandIn(result, Answered(r), r.Numbers("substitutes"), r.English);
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>
