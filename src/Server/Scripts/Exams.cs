@@ -194,13 +194,13 @@ static class Exams
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
         NoteShownAnswers(r, exam);
+        var isOn = status == ExamStatus.Active;
+        var goesOn = isOn && exam.Status == ExamStatus.Stopped;
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
-                stopped = iif({status} = {ExamStatus.Stopped}, coalesce(stopped, {r.Now}), NULL),
-                reopened = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, {r.Now}, reopened),
-                goes_on = iif({status} = {ExamStatus.Active} AND status = {ExamStatus.Stopped}, 1, goes_on),
-                opened = iif({status} = {ExamStatus.Active} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
+                stopped = iif({isOn}, NULL, coalesce(stopped, {r.Now})), reopened = iif({goesOn}, {r.Now}, reopened), goes_on = goes_on OR {goesOn},
+                opened = iif({isOn} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
     }
@@ -229,15 +229,22 @@ static class Exams
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
                 CheckEnd(end);
-                if (exam.IsOver(r.Now) && r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam); // it is handed out anew
-                r.Db.Run($"UPDATE exams SET ends = {end}, reopened = iif({exam.IsOver(r.Now)}, {r.Now}, reopened), goes_on = goes_on AND NOT {exam.IsOver(r.Now)} WHERE id = {exam.Id}");
+                if (exam.IsOver(r.Now)) HandOutAnew(r, exam);
+                r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
                 break;
-            case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= 1440:
+            case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= ExamSettings.MostMinutes:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");
                 break;
             default: throw new Refusal(Reasons.NotAllowed);
         }
         return "ok";
+    }
+
+    /// <summary>It was over. Those who lead the school give more time to pupils of others, too.</summary>
+    static void HandOutAnew(Request r, Exam exam)
+    {
+        if (r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam);
+        r.Db.Run($"UPDATE exams SET reopened = {r.Now}, goes_on = 0 WHERE id = {exam.Id}");
     }
 
     static Reply BeginOrEnd(Request r)
