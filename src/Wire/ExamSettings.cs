@@ -84,9 +84,9 @@ public sealed class ExamSettings
         return settings.values.Length == Enum.GetValues<ExamOption>().Length && settings.MakeSense ? settings
             : throw new FormatException("No exam has these settings.");
     }
-    bool MakeSense => this[ExamOption.ExamTime] is > 0 and <= 1440 && this[ExamOption.PassingGrade] is > 0 and <= 100
+    bool MakeSense => this[ExamOption.ExamTime] is > 0 and <= MostMinutes && this[ExamOption.PassingGrade] is > 0 and <= 100
         && this[ExamOption.QusCount] is > 0 and <= MostQuestions
-        && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100 && this[ExamOption.EndAlertDuration] <= 1440 && this[ExamOption.ExtraPeriod] <= 1440
+        && this[ExamOption.AllowedAttemptsCount] is > 0 and <= 100 && this[ExamOption.EndAlertDuration] <= MostMinutes && this[ExamOption.ExtraPeriod] <= MostMinutes
         && Enum.IsDefined(MarkNature) && Enum.IsDefined(GradeCalculation) && Enum.IsDefined(ResultsShown) && Enum.IsDefined(AnswersShown)
         && Levels.Sum(Ratio) == 100 && Levels.All(level => LevelMark(level) <= HighestMark);
 
@@ -94,6 +94,8 @@ public sealed class ExamSettings
     public GradeCalculation GradeCalculation => (GradeCalculation)this[ExamOption.GradeCalculationMethod];
     public ResultsShown ResultsShown => (ResultsShown)this[ExamOption.WhenToDisplayResults];
     public AnswersShown AnswersShown => Has(ExamOption.DisplayAnsCorrectness) ? (AnswersShown)this[ExamOption.DisplayAns] : AnswersShown.Never;
+    /// <summary>A day.</summary>
+    public const int MostMinutes = 1440;
     /// <summary>No run of a pupil has more.</summary>
     public const int MostQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
@@ -111,6 +113,8 @@ public sealed class ExamSettings
         return [.. Levels.SelectMany(level => Enumerable.Repeat(level, drawn[level]))];
     }
 
+    /// <summary>What all questions are worth together, where they are drawn for each pupil.</summary>
+    public int DrawnTotal => LevelsToDraw().Sum(level => Mark(level, own: 1));
     /// <summary>What a question is worth; its own mark counts only where each has one.</summary>
     public int Mark(Mastery level, int own) => MarkNature switch
     {

@@ -79,7 +79,7 @@ public sealed partial class Exam
         HandInByItself(Popup.Show(ExamPages.OnItsWay(run!, state)), state);
     }
 
-    void HandInByItself(Picture page, Text state) => AskWhenItCloses(() =>
+    void HandInByItself(Picture page, Text state) => AskHowItStands(() =>
     {
         if (page.IsDestroyed) return;
         if (!run!.IsAnnounced && run.Left > leastMore) { GoOnWithMoreTime(page); return; }

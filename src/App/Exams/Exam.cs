@@ -244,7 +244,7 @@ public sealed partial class Exam : ExerciseSceneMode
         if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
         {
             sinceAsked = 0;
-            AskWhenItCloses();
+            AskHowItStands();
         }
         switch (run.Ring())
         {
@@ -266,7 +266,7 @@ public sealed partial class Exam : ExerciseSceneMode
         => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, time), Parts.Thing("alarm-clock", 180), Main.FocusBox));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
-    void AskWhenItCloses(Action? then = null) => UnfinishedExam.AskForExams(exams =>
+    void AskHowItStands(Action? then = null) => UnfinishedExam.AskForExams(exams =>
     {
         var exam = exams?.FirstOrDefault(exam => exam.Id == id);
         // this can come late, when it is being handed in or something else is on the screen

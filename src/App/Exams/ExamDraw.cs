@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>Draws all questions of an attempt. One that can't be shown is reported, and others are asked in its place.</summary>
 public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> report)
 {
-    /// <summary>An attempt always gets the same numbers: nobody begins it again for easier ones.</summary>
+    /// <summary>An attempt always gets the same numbers, also from an older server, which names no seeds: nobody begins it again for easier ones.</summary>
     public List<ExamSlot> Draw(List<AskedRow> asked)
         => asked is [{ Attempt: not "" and var attempt }, ..] ? Chance.Apart(ReplyRow.Whole(attempt), () => DrawAll(asked)) : DrawAll(asked);
     List<ExamSlot> DrawAll(List<AskedRow> asked)

@@ -57,8 +57,8 @@ sealed class ExamEditor
         ends = new MomentField("ends", Proposed(content.OpenEnd, content.Ends, 14)).After(starts);
         openStart = Ticked("ExamOpenStart", content.OpenStart, ShowTimes);
         openEnd = Ticked("ExamOpenEnd", content.OpenEnd, ShowTimes);
-        time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, 1440, "ZeroTime");
-        count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, 200, "ZeroQus");
+        time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, ExamSettings.MostMinutes, "ZeroTime");
+        count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, ExamSettings.MostQuestions, "ZeroQus");
         sameValues = Ticked("ExamSameValues", draft.Settings.Has(ExamOption.UseSameValuesForQus));
         form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name, draft.IsReadOnly ? "Close" : "Save", Save, Entries());
         form.Attach(questions);

@@ -11,7 +11,7 @@ static class MoreTime
         const int more = 10, toBegin = 5;
         var isOver = !exam.OpenEnd && exam.Ends < ServerClock.Now;
         var isRunning = exam.State == ExamState.Running && !isOver;
-        var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, 1440, "ExamNoShorter");
+        var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, ExamSettings.MostMinutes, "ExamNoShorter");
         var end = new MomentField("end", FullMinute(isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more)));
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;

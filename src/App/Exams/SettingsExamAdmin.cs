@@ -34,7 +34,7 @@ public static class SettingsExamAdmin
 
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
-            FieldsBeside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, 1440, "ZeroTime"),
+            FieldsBeside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, ExamSettings.MostMinutes, "ZeroTime"),
                 entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")),
             .. entries.Marks(), sameForAll, .. entries.Questions(sameForAll), covers, least,
             Field("PupilsShown", most), Field("WindowShape", shape)]));

@@ -17,7 +17,7 @@ static class ExamStock
     /// <summary>What everything right is worth.</summary>
     public static int TotalMark(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
         ? Picked(db, exam.Id).Take(exam.Settings.QuestionCount).Sum(question => exam.Settings.Mark(question.Level, question.Mark))
-        : exam.Settings.LevelsToDraw().Sum(level => exam.Settings.Mark(level, own: 1));
+        : exam.Settings.DrawnTotal;
 
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 

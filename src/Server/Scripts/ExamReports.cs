@@ -24,12 +24,8 @@ static class ExamReports
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
 
     /// <summary>
-    /// Everybody whom the exam is about; whoever hasn't taken it has no date. An attempt counts from the moment in which its questions were seen,
-    /// handed in or not. The last columns tell who has left since, which attempt gives the mark, who could still get another one, the begin,
-    /// and who can still hand in; then of all attempts how many answers weren't asked, how many stand for a question that couldn't be shown, and by how many
-    /// seconds the longest took longer than it should; when another attempt was begun that was never handed in, before the one that counts, or after it where a
-    /// worse one would count, too; in how many attempts the answers aren't known to be those that were announced; whether one was handed in
-    /// after its pupil could read what was right in an earlier one; and whether one was open at several computers, or in several networks.
+    /// Everybody whom the exam is about, as <see cref="ExamPupilRow"/> reads it. An attempt counts from the moment in which its questions were seen, handed in or
+    /// not. One that was thrown away can have changed the mark if it came before the one that counts, or after it where a worse one would count, too.
     /// </summary>
     static Reply Pupils(Request r)
     {
