@@ -37,6 +37,16 @@ public sealed class BankTests : IDisposable
         Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
     }
 
+    /// <summary>Teachers open a pupil's answers as a list, and anybody can have sent their numbers.</summary>
+    [Fact]
+    public void A_list_names_no_question_with_what_would_take_all_memory()
+    {
+        Language.Choose(false);
+        static string Line(string litres) => new ExamChoice(58, 1, Mastery.Basic, "", "", 0, "", [], new($"4!0!3!B!!!1!{litres}!1")).Line;
+        Assert.Contains("120 mL", Line("120"));
+        Assert.DoesNotContain("987", Line("987654321012"));
+    }
+
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
     [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
     public void An_estimated_quotient_is_the_nearest_one(int number)

@@ -19,7 +19,11 @@ static partial class QuestionLines
         var key = (number, state, values, Language.IsArabic);
         if (known.TryGetValue(key, out var text)) return text;
         List<string>? stored = values == "" ? null : [.. values.Split('!').SkipLast(1)];
-        try { text = QuestionStock.Builder(number) is { } build ? TypedFormula.Of(WithNumbers(DrawnQuestion.Of(build(), state, stored))) : ""; }
+        try
+        {
+            if (stored != null) StoredCheck.RefuseTooMuch(number, state, stored);
+            text = QuestionStock.Builder(number) is { } build ? TypedFormula.Of(WithNumbers(DrawnQuestion.Of(build(), state, stored))) : "";
+        }
         catch (Exception e)
         {
             Log.Warning($"Question {number} can't be drawn: {e.Message}");
