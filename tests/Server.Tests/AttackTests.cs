@@ -408,6 +408,40 @@ public class AttackTests : IAsyncLifetime
         await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
     }
 
+    /// <summary>Pupils with an Arabic keyboard type their names like this, and anybody can register a family.</summary>
+    [Fact]
+    public async Task A_pupils_name_in_other_digits_keeps_nobody_out()
+    {
+        var salma = Query("UPDATE accounts SET username = 'salma7' WHERE username = 'salma' RETURNING id")[0][0];
+        var thief = school.Visitor();
+        Assert.Equal("success", await thief.Ask("register", ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}")));
+        Assert.Equal(salma, await school.Visitor().SignIn("salma٧"));
+        Assert.NotEqual(salma, await thief.SignIn("salma٧", "thief"));
+    }
+
+    /// <summary>A few hundred passwords to work out, sent from many addresses, would keep a class from signing in.</summary>
+    [Fact]
+    public async Task Whoever_asks_for_one_thing_isnt_behind_all_that_others_ask_for()
+    {
+        var (turns, order, patience) = (new Turns(places: 1), new List<string>(), TestContext.Current.CancellationToken);
+        await turns.Enter("thief", patience);
+        using var impatient = new CancellationTokenSource();
+        async Task Wait(string sender, CancellationToken patience)
+        {
+            await turns.Enter(sender, patience);
+            order.Add(sender);
+            turns.Leave();
+        }
+        var gone = Wait("gone", impatient.Token);
+        List<Task> waiting = [.. Enumerable.Range(0, 5).Select(_ => Wait("thief", patience)), Wait("pupil", patience)];
+        await impatient.CancelAsync();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => gone);
+        turns.Leave();
+        await Task.WhenAll(waiting);
+        Assert.Equal(["thief", "pupil", "thief", "thief", "thief", "thief"], order);
+        await turns.Enter("anybody", patience); // the place is free again
+    }
+
     /// <summary>One password for many names: no account gets many of them.</summary>
     [Fact]
     public async Task Whoever_tries_passwords_on_many_accounts_is_stopped_and_named()

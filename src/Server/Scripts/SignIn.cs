@@ -37,18 +37,19 @@ static class SignIn
     static Reply CheckLogin(Request r)
     {
         var name = r.Text("username").Trim();
-        var found = r.Db.First($"""
+        // a family can have taken a pupil's name in other digits: the password tells who comes
+        var found = r.Db.Read($"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)} ORDER BY a.username = {name} DESC
+            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)} ORDER BY a.school_id IS NULL, a.username = {name} DESC
             """);
         // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
-        var isKnown = found != null && KnownComputers.Have(r, found.Number(0));
+        var isKnown = found is [var first, ..] && KnownComputers.Have(r, first.Number(0));
         if (!isKnown && !r.LetsThrough(r.School.Limits.WrongSignIns, r.From)) throw Passwords.TooMany;
-        if (found is not { } account) return "-2";
-        var (id, type) = (account.Number(0), (AccountType)account.Number(1));
+        if (found.Count == 0) return "-2";
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
-        if (!Passwords.Right(r, id, account[2], r.Text("passwordEncrypted"))) return "-3";
+        if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account) return "-3";
+        var (id, type) = (account.Number(0), (AccountType)account.Number(1));
         if (!isKnown) r.School.Limits.WrongSignIns.TakeBack(r.From);
         if (!account.Flag(3)) return "-1";
 
