@@ -63,9 +63,9 @@ sealed class Exchanges(SchoolState school, Action<string> log)
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
         if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.InAMinute}");
-        using var room = Body.Length(http) <= Body.Small ? null : await lanes.Enter("large bodies", 64, patience).ConfigureAwait(false);
+        using var room = lane == null || Body.Length(http) <= Body.Small ? null : await lanes.Enter(lane.Shared("large bodies"), 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
-        await Send(http, await Work(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
+        await Send(http, await Work(http, script, body, sender, lane, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
 
     /// <summary>A place for a request of somebody who isn't signed in.</summary>
@@ -74,11 +74,11 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     /// <summary>
     /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between.
     /// </summary>
-    async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
+    async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, AccountLane? lane, CancellationToken patience)
     {
-        var isLong = body.Length > Body.Small || account != null && !school.Limits.Busy.LetsThrough(account, school.Now(), amount: 0);
-        using var turn = isLong ? await lanes.Enter("long work", 2, patience).ConfigureAwait(false) : null;
-        return await Run(http, script, body, sender, account, patience).ConfigureAwait(false);
+        var isLong = lane != null && (body.Length > Body.Small || !school.Limits.Busy.LetsThrough(lane.Name, school.Now(), amount: 0));
+        using var turn = isLong ? await lanes.Enter(lane!.Shared("long work"), 2, patience).ConfigureAwait(false) : null;
+        return await Run(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false);
     }
 
     async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
@@ -91,7 +91,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             var start = Stopwatch.GetTimestamp();
             try { return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request); }
             finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
-        }, patience).ConfigureAwait(false);
+        }, sender.From, patience).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters) school.Mailing!.Post(letter);
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))

@@ -7,6 +7,8 @@ sealed record AccountLane(long Account, string? Families)
 {
     public string Name => Families ?? $"account {Account}";
     public int Width => Families == null ? 2 : 16;
+    /// <summary>What there is little of. Anybody can register, and have many addresses, so the school's own people don't wait behind families.</summary>
+    public string Shared(string name) => Families == null ? name : $"{name} of families";
 }
 
 /// <summary>

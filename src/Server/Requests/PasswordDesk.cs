@@ -10,16 +10,16 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class PasswordDesk
 {
-    readonly SemaphoreSlim places = new(Math.Max(1, Environment.ProcessorCount - 1));
+    readonly Turns places = new(Math.Max(1, Environment.ProcessorCount - 1));
     /// <summary>By the stored text; with a key that only this process has, and loses with its end.</summary>
     readonly ConcurrentDictionary<string, byte[]> right = [];
     readonly byte[] key = RandomNumberGenerator.GetBytes(32);
 
-    public async Task Do(Action work, CancellationToken patience)
+    public async Task Do(Action work, string from, CancellationToken patience)
     {
-        await places.WaitAsync(patience).ConfigureAwait(false);
+        await places.Enter(from, patience).ConfigureAwait(false);
         try { await Task.Run(work, patience).ConfigureAwait(false); }
-        finally { places.Release(); }
+        finally { places.Leave(); }
     }
 
     /// <summary>Nothing, as long as nobody was right.</summary>
