@@ -16,11 +16,12 @@ public static class PrivateFile
 
     /// <summary>
     /// On Windows a file has the rights of its folder, also one that the database puts beside a private one; and in a folder outside the user's own,
-    /// everybody may read. A folder that is there already keeps the rights that somebody gave it.
+    /// everybody may read. On Linux many schools let a class write into new folders, and whoever may do that can take a classmate's files away. A folder that
+    /// is there already keeps the rights that somebody gave it.
     /// </summary>
     public static void CreateFolder(string folder)
     {
-        if (!OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        if (!OperatingSystem.IsWindows()) Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         else if (!Directory.Exists(folder)) UserOnly(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit).CreateDirectory(folder);
     }
 

@@ -12,7 +12,11 @@ public class WireTests
         Parallel.For(0, 100, _ => PrivateFile.Replace(file, [3]));
         Assert.Equal([3], File.ReadAllBytes(file));
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(Path.GetDirectoryName(file)!));
+        }
         Directory.Delete(folder, recursive: true);
     }
 
