@@ -50,6 +50,8 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.Equal(Finding.Wrong, again.Judge(answer with { Method = 22, Given = "TRUE!1" })); // a traced number, though nothing was to trace
         // a product of so many factors would take all memory; the power itself is as large
         Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
+        // and what divides by no number would never end
+        Assert.Equal(Finding.NotDrawn, again.Find(new(3268, "D!20!3!4!6!7!NaN!6!4!2!1!3!0!1", "6!7!8", "", true, 11), arabic: false));
         // and so would the parts that a division by 0 shades
         Assert.NotEqual(Finding.NotDrawn, again.Find(new(2485, @"3!2!4!0!0!\frac{1}{2}!0!A!4!10!13!6!8!14!1", "3, 4, 5", "", true, 1), arabic: false));
     }

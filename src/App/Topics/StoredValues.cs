@@ -69,5 +69,7 @@ public sealed class StoredValues
 
     static string Written<T>(T number) where T : struct, INumber<T>
         => number is float single ? NumberText.Of(single) : NumberText.Of(double.CreateChecked(number));
-    static T Read<T>(string text) where T : struct, INumber<T> => T.Parse(text, System.Globalization.NumberStyles.Float, NumberText.Culture);
+    /// <summary>Anybody can have sent them, and who divides by what is no number comes to no end.</summary>
+    static T Read<T>(string text) where T : struct, INumber<T>
+        => T.Parse(text, System.Globalization.NumberStyles.Float, NumberText.Culture) is var number && T.IsFinite(number) ? number : throw new FormatException($"\"{text}\" is no number.");
 }
