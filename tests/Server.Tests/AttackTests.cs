@@ -297,6 +297,24 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("success", await Write(guest, "I can't sign in"));
     }
 
+    /// <summary>Anybody can register a family and send as much within a second. A few dozen requests of half a minute each would stop a whole school.</summary>
+    [Fact]
+    public async Task Thousands_of_answers_are_looked_through_once_whatever_is_asked_about_them()
+    {
+        var (salma, id) = await school.As("salma");
+        var practice = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {id}")[0][0];
+        school.Query($"""
+            CREATE TEMP TABLE many AS WITH RECURSIVE n(i) AS (SELECT 5000 UNION ALL SELECT i + 1 FROM n WHERE i < 35000) SELECT i FROM n;
+            INSERT INTO skills SELECT i, i, i, 4 FROM many WHERE i < 5400;
+            INSERT INTO questions (id, number, lesson_id, skill_id, difficulty) SELECT i, i, 941, i, 1 FROM many WHERE i < 5400;
+            INSERT INTO lesson_needs SELECT 941, i FROM many WHERE i < 5400;
+            INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method) SELECT {practice}, i, 5000 + i % 400, '', '', '', i % 2, 1 FROM many
+            """);
+        var reply = await salma.Ask("GetPrepareExerciseResults", ("stdid", id), ("lessonid", "941"), ("resultLessonID", "941"))
+            .WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
+        Assert.Contains($"{Separators.Field}100{Separators.Row}", reply);
+    }
+
     /// <summary>All places of one account, and more than its address has, are taken by texts whose end never comes.</summary>
     [Fact]
     public async Task Whoever_never_ends_his_text_keeps_nobody_out()

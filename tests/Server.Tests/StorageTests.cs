@@ -171,6 +171,17 @@ public class StorageTests : IAsyncLifetime
         isOver = true;
     }
 
+    /// <summary>Otherwise it would go on reading, and nobody else could, as soon as there are enough of them.</summary>
+    [Fact]
+    public async Task Whoever_has_given_up_reads_no_further()
+    {
+        using var connections = new Connections(new Database(Path.Combine(school.Folder, "read.db")));
+        using var patience = new CancellationTokenSource(TimeSpan.FromMilliseconds(100));
+        var endless = Task.Run(() => connections.Read(db => db.Number($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"), patience.Token));
+        await Assert.ThrowsAsync<OperationCanceledException>(() => endless.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
+        Assert.Equal(1, await connections.Read(db => db.Number($"SELECT 1"), TestContext.Current.CancellationToken));
+    }
+
     [Fact]
     public async Task What_cant_be_opened_is_named()
     {

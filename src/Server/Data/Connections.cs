@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server;
 
@@ -8,7 +9,8 @@ namespace Vantoq.Server;
 sealed class Connections : IDisposable
 {
     /// <summary>More than one sender can keep busy. Each costs memory and starts slowly, and there are fewer cores than that.</summary>
-    const int MostReaders = 32, MostIdle = 16;
+    public const int MostReaders = 32;
+    const int MostIdle = 16;
 
     readonly Database writer;
     readonly SemaphoreSlim readers = new(MostReaders);
@@ -25,13 +27,19 @@ sealed class Connections : IDisposable
     }
 
     /// <summary>What is read belongs together, whatever is changed meanwhile.</summary>
-    public async Task<T> Read<T>(Func<Database, T> work)
+    /// <param name="patience">Whoever doesn't wait any more gives the place to others.</param>
+    public async Task<T> Read<T>(Func<Database, T> work, CancellationToken patience = default)
     {
-        await readers.WaitAsync().ConfigureAwait(false);
+        await readers.WaitAsync(patience).ConfigureAwait(false);
         try
         {
             var reader = idle.TryPop(out var free) ? free : new Database(writer.File, onlyReads: true);
-            try { return reader.Together(() => work(reader)); }
+            try
+            {
+                using var end = patience.Register(reader.Interrupt);
+                return reader.Together(() => work(reader));
+            }
+            catch (SqliteException e) when (e.SqliteErrorCode == SQLitePCL.raw.SQLITE_INTERRUPT) { throw new OperationCanceledException(patience); }
             finally { if (idle.Count < MostIdle) idle.Push(reader); else reader.Dispose(); }
         }
         finally { readers.Release(); }

@@ -43,6 +43,9 @@ sealed class Database : IDisposable
         catch { connection.Dispose(); throw; }
     }
 
+    /// <summary>Ends what is being read. Other threads may call it.</summary>
+    public void Interrupt() => SQLitePCL.raw.sqlite3_interrupt(connection.Handle);
+
     public List<Row> Read(FormattableString sql)
     {
         using var reader = Bind(sql).ExecuteReader();

@@ -72,12 +72,14 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) => lanes.Enter($"{http.Connection.RemoteIpAddress}", OfStrangers, patience);
 
     /// <summary>
-    /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between.
+    /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between. All
+    /// families together leave half of the places in which the school is read.
     /// </summary>
     async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, AccountLane? lane, CancellationToken patience)
     {
         var isLong = lane != null && (body.Length > Body.Small || !school.Limits.Busy.LetsThrough(lane.Name, school.Now(), amount: 0));
-        using var turn = isLong ? await lanes.Enter(lane!.Shared("long work"), 2, patience).ConfigureAwait(false) : null;
+        using var turn = isLong ? await lanes.Enter(lane!.Shared("long work"), 2, patience).ConfigureAwait(false)
+            : lane?.Families != null ? await lanes.Enter(lane.Shared("work"), Connections.MostReaders / 2, patience).ConfigureAwait(false) : null;
         return await Run(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false);
     }
 

@@ -9,9 +9,9 @@ static class Points
         if (!result.EarnsPoints || result.MustPass || Offered(db, result) is not { Count: > 0 } offered) return (0, false);
         var earned = db.Number($"""
             SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {Periods.Current(db)} AND r.at >= t.starts AND r.at < t.ends
-            WHERE r.pupil_id = {run.Pupil} AND r.type = {run.Type}
+            WHERE r.pupil_id = {run.Pupil} AND r.type = {run.Type} AND r.points > 0
                 AND iif(r.type = {PracticeType.Revision}, r.grade = {run.Grade},
-                    r.id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {result.Lessons}))
+                    EXISTS (SELECT 1 FROM practice_lessons WHERE practice_id = r.id AND lesson_id IN {result.Lessons}))
             """);
         var right = Math.Min(run.Right, run.Answers.Count(answer => answer.IsRight && offered.Contains(answer.Number)));
         var points = Math.Clamp(right, 0, Math.Max(0, PointsRule.Limit - earned));

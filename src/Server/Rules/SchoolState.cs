@@ -16,19 +16,19 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     public SolutionFiles Solutions => solutions;
 
     /// <summary>Runs a script's work on a connection that may do no more than the script is for.</summary>
-    public async Task<T> Do<T>(bool writes, Func<Database, T> work)
+    public async Task<T> Do<T>(bool writes, Func<Database, T> work, CancellationToken patience = default)
     {
         var now = Now();
         if (now < period.Starts || now >= period.Ends) period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
         if (archives.News(now) is { } places) await connections.Write(db => { LessonArchives.Store(db, places, now); return 0; }).ConfigureAwait(false);
-        return await (writes ? connections.Write(work) : connections.Read(work)).ConfigureAwait(false);
+        return await (writes ? connections.Write(work) : connections.Read(work, patience)).ConfigureAwait(false);
     }
 
     /// <summary>The same for a request, whose script may ask about passwords.</summary>
     public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, string from, CancellationToken patience)
     {
         var passwords = new PasswordWork(desk, from);
-        return passwords.Through(() => Do(writes, db => work(db, passwords)), patience);
+        return passwords.Through(() => Do(writes, db => work(db, passwords), patience), patience);
     }
     readonly PasswordDesk desk = new();
 

@@ -139,16 +139,21 @@ static class Curriculum
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
     /// <remarks>
     /// The grade follows the name after a hyphen, so the name's own become hyphens at which no line breaks.
-    /// Answers in an exam count once its results are shown, or they would tell them before.
+    /// Answers in an exam count once its results are shown, or they would tell them before. Where somebody can still hand in, these tell the mark, and a skill
+    /// with a single question would tell which answer was right.
     /// </remarks>
     public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) => r.Db.Read($"""
-        SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade, coalesce((
-            SELECT CAST(round(100.0 * sum(a.is_correct) / count(*)) AS INTEGER)
-            FROM practice_answers a JOIN practices r ON r.id = a.practice_id AND r.pupil_id = {pupil}
-                AND (r.type <> {PracticeType.Exam}
-                    OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
-            WHERE a.number IN (SELECT number FROM questions WHERE skill_id = s.id)), -1)
-        FROM skills s WHERE s.id IN {skills} ORDER BY s.id
+        WITH answered AS MATERIALIZED (
+            SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
+            FROM practices r JOIN practice_answers a ON a.practice_id = r.id
+                JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skills}) q ON q.number = a.number
+            WHERE r.pupil_id = {pupil} AND (r.type <> {PracticeType.Exam}
+                OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
+            GROUP BY q.skill_id)
+        SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade,
+            coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
+        FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
         """);
-    static List<long> Secret(Request r, long pupil) => [.. Exam.For(r.Db, pupil).Where(exam => !exam.Shown(r.Now).Results).Select(exam => exam.Id)];
+    static List<long> Secret(Request r, long pupil)
+        => [.. Exam.For(r.Db, pupil).Where(exam => exam.Shown(r.Now) is { Results: false } or { Answers: false, TakesResults: true }).Select(exam => exam.Id)];
 }

@@ -47,8 +47,8 @@ static class Practices
             : Rows(OfLessons(r, type, r.Numbers("lessonid")));
     }
     static List<Row> OfLessons(Request r, PracticeType type, List<long> lessons) => r.Db.Read($"""
-        SELECT at, score, questions, correct, wrong, seconds, id FROM practices
-        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND id IN (SELECT practice_id FROM practice_lessons WHERE lesson_id IN {lessons})
+        SELECT at, score, questions, correct, wrong, seconds, id FROM practices r
+        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND EXISTS (SELECT 1 FROM practice_lessons WHERE practice_id = r.id AND lesson_id IN {lessons})
         ORDER BY at DESC, id DESC
         """);
     public static Reply Rows(List<Row> practices, Reply? reply = null)

@@ -285,6 +285,24 @@ public class ExamTests : IAsyncLifetime
         var row = await Reported(teacher, exam, id);
         Assert.Equal(told, $"{row.Unasked} {row.Substitutes}");
         Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
+        // nor does it spoil the figures of the class
+        Assert.InRange((await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Sum(row => int.Parse(row[7])), 2, 4);
+    }
+
+    /// <summary>Where one question stands for a skill, it would tell whether that answer was right, and another attempt is left.</summary>
+    [Fact]
+    public async Task Skills_tell_nothing_of_answers_that_are_still_hidden()
+    {
+        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, 1).With(ExamOption.DisplayAns, 2) });
+        var (salma, id) = await school.As("salma");
+        var skill = school.Query("SELECT skill_id FROM questions WHERE number = 58")[0][0];
+        async Task<string> Mark() => (await salma.Rows("getCategorySkills", ("SkillCatID", skill), ("StdID", id)))[0][2];
+        var before = await Mark();
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 0, score: 0));
+        Assert.Equal(before, await Mark());
+        school.Now += TimeSpan.FromHours(2);
+        Assert.NotEqual(before, await Mark());
     }
 
     [Theory]
