@@ -477,6 +477,29 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Assert.False(UnfinishedExam.IsThere);
     }
 
+    /// <summary>Its author sees what pupils see: nobody has to press anything.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_time_of_a_trial_is_up_it_is_over(bool arabic)
+    {
+        pictures = $"trial-clock-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + passed);
+        SignInTeacher("huda", Screens.Exams);
+        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), (rows, told) =>
+        {
+            rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
+            told("The questions are there.");
+        }), Screens.Exams);
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        passed = TimeSpan.FromMinutes(41);
+        window.Until(() => stage.Find("ExamYourMark") != null);
+        Look("over");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

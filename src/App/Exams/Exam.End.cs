@@ -16,7 +16,7 @@ public sealed partial class Exam
         Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
-    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, isOver: !Main.enableUpdate, OpenQuestions, HandIn, Main.FocusBox));
+    void OpenSummary() => Popup.Show(ExamPages.Summary(run!, OpenQuestions, HandIn, Main.FocusBox));
 
     PracticeRecord Record => run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
     static int Whole(string text) => ReplyRow.Whole(text);
@@ -74,7 +74,7 @@ public sealed partial class Exam
         Keep();
         if (!isOpen) return;
         foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
-        if (IsTrial) { OpenSummary(); return; }
+        if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         var state = Parts.Label(Localised.Words("ExamIsSent"));
         HandInByItself(Popup.Show(ExamPages.OnItsWay(run!, state)), state);
     }

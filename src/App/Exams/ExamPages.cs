@@ -63,23 +63,19 @@ static class ExamPages
         return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
     }
 
-    /// <summary>How much is done, before everything is handed in. When the time is up there is no way back.</summary>
-    public static Picture Summary(ExamRun run, bool isOver, Action<string> show, Action handIn, Action back)
+    /// <summary>How much is done, before everything is handed in.</summary>
+    public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
         int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
         void Then(Action go) { Close(panel); go(); }
         SceneObject Count(string term, int count, string filter)
-            => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" && !isOver ? () => Then(() => show(filter)) : null);
-        return panel = PopupPanel(isOver ? "ExamEndTime" : "ExamSummary", Thing(isOver ? "alarm-clock" : "pencil", 170), [
-            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
-                Count("FlagedQusTxt", flagged, "ExamFlagged"),
-            MainButton("ExamHandIn", () =>
-            {
-                if (isOver) Then(handIn);
-                else Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)));
-            }),
-            .. isOver ? [] : new[] { SecondButton("ExamGoOn", () => Then(back)).AsWayOut() }]);
+            => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" ? () => Then(() => show(filter)) : null);
+        return panel = PopupPanel("ExamSummary", Thing("pencil", 170), [
+            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"), Count("FlagedQusTxt", flagged, "ExamFlagged"),
+            MainButton("ExamHandIn",
+                () => Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)))),
+            SecondButton("ExamGoOn", () => Then(back)).AsWayOut()]);
     }
 
     /// <summary>The time is over, or the answers are announced, and there is nothing left to press.</summary>
