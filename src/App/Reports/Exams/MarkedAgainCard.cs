@@ -46,14 +46,14 @@ sealed class MarkedAgainCard : Component
 
     void AskForMore() => AskForMore(isWished: false);
     /// <param name="isWished">Also what was left alone.</param>
-    /// <param name="attempt">Only this one.</param>
-    void AskForMore(bool isWished, string attempt = "")
+    /// <param name="only">Only this attempt.</param>
+    void AskForMore(bool isWished, string only = "")
     {
         ReplyRows rows = [];
         ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, IfAnswered(() =>
         {
-            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished, attempt)); else AskWhatWasFound();
-        }), isWished: isWished, attempt: attempt);
+            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished, only)); else AskWhatWasFound();
+        }), isWished: isWished, attempt: only);
     }
     /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
     Action<string> IfAnswered(Action goOn) => message =>
@@ -62,7 +62,7 @@ sealed class MarkedAgainCard : Component
         if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
     };
 
-    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished, string wished)
+    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished, string only)
     {
         var all = done + answers[0].Left;
         if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
@@ -84,11 +84,11 @@ sealed class MarkedAgainCard : Component
             bar.Value = (double)++done / all;
         }
         room.Destroy();
-        ExamController.TryToAddFindings(exam.Id, findings, IfAnswered(() => AskForMore(isWished, wished)));
+        ExamController.TryToAddFindings(exam.Id, findings, IfAnswered(() => AskForMore(isWished, only)));
 
         Finding Find(AnswerToMarkRow answer)
         {
-            var found = isWished ? asked.Judge(answer, isAlone: wished != "") : asked.Find(answer);
+            var found = isWished ? asked.Judge(answer, isAlone: only != "") : asked.Find(answer);
             if (found == Finding.NotAsked) return found; // somebody may have made up its numbers to do harm, so they don't come into the room
             var marked = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
             return marked == Finding.Right ? found : marked;
