@@ -29,25 +29,22 @@ static class ExamsOfPupils
     /// </summary>
     static Reply OfPupil(Request r)
     {
-        var reply = new Reply();
+        var (reply, group) = (new Reply(), r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"));
         var open = r.Db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {r.Me.Id}");
         var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
         foreach (var exam in Exam.For(r.Db, r.Me.Id))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            if (!unfinished.ContainsKey(exam.Id) || !exam.TakesResults(r.Now))
-            {
-                if (exam.Status != ExamStatus.Active && (exam.Status == ExamStatus.Draft || mark == null)) continue;
-                if (mark == null && !exam.IsOver(r.Now) && !open.Contains(exam.Id)) continue; // meanwhile it is meant for others
-            }
+            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || open.Contains(exam.Id)); // it can be meant for others meanwhile
+            var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
+            if (mark == null && !isOffered && !canBeHandedIn) continue;
             var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
-                r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0,
-                exam.ResultsAnnounced ? 1 : 0, exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
+                group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0, exam.ResultsAnnounced ? 1 : 0,
+                exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
-                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0,
-                mark != null && shown.AnswersWait ? 1 : 0);
+                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0);
         }
         return reply;
     }
