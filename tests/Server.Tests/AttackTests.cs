@@ -413,6 +413,17 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await Try(At("new"), "new"));
     }
 
+    /// <summary>Whoever guesses at many places to keep a pupil out only goes on when its teacher has given it another password.</summary>
+    [Fact]
+    public void A_new_password_lets_its_owner_in_while_others_guess()
+    {
+        var limits = new Limits(_ => { });
+        bool IsTaken() => limits.Guesses.LetsThrough("7", school.Now);
+        while (IsTaken()) { }
+        limits.ForgetGuesses(7, school.Now);
+        Assert.All(Enumerable.Range(0, 300), _ => Assert.True(IsTaken()));
+    }
+
     /// <summary>A teacher has signed in on a classroom's computer, and a pupil takes the file along by which it is known.</summary>
     [Fact]
     public async Task A_known_computer_has_five_tries_at_all_addresses_together()

@@ -21,8 +21,12 @@ sealed class Limits(Action<string> log)
     public Throttle Guesses { get; } = new(100, account
         => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
     public Throttle LateGuesses { get; } = new(1);
-    /// <summary>The account has a new password.</summary>
-    public void ForgetGuesses(long account) { foreach (var limit in new[] { WrongPasswords, GuessesOfAddress, Guesses, LateGuesses }) limit.ForgetAll($"{account}"); }
+    /// <summary>The account has a new password. Whoever keeps its owner out by guessing at many places goes on with that, so there is room for more of it.</summary>
+    public void ForgetGuesses(long account, DateTime now)
+    {
+        foreach (var limit in new[] { WrongPasswords, GuessesOfAddress, Guesses, LateGuesses }) limit.ForgetAll($"{account}");
+        Guesses.LetsThrough($"{account}", now, amount: -500);
+    }
     /// <summary>By address. A whole school may share one.</summary>
     public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
 

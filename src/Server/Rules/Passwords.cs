@@ -36,7 +36,7 @@ static class Passwords
         Sessions.EndOthers(r, account);
         KnownComputers.Forget(r.Db, account);
         MailLinks.End(r.Db, account, LinkKind.Password);
-        r.School.Limits.ForgetGuesses(account);
+        r.School.Limits.ForgetGuesses(account, r.Now);
     }
 
     /// <summary>For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in.</summary>
