@@ -709,7 +709,7 @@ public class ExamTests : IAsyncLifetime
     [InlineData("Sections", "1")]
     [InlineData("Sections", "1,0,1,One!1,0,2,Two")]
     [InlineData("SectionsQus", "1,58,2000000000,1,,")] // such marks couldn't be added up
-    public async Task WhatIsNoExamIsNotStored(string forged, string value)
+    public async Task What_is_no_exam_is_not_stored(string forged, string value)
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam);

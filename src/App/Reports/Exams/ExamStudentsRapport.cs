@@ -38,21 +38,23 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static string SpanOf(ExamPupilRow pupil)
         => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
-    /// <summary>What isn't as usual, and may have good reasons.</summary>
-    static List<string> NotesOn(ExamPupilRow pupil)
+    /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
+    /// <param name="InFile">Nothing where all is as usual.</param>
+    /// <param name="InSentence">Where it is written in another way.</param>
+    sealed record Note(string Term, Func<ExamPupilRow, string> InFile, Func<ExamPupilRow, string>? InSentence = null)
     {
-        List<string> notes = [];
-        if (pupil.MinutesOver > 0) notes.Add(Terms.Filled("ExamBeyondTimeText", CountableText.Of("CountMinutes", pupil.MinutesOver)));
-        if (pupil.OtherBegun is { } begun) notes.Add(Terms.Filled("ExamOtherBegunText", TimeText.Moment(begun)));
-        if (pupil.Unasked > 0) notes.Add(Terms.Filled("ExamUnaskedText", NumberText.Of(pupil.Unasked)));
-        if (pupil.Substitutes > 0) notes.Add(Terms.Filled("ExamSubstitutesText", NumberText.Of(pupil.Substitutes)));
-        if (pupil.Changed > 0) notes.Add(Terms.Get("ExamChangedText"));
-        if (pupil.KnewAnswers) notes.Add(Terms.Get("ExamKnewAnswersText"));
-        if (pupil.WasElsewhere) notes.Add(Terms.Get("ExamWasElsewhereText"));
-        return notes;
+        public string Sentence(ExamPupilRow pupil) => Terms.Filled($"{Term}Text", (InSentence ?? InFile)(pupil));
     }
+    static readonly Note[] notes = [
+        new("ExamBeyondTime", pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "", pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)),
+        new("ExamUnasked", pupil => Count(pupil.Unasked)), new("ExamSubstitutes", pupil => Count(pupil.Substitutes)),
+        new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
+        new("ExamChanged", pupil => Count(pupil.Changed)),
+        new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere))];
+    static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
+    static string Yes(bool isSo) => isSo ? Terms.Get("Yes") : "";
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
-        string.Join("\n\n", [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. NotesOn(pupil)]), Thing("clock", 170)));
+        string.Join("\n\n", [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil))]), Thing("clock", 170)));
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
 
     protected override void Ask(Action<string> told)
@@ -96,14 +98,11 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
         ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
-            "ExamBeyondTime", "ExamUnasked", "ExamSubstitutes", "ExamOtherBegun", "ExamChanged", "ExamKnewAnswers", "ExamWasElsewhere"],
+            .. notes.Select(note => note.Term)],
         list.AllInOrder.Select(item => (string[])[
             ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
             item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
             NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
                 ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),
-                    item.Pupil.MinutesOver > 0 ? TimeText.Long(item.Pupil.MinutesOver) : "", Count(item.Pupil.Unasked), Count(item.Pupil.Substitutes),
-                    item.Pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", Count(item.Pupil.Changed), item.Pupil.KnewAnswers ? Terms.Get("Yes") : "",
-                    item.Pupil.WasElsewhere ? Terms.Get("Yes") : ""] : new[] { "" }]));
-    static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
+                    .. notes.Select(note => note.InFile(item.Pupil))] : new[] { "" }]));
 }
