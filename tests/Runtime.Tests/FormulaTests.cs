@@ -126,6 +126,15 @@ public class FormulaTests
         foreach (var piece in pieces) Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
     }
 
+    /// <summary>Each exponent holds all before it, and too many would end the program: anybody can send them as an answer that staff then opens.</summary>
+    [AvaloniaFact]
+    public void A_tower_of_exponents_has_an_end()
+    {
+        static double WidthOf(int exponents) => Formula.Of(string.Concat(Enumerable.Repeat("x^", exponents)), Size).Width;
+        Assert.True(WidthOf(2) < WidthOf(10));
+        Assert.Equal(WidthOf(100), WidthOf(2000));
+    }
+
     /// <summary>Every sign with its place, rounded.</summary>
     static string Outline(string tex) => string.Join(" ", Leaves(Formula.Of(tex, Size).Lines[0].Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
     static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);

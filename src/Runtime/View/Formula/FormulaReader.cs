@@ -8,7 +8,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 {
     enum End { Line, Group, Option, Cell }
     /// <summary>Deeper parts are left out: nobody writes them, and they must not exhaust the stack.</summary>
-    const int Deepest = 30;
+    public const int Deepest = 30;
 
     readonly double textSize = style.Nominal;
     int at, depth;

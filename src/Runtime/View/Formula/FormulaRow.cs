@@ -14,6 +14,8 @@ sealed class FormulaRow(FormulaStyle style)
     (double Width, bool Breaks, bool Fixed) gap;
     Last last;
     bool endsInDigit, endsInWord;
+    /// <summary>How many exponents and indices hang on what stands last. Each holds all before it, and they must not exhaust the stack either.</summary>
+    int scripts;
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
@@ -98,11 +100,12 @@ sealed class FormulaRow(FormulaStyle style)
     {
         Flush();
         gap = default;
+        if (scripts == FormulaReader.Deepest) return;
         if (IsEmpty) Boxes.Add(new Gap(0));
-        var of = Boxes[^1];
+        var (of, before) = (Boxes[^1], scripts);
         Boxes.RemoveAt(Boxes.Count - 1);
         Put(Shapes.Script(of, script, above, style.Size));
-        (last, endsInDigit) = (Last.Term, false);
+        (last, endsInDigit, scripts) = (Last.Term, false, before + 1);
     }
 
     void Flush()
@@ -114,6 +117,7 @@ sealed class FormulaRow(FormulaStyle style)
     void Put(Box box)
     {
         Boxes.Add(box);
+        scripts = 0;
         Reach(box.Ascent, box.Descent);
     }
     void Reach(double above, double below)
