@@ -38,9 +38,9 @@ public static class SafeKeeping
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
     {
-        try { return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any() || known.Keys.Any(IsMeant); }
-        catch (Exception e) when (IsTrouble(e)) { return known.Keys.Any(IsMeant); }
-        bool IsMeant(string file) => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal);
+        if (known.Keys.Any(file => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal))) return true;
+        try { return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any(); }
+        catch (Exception e) when (IsTrouble(e)) { return false; }
     }
 
     public static string? Read(string name, string secret = "")
