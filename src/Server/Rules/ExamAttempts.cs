@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Vantoq.Server;
 
 /// <param name="Key">Opens what the pupil's computer keeps of it. Older programs take none.</param>
-sealed record UnfinishedAttempt(long Exam, long Id, string Key, DateTime Begun);
+sealed record UnfinishedAttempt(long Exam, long Pupil, long Id, string Key, DateTime Begun);
 
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
@@ -13,14 +13,18 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public IReadOnlyList<bool> Checks => [HasTries, exam.HasBegun(now), !exam.IsOver(now), IsMeant];
 
     bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
-    public bool HasTries => IsLost || Begun < Allowed + db.Number($"SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+    public bool HasTries => IsLost || db.Any($"SELECT 1 WHERE {HasTriesLeft(exam, $"{pupil}")}");
+    /// <summary>A condition for a column that names pupils: whether they have begun the exam less often than they may.</summary>
+    public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) => $"""
+        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
+            + coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
+        """;
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
-    int Allowed => exam.Settings[ExamOption.AllowedAttemptsCount];
     /// <summary>
     /// Whoever the exam is meant for is told that it can be taken: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the
     /// exam's own left isn't urged to use them.
     /// </summary>
-    public bool IsAwaited => exam.Runs(now) && HasTries && (Begun >= Allowed || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+    public bool IsAwaited => exam.Runs(now) && HasTries && (Begun >= exam.Settings[ExamOption.AllowedAttemptsCount] || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
 
     public void Begin()
     {
@@ -75,10 +79,13 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4], Seed: (int)row.Number(5)))];
 
     /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
-    public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => db.Read($"""
-        SELECT exam_id, id, key, at FROM exam_attempts a WHERE pupil_id = {pupil} AND practice_id IS NULL AND {WasAsked($"a.id")}
+    public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
+    /// <summary>The same of everybody who is in one exam.</summary>
+    public static List<UnfinishedAttempt> Unfinished(Database db, Exam exam) => Unfinished(db, $"exam_id = {exam.Id}");
+    static List<UnfinishedAttempt> Unfinished(Database db, FormattableString which) => db.Read($"""
+        SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {which} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
-        """).ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row[2], Times.Read(row[3])));
+        """).ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
     /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
     public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
     {

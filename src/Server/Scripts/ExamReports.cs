@@ -32,16 +32,10 @@ static class ExamReports
         var exam = Exams.Named(r);
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
-        FormattableString all = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id";
-        FormattableString seen = $"{all} AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
-        FormattableString isInIt = $"EXISTS (SELECT 1 {seen} AND practice_id IS NULL AND id = (SELECT max(id) {all}))";
-        FormattableString hasTries = $"""
-            (SELECT count(*) {all}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
-                + coalesce((SELECT extra FROM exam_tries WHERE exam_id = e.exam_id AND pupil_id = a.id), 0)
-            """;
+        FormattableString seen = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
         // whoever still sits in a later one may hand it in
-        var running = r.Db.Read($"SELECT id, at FROM exam_attempts WHERE exam_id = {exam.Id} AND practice_id IS NULL")
-            .FindAll(row => exam.IsInAttempt(Times.Read(row[1]), r.Now)).ConvertAll(row => row.Number(0));
+        var unfinished = ExamAttempts.Unfinished(r.Db, exam);
+        var running = unfinished.FindAll(attempt => exam.IsInAttempt(attempt.Begun, r.Now)).ConvertAll(attempt => attempt.Id);
         FormattableString isGivenUp = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest} AND id NOT IN {running})";
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
@@ -50,7 +44,8 @@ static class ExamReports
                 (SELECT count(*) {seen} AND id <= counted.id),
                 {mayGiveTries} AND a.id IN {meant},
                 coalesce(counted.at, 0),
-                {exam.TakesResults(r.Now)} AND ({isInIt} OR {exam.Runs(r.Now)} AND a.id IN {meant} AND {hasTries}),
+                {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
+                    OR {exam.Runs(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
                 (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
