@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.Sockets;
 using Avalonia.Controls;
 using Vantoq.Wire;
@@ -5,8 +6,8 @@ using Vantoq.Wire;
 namespace Vantoq.Desktop;
 
 /// <summary>
-/// Each user of a computer has one window: in a second one a practice would stand beside the exam, or the same exam with older answers. Whoever starts
-/// the program once more gets the window that is open to the front.
+/// Each user has one window on a screen: in a second one a practice would stand beside the exam. Whoever starts the program once more gets the window
+/// that is open to the front.
 /// </summary>
 sealed class OnlyWindow : IDisposable
 {
@@ -16,7 +17,10 @@ sealed class OnlyWindow : IDisposable
 
     readonly Socket? door;
     static Socket NewDoor() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
-    static string Place => Path.Combine(Settings.DataFolder, "window");
+    static string Place => Path.Combine(Settings.DataFolder, $"window-{Screen}");
+    /// <summary>Several pupils can share a user on a computer that serves many screens.</summary>
+    static string Screen => OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
+        : string.Concat((Environment.GetEnvironmentVariable("DISPLAY") ?? "").Where(char.IsAsciiLetterOrDigit));
 
     /// <summary>Whether the program is open, and in front then. One that doesn't answer ends as soon as it goes on: this start takes its place.</summary>
     public static bool IsOpen()

@@ -600,6 +600,36 @@ public sealed class ExamRoadTests : IAsyncLifetime
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
     }
 
+    /// <summary>Mouse or keyboard has failed, and the pupil goes on at another computer that has the same folder. What the first one has is older, and its clock rings first.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_exam_that_goes_on_at_another_computer_is_handed_in_there(bool arabic)
+    {
+        pictures = $"twice-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        TakeExtraTimeAway();
+        BeginTyping(arabic);
+        window.Type("12");
+        TheMain.Keep(stage);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
+        var others = File.ReadAllBytes(file);
+        window.Type("3");
+        TheMain.Keep(stage);
+        File.WriteAllBytes(file, others); // this is what the other computer has kept
+        ahead = TimeSpan.FromMinutes(50);
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
+        Look("stands-back");
+        Assert.Equal(others, File.ReadAllBytes(file));
+        Press("Ok");
+        ahead = TimeSpan.Zero;
+
+        ComeBack(); // nothing was handed in
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
     /// <summary>An exam can ask everything that a lesson has.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

@@ -13,7 +13,7 @@ public sealed partial class Exam
     {
         if (run == null) return;
         Keep();
-        Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
+        if (isOpen) Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
     void OpenSummary() => Popup.Show(ExamPages.Summary(run!, OpenQuestions, HandIn, Main.FocusBox));
@@ -25,6 +25,7 @@ public sealed partial class Exam
     {
         Main.enableUpdate = false;
         Keep();
+        if (!isOpen) return;
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         Main.CanvasForLoading.Send(Send, UpdateMark, Resume, "ExamNotSent", IsRefused);
     }

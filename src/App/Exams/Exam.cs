@@ -69,6 +69,7 @@ public sealed partial class Exam : ExerciseSceneMode
         run = UnfinishedExam.Again(run) ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
         run.Lengthen(minutes);
+        UnfinishedExam.Save(run); // another computer on which it is open stands back
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
@@ -121,7 +122,7 @@ public sealed partial class Exam : ExerciseSceneMode
             run = new(id, info!, slots, closes, asked[0].Passed) { Attempt = asked[0].Attempt, Key = asked[0].Key };
             StartClock();
             Show();
-            Save();
+            if (!IsTrial) UnfinishedExam.Save(run);
         }, Main.Leave);
     }
 
@@ -132,7 +133,12 @@ public sealed partial class Exam : ExerciseSceneMode
     void Move(int position)
     {
         TakeAnswer();
-        if (position > run!.Count) { Save(); OpenSummary(); return; }
+        if (position > run!.Count)
+        {
+            Save();
+            if (isOpen) OpenSummary();
+            return;
+        }
         run.GoTo(position);
         Show();
         Save();
@@ -151,7 +157,11 @@ public sealed partial class Exam : ExerciseSceneMode
         catch (Exception e) { if (unreadable.Add(run!.Position)) Report(e, Main.value, question.getState()); }
         ShowState(run!.Position);
     }
-    void Save() { if (!IsTrial && run != null) UnfinishedExam.Save(run); }
+    void Save()
+    {
+        if (IsTrial || run == null) return;
+        if (UnfinishedExam.GoesOnElsewhere(run)) StandBack(); else UnfinishedExam.Save(run);
+    }
     /// <summary>Otherwise older answers would be handed in when the time is over, before the pupil's own.</summary>
     void StandBack()
     {

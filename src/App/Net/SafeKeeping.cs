@@ -34,6 +34,18 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
+    /// <summary>How each file begins that this program has written last. No two begin alike.</summary>
+    static readonly Dictionary<string, byte[]> written = [];
+
+    /// <summary>
+    /// Where the user's own folder lies on a server, the same file is there at each computer. The other one has kept something in it since this one did, and that counts.
+    /// </summary>
+    public static bool IsTakenOver(string name)
+    {
+        var file = FileOf(name);
+        try { return written.TryGetValue(file, out var own) && File.Exists(file) && !File.ReadAllBytes(file).AsSpan().StartsWith(own); }
+        catch (Exception e) when (IsTrouble(e)) { return false; }
+    }
 
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
@@ -46,7 +58,7 @@ public static class SafeKeeping
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
-        if (known.TryGetValue(file, out var own) && own.Secret == secret) return own.Text;
+        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
         try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
         catch (AuthenticationTagMismatchException)
         {
@@ -66,7 +78,10 @@ public static class SafeKeeping
         known[file] = (text, secret);
         try
         {
-            PrivateFile.Replace(file, Closed(text, Path.GetFileName(file), secret));
+            var content = Closed(text, Path.GetFileName(file), secret);
+            written.Remove(file); // a write that fails may have come to its end all the same
+            PrivateFile.Replace(file, content);
+            written[file] = content[..(Nonce + Tag)];
             unwritten.Remove(file);
         }
         catch (Exception e) when (IsTrouble(e))
@@ -89,6 +104,7 @@ public static class SafeKeeping
     {
         known.Clear();
         unwritten.Clear();
+        written.Clear();
     }
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;

@@ -47,4 +47,20 @@ public sealed class SafeKeepingTests : IDisposable
         Assert.Equal([null, null, "the exam"], Read());
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
+
+    /// <summary>They have the same folder.</summary>
+    [Fact]
+    public void What_another_computer_has_kept_since_counts()
+    {
+        SafeKeeping.Keep("practices-7", "one");
+        var file = Directory.GetFiles(Path.Combine(folder, "kept")).Single();
+        var one = File.ReadAllBytes(file);
+        SafeKeeping.Keep("practices-7", "two");
+        Assert.False(SafeKeeping.IsTakenOver("practices-7"));
+        File.WriteAllBytes(file, one);
+        Assert.True(SafeKeeping.IsTakenOver("practices-7"));
+        Assert.Equal("one", SafeKeeping.Read("practices-7"));
+        File.Delete(file); // or the disk is full
+        Assert.Equal("two", SafeKeeping.Read("practices-7"));
+    }
 }
