@@ -20,15 +20,16 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
             && run.Right <= run.Questions && run.Right <= run.Answers.Count(answer => answer.IsRight) && Enum.IsDefined(run.Type)
             && (run.Exam != null) == (run.Type == PracticeType.Exam);
     /// <summary>
-    /// The longest drawings take some thousand letters, what a question has drawn some hundred, and nobody can type more than 40 digits. Staff's program would
-    /// stand still for seconds while it lays out or reads much more.
+    /// The longest drawings take some thousand letters, what a question has drawn some hundred, and nobody can type more than 40 digits,
+    /// or a second line. Staff's program would stand still for seconds while it lays out or reads much more.
     /// </summary>
-    const int MostLetters = 20_000, MostLettersDrawn = 2000, MostDigits = 100;
+    const int MostLetters = 20_000, MostLettersDrawn = 2000, MostDigits = 100, MostLines = 100;
     static bool IsTooLong(AnsweredQuestion answer) => IsTooLong(answer.Values, MostLettersDrawn) || IsTooLong(answer.Given) || IsTooLong(answer.Right);
     static bool IsTooLong(string text, int longest = MostLetters)
     {
         var digits = 0;
-        return text.Length > longest || text.Any(letter => (digits = char.IsDigit(letter) ? digits + 1 : 0) > MostDigits);
+        return text.Length > longest || text.AsSpan().Count('\n') > MostLines
+            || text.Any(letter => (digits = char.IsDigit(letter) ? digits + 1 : 0) > MostDigits);
     }
 
     /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>

@@ -501,6 +501,7 @@ public class ExamTests : IAsyncLifetime
         await Begin(salma, id, exam);
         Task<string> Give(string answer, string values = "2") => HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
         Assert.Equal("error: an answer is too long", await Give(new('9', 101)));
+        Assert.Equal("error: an answer is too long", await Give(new('\n', 101)));
         Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('9', 101)}"));
         Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('a', 2000)}"));
         Assert.Equal(Taken, await Give(string.Join('/', Enumerable.Repeat(new string('9', 100), 20))));
