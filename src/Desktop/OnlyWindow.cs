@@ -18,12 +18,25 @@ sealed class OnlyWindow : IDisposable
     readonly Socket? door;
     static Socket NewDoor() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
     static string Place => Path.Combine(Settings.DataFolder, $"window-{Screen}");
-    /// <summary>Several pupils can share a user on a computer that serves many screens.</summary>
-    static string Screen => OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
-        : string.Concat((Environment.GetEnvironmentVariable("DISPLAY") ?? "").Where(char.IsAsciiLetterOrDigit));
+    /// <summary>Several pupils can share a user on a computer that serves many screens, and on many computers whose folders lie on a server.</summary>
+    static string Screen => string.Concat($"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
+        : Environment.GetEnvironmentVariable("DISPLAY"))}".Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '-'));
 
-    /// <summary>Whether the program is open, and in front then. One that doesn't answer ends as soon as it goes on: this start takes its place.</summary>
+    /// <summary>
+    /// Whether the program is open, and in front then. One that doesn't answer ends as soon as it goes on: this start takes its place, unless another one,
+    /// of somebody who has pressed again and again, has taken it meanwhile.
+    /// </summary>
     public static bool IsOpen()
+    {
+        while (true)
+        {
+            var since = PlaceTaken;
+            if (Answers()) return true;
+            if (PlaceTaken == since) return false;
+        }
+    }
+    static DateTime? PlaceTaken => File.Exists(Place) ? File.GetLastWriteTimeUtc(Place) : null;
+    static bool Answers()
     {
         try
         {
