@@ -36,9 +36,12 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     public DateTime EndOfAttempt(DateTime begun)
     {
         var time = TimeSpan.FromMinutes(Settings[ExamOption.ExamTime] + Settings[ExamOption.ExtraPeriod]);
-        var end = !(Reopened > begun) ? begun + time : GoesOn ? Reopened.Value + time : Closes ?? Reopened.Value + time;
+        var end = !(Reopened > begun) ? begun + time : GoesOn ? GoesOnAt + time : Closes ?? GoesOnAt + time;
         return Closes < end ? Closes.Value : end;
     }
+
+    /// <summary>An exam that was interrupted can be switched on in the evening, and begin again the next morning.</summary>
+    DateTime GoesOnAt => Reopened is { } again && (OpenStart || again > Starts) ? again : Starts;
 
     /// <summary>Whoever began at this time may still sit in it, or be about to hand it in.</summary>
     public bool IsInAttempt(DateTime begun, DateTime now) => now < EndOfAttempt(begun) + ExamRefusals.Grace;

@@ -119,11 +119,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         return ExamReceipt.For(Key, answers);
     }
 
-    /// <summary>The attempt for which answers are taken.</summary>
+    /// <summary>The attempt for which answers are taken. Of an exam that will begin again nobody goes on before the others.</summary>
     long Running(long? answered)
     {
         if (Open is not { } attempt || answered is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
-        return exam.TakesResults(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
+        return exam.TakesResults(now) && !exam.IsAhead(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
     }
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>

@@ -45,11 +45,12 @@ static class ExamReports
                 {mayGiveTries} AND a.id IN {meant},
                 coalesce(counted.at, 0),
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
-                    OR {exam.Runs(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
+                    OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
                 (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
-                EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere)
+                EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),
+                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

@@ -16,16 +16,15 @@ static class ExamsOfPupils
         new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
     ];
 
-    /// <summary>Those who lead it, and those whom the exam is about once it is no draft any more.</summary>
-    public static Rule Sees(Func<Request, long> exam) => new("about an exam that one leads or is meant for", r => MaySee(r, exam(r)));
-    static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads || r.Db.Any($"""
-        SELECT 1 FROM {Membership.OfExam(exam)} a JOIN exams e ON e.id = a.exam_id
-        WHERE a.pupil_id = {r.Me.Id} AND e.status <> {ExamStatus.Draft}
-        """);
+    /// <summary>Those who lead it, and those whom the exam is about once it has begun: before that nobody finds out what it will ask.</summary>
+    public static Rule Sees(Func<Request, long> exam) => new("about an exam that one leads, or is meant for and can have begun", r => MaySee(r, exam(r)));
+    static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads
+        || Exam.Find(r.Db, exam) is { } named && (named.Started || named.HasBegun(r.Now)) && r.Db.Any($"SELECT 1 FROM {Membership.OfExam(exam)} WHERE pupil_id = {r.Me.Id}");
 
     /// <summary>
     /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
-    /// travels as 0, and so does that right answers are shown. The last columns open what the pupil's computer has kept, and say whether there is another try.
+    /// travels as 0, and so does that right answers are shown. The last columns open what the pupil's computer has kept, but not before an interrupted exam
+    /// begins again, and say whether there is another try.
     /// </summary>
     static Reply OfPupil(Request r)
     {
@@ -43,7 +42,8 @@ static class ExamsOfPupils
                 group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0, exam.ResultsAnnounced ? 1 : 0,
                 exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime], unfinished.GetValueOrDefault(exam.Id),
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime],
+                exam.IsAhead(r.Now) ? "" : unfinished.GetValueOrDefault(exam.Id),
                 mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0);
         }
         return reply;

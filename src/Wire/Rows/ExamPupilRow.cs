@@ -45,5 +45,10 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public bool KnewAnswers => Flag(20);
     /// <summary>The questions of an attempt went to several computers or networks, or its answers came from another one.</summary>
     public bool WasElsewhere => Flag(21);
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
+    /// <summary>
+    /// How many attempts were handed in, if that is more than the exam allows. Whoever gets another one for a breakdown can find the first one's answers again,
+    /// hand them in, and then take the exam once more.
+    /// </summary>
+    public int HandedIn => Number(22);
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed + HandedIn > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
 }

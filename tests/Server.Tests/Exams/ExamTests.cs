@@ -352,6 +352,34 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(2, (await Reported(teacher, exam, omarId)).MinutesOver);
     }
 
+    /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
+    [Fact]
+    public async Task An_interrupted_exam_goes_on_in_the_morning()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await salma.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
+        await salma.Rows("getexamqus", ("examId", exam), ("key", "1"));
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
+        school.Now = school.Now.AddHours(8);
+        var start = school.Now.Date.AddDays(1).AddHours(9);
+        Assert.Equal("ok", await teacher.Ask("UpdateExam", [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"),
+            .. (Exam with { Starts = start, Ends = start.AddHours(1) }).Write(huda, "1", exam, ExamStatus.Stopped, 10)]));
+        Assert.Equal("ok", await SwitchOn(teacher, huda, exam));
+
+        async Task<string> Key() => (await salma.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Single(row => row[0] == exam)[18];
+        Assert.Equal("", await Key());
+        Assert.Equal("error: " + ExamRefusals.TooLate, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        school.Now = school.Now.AddHours(3);
+        Assert.DoesNotContain(await salma.Rows("getRevisionQus", ("lessonsID", "941")), row => row[1] == "58");
+        Assert.True((await Reported(teacher, exam, school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0])).CanHandIn); // tomorrow
+        school.Now = start.AddMinutes(35);
+        Assert.NotEqual("", await Key());
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(0, (await Reported(teacher, exam, id)).MinutesOver);
+    }
+
     [Fact]
     public async Task Solutions_of_an_exam_wait_until_whoever_has_begun_it_can_no_longer_take_it()
     {
@@ -729,7 +757,10 @@ public class ExamTests : IAsyncLifetime
         Task<string> Lessons() => salma.Ask("getExamLessonsDetails", ("examID", exam));
         Task<string> Settings() => salma.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
         Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings()));
+        school.Query($"UPDATE exams SET starts = '{Times.Text(school.Now.AddMinutes(10))}' WHERE id = {exam}");
         await SwitchOn(teacher, id, exam);
+        Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings())); // nor what tomorrow's exam will be about
+        school.Now = school.Now.AddMinutes(10);
         Assert.Contains("941", await Lessons());
         Assert.Contains("Fractions", await Settings());
     }
@@ -752,7 +783,11 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal((false, "0"), await Told());
         Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
         Assert.Equal((true, "1"), await Told());
+        // it can have been given for a breakdown, and then it came on top
+        Assert.Equal(0, (await Reported(teacher, exam, omarId)).HandedIn);
         await Begin(omar, omarId, exam);
+        Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0));
+        Assert.Equal(2, (await Reported(teacher, exam, omarId)).HandedIn);
     }
 
     [Fact]

@@ -50,7 +50,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         new("ExamUnasked", pupil => Count(pupil.Unasked)), new("ExamSubstitutes", pupil => Count(pupil.Substitutes)),
         new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
         new("ExamChanged", pupil => Count(pupil.Changed)),
-        new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere))];
+        new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere)),
+        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn))];
     static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
     static string Yes(bool isSo) => isSo ? Terms.Get("Yes") : "";
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
