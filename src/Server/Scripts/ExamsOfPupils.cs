@@ -55,7 +55,7 @@ static class ExamsOfPupils
         return new Reply().Row([.. attempts.Checks.Select(passed => (object)(passed ? 1 : 0)), .. !attempts.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
-        => new(r.Db, Exam.Find(r.Db, exam) ?? throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);
+        => new(r.Db, Exam.Find(r.Db, exam) is { Status: not ExamStatus.Draft } named ? named : throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);
 
     /// <summary>What an attempt runs by.</summary>
     public static Reply Settings(Request r, long exam)

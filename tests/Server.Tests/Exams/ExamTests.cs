@@ -753,10 +753,11 @@ public class ExamTests : IAsyncLifetime
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam);
-        var (salma, _) = await school.As("salma");
+        var (salma, salmaId) = await school.As("salma");
         Task<string> Lessons() => salma.Ask("getExamLessonsDetails", ("examID", exam));
         Task<string> Settings() => salma.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
         Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings()));
+        Assert.Equal("error: no such exam", await salma.Ask("getcheckesabilitytoattemptexam", ("stuId", salmaId), ("examId", exam)));
         school.Query($"UPDATE exams SET starts = '{Times.Text(school.Now.AddMinutes(10))}' WHERE id = {exam}");
         await SwitchOn(teacher, id, exam);
         Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings())); // nor what tomorrow's exam will be about
