@@ -58,6 +58,7 @@ sealed class OnlyWindow : IDisposable
             File.Delete(Place); // a program that was killed leaves it behind
             door = NewDoor();
             door.Bind(new UnixDomainSocketEndPoint(Place));
+            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(Place, UnixFileMode.UserRead | UnixFileMode.UserWrite); // whoever may write to it can end the program
             door.Listen();
         }
         catch (Exception e) when (IsTrouble(e)) { Log.Warning($"Another start opens a second window. {e.Message}"); }
