@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Avalonia.Controls;
 using Vantoq.Wire;
 
@@ -42,12 +43,18 @@ sealed class OnlyWindow : IDisposable
         {
             using var caller = NewDoor();
             caller.Connect(new UnixDomainSocketEndPoint(Place));
+            if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
             if (caller.Poll(patience, SelectMode.SelectRead)) return caller.Receive(new byte[sign.Length]) > 0;
             caller.Send(sign);
         }
         catch (Exception e) when (IsTrouble(e)) { } // mostly there is none
         return false;
     }
+
+    /// <summary>Windows lets only a program that was just started bring a window to the front, and whom that one allows it. Others merely blink below.</summary>
+    [DllImport("user32")]
+    static extern int AllowSetForegroundWindow(int process);
+    const int AnyProcess = -1;
 
     /// <summary>Whoever comes from now on waits for the window.</summary>
     public OnlyWindow()
