@@ -47,8 +47,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>
     /// Somebody who knows the password can take the exam from home, while its pupil sits in the room. Before anything is handed out or taken, it is noted where that goes.
     /// </summary>
-    public void NotePlace(string place) => db.Run($"""
-        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {place}), place = iif(place = '', {place}, place) WHERE id = {Open}
+    /// <param name="nameless">Where it was at first, if its computer had no name yet.</param>
+    public void NotePlace(string place, string nameless) => db.Run($"""
+        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {nameless}, {place}), place = iif(place IN ('', {nameless}), {place}, place)
+        WHERE id = {Open}
         """);
 
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>

@@ -15,7 +15,10 @@ static class KnownComputers
     public static string Name(string proof) => proof == "" ? "" : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(proof)))[..16];
 
     /// <summary>The computer and its network. What proves a computer can be copied from it, and within a network addresses change.</summary>
-    public static string PlaceOf(Request r) => Name($"{r.Computer} in {Convert.ToHexString(NetworkOf(r.From))}");
+    public static string PlaceOf(Request r) => PlaceIn(r, r.Computer);
+    /// <summary>The same network, and a computer whose disk has no room for what tells it from others.</summary>
+    public static string NamelessPlaceOf(Request r) => PlaceIn(r, computer: "");
+    static string PlaceIn(Request r, string computer) => Name($"{computer} in {Convert.ToHexString(NetworkOf(r.From))}");
     static byte[] NetworkOf(string address) => !IPAddress.TryParse(address, out var known) ? []
         : known.AddressFamily == AddressFamily.InterNetwork || known.IsIPv4MappedToIPv6 ? known.MapToIPv4().GetAddressBytes()[..2] : known.GetAddressBytes()[..6];
 

@@ -79,7 +79,7 @@ static class ExamsOfPupils
     public static ExamAttempts AttemptsFromHere(Request r, long exam)
     {
         var attempts = Attempts(r, exam);
-        attempts.NotePlace(KnownComputers.PlaceOf(r));
+        attempts.NotePlace(KnownComputers.PlaceOf(r), KnownComputers.NamelessPlaceOf(r));
         return attempts;
     }
 

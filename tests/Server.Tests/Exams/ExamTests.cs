@@ -564,14 +564,16 @@ public class ExamTests : IAsyncLifetime
 
     /// <summary>She sits in the room, and a script at home, which has her password, answers everything.</summary>
     [Theory]
-    [InlineData("hers", false, false)]
-    [InlineData("at home", false, true)]
-    [InlineData("hers", true, true)] // it has taken along what her computer is known by
-    public async Task A_teacher_reads_of_an_exam_that_was_open_elsewhere(string computer, bool isFarAway, bool isTold)
+    [InlineData("hers", "hers", false, false)]
+    [InlineData("", "hers", false, false)] // its disk was full, and there is room for its name again
+    [InlineData("hers", "at home", false, true)]
+    [InlineData("hers", "hers", true, true)] // it has taken along what her computer is known by
+    [InlineData("", "hers", true, true)]
+    public async Task A_teacher_reads_of_an_exam_that_was_open_elsewhere(string begunAt, string computer, bool isFarAway, bool isTold)
     {
         if (isFarAway && OperatingSystem.IsMacOS()) return; // which has only one address of its own
         var (teacher, _, exam) = await RunningExam();
-        var (salma, script) = (new Visitor(school.Server.Address) { Computer = "hers" }, new Visitor(school.Server.Address, isFarAway) { Computer = computer });
+        var (salma, script) = (new Visitor(school.Server.Address) { Computer = begunAt }, new Visitor(school.Server.Address, isFarAway) { Computer = computer });
         var id = await salma.SignIn("salma");
         await Begin(salma, id, exam);
         await script.SignIn("salma");
