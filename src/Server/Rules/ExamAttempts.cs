@@ -14,9 +14,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     public bool HasTries => IsLost || db.Any($"SELECT 1 WHERE {HasTriesLeft(exam, $"{pupil}")}");
-    /// <summary>A condition for a column that names pupils: whether they have begun the exam less often than they may.</summary>
+    /// <summary>A condition for a column that names pupils: whether they have seen the exam's questions less often than they may.</summary>
     public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) => $"""
-        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
+        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
             + coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
         """;
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");

@@ -469,6 +469,25 @@ public class ExamTests : IAsyncLifetime
             ("value", Times.Text(school.Now.AddHours(1)))));
     }
 
+    /// <summary>Before right answers are announced, its teacher's program names them. Whose program has ended before the questions came can still take it.</summary>
+    [Theory, InlineData(1), InlineData(2)]
+    public async Task Whoever_has_entered_an_exam_and_not_seen_its_questions_can_still_hand_in(int tries)
+    {
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, tries) });
+        var (salma, id) = await school.As("salma");
+        for (int left = tries; left > 1; left--)
+        {
+            await Begin(salma, id, exam);
+            school.Now = school.Now.AddMinutes(2);
+        }
+        Assert.Equal("success", await Enter(salma, id, exam));
+        school.Now = school.Now.AddMinutes(5);
+        Assert.True((await Reported(teacher, exam, id)).CanHandIn);
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.False((await Reported(teacher, exam, id)).CanHandIn);
+    }
+
     /// <summary>Their teacher was warned, and forgets it until the marks are given.</summary>
     [Fact]
     public async Task A_teacher_reads_who_handed_in_again_after_right_answers_were_announced()
