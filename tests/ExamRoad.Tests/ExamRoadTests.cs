@@ -105,6 +105,7 @@ public sealed class ExamRoadTests : IAsyncLifetime
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         window.Until(() => stage.Find("ExamStart") != null);
         Look("info");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == SignedIn.Pupil.Name); // whoever comes after her reads that it isn't his
         Click("ExamStart");
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         Look("question");

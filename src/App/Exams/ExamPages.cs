@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>The pages around an exam's questions.</summary>
 static class ExamPages
 {
-    /// <summary>What the pupil should know before it begins.</summary>
+    /// <summary>What the pupil should know before it begins, and for whom: at a shared computer somebody else may still be signed in.</summary>
     /// <param name="closes">When the exam itself ends: whoever begins late has less time.</param>
     public static Picture Info(ExamInfo info, DateTime? closes, Action start, Action leave)
     {
@@ -14,6 +14,7 @@ static class ExamPages
         var isLate = left < info.ExamTime;
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
+            .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
             .. info.Description == "" ? [] : new[] { Label(info.Description) },
             Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
                 Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
