@@ -272,14 +272,23 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.Equal("", Written("username"));
     }
 
-    [AvaloniaFact]
-    public void A_computer_that_many_use_remembers_nobody()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)] // somebody had the file open when the program began
+    public void A_computer_that_many_use_remembers_nobody(bool isReadLate)
     {
         LocalLoginManager.SaveLogin(new("1", "huda", "1234", "هدى"));
-        Settings.Set("RememberLogins", "0");
+        Task Read()
+        {
+            Settings.Set("RememberLogins", "0");
+            return Task.CompletedTask;
+        }
+        if (isReadLate) SetDB.ServerStart = Read; else Read();
         try
         {
             Open();
+            window.Until(() => !stage.Find<Button>("RememberMe")!.Active);
+            window.Pass(1);
             window.Save("shared-computer");
             Looks.AreFine(window);
             SignIn("salma");
@@ -287,7 +296,11 @@ public sealed class SignInTests : IAsyncLifetime
             Restart(Screens.SignIn); // somebody has only closed the window
             Assert.Equal(("", 0, false), (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active));
         }
-        finally { Settings.Set("RememberLogins", ""); }
+        finally
+        {
+            SetDB.ServerStart = () => Task.CompletedTask;
+            Settings.Set("RememberLogins", "");
+        }
     }
 
     [AvaloniaFact]

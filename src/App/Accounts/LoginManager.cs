@@ -13,6 +13,8 @@ public sealed partial class LoginManager : Component
     string username = "", password = "";
     /// <summary>The password that the program knows for the name in the form. It isn't in the form itself, where the next user could look at it.</summary>
     string remembered = "";
+    /// <summary>So the screen was made.</summary>
+    readonly bool offersToRemember = RememberMe.IsAllowed;
     /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
     static (string Name, string Password, string Remembered)? typed;
 
@@ -58,6 +60,7 @@ public sealed partial class LoginManager : Component
     /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
     public void rememberMeLogin()
     {
+        if (offersToRemember && !RememberMe.IsAllowed) { Screens.Open(Screens.SignIn); return; } // the school's settings could be read only meanwhile
         if (visitor is var (visiting, key)) { visitor = null; fillFieldsWithLogindata(visiting, key); OnLoginRequested(); return; }
         if (typed != null) { typed = null; return; }
         if (LastLogin.Outside is var (service, id)) { Session.Resume(LastLogin.Password); SignInThrough(service, id); return; }
