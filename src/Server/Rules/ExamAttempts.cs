@@ -143,7 +143,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         (result with { Run = earned.Run }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = {Overtime(attempt)},
+                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = overtime + {Overtime(attempt)},
                 changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers},
                 program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
             """);
@@ -163,6 +163,16 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
     long Overtime(long attempt)
         => Math.Max(0, (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds);
+
+    /// <summary>
+    /// An exam that was stopped is about to go on, and everybody who is in it gets the full time again. Whose own time was over before the stop has taken longer all the same.
+    /// </summary>
+    public static void KeepOvertime(Database db, Exam exam)
+    {
+        foreach (var attempt in Unfinished(db, exam))
+            if (exam.Closes - exam.EndOfAttempt(attempt.Begun) is { Ticks: > 0 } over)
+                db.Run($"UPDATE exam_attempts SET overtime = overtime + {(long)over.TotalSeconds} WHERE id = {attempt.Id}");
+    }
 
     /// <summary>
     /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has

@@ -46,7 +46,7 @@ static class ExamReports
                 coalesce(counted.at, 0),
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
-                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen}),
+                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL),
                 (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
                 EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),

@@ -196,6 +196,7 @@ static class Exams
         NoteShownAnswers(r, exam);
         var isOn = status == ExamStatus.Active;
         var goesOn = isOn && exam.Status == ExamStatus.Stopped;
+        if (goesOn) ExamAttempts.KeepOvertime(r.Db, exam);
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),

@@ -581,6 +581,25 @@ public class ExamTests : IAsyncLifetime
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
     }
 
+    /// <summary>She practises what she was asked, once her own time is over. A stop for a moment gives everybody the full time again, and doesn't hide that.</summary>
+    [Theory]
+    [InlineData(40, 0)]
+    [InlineData(70, 30)]
+    public async Task Whose_own_time_was_over_before_an_exam_was_stopped_has_taken_longer(int minutes, int over)
+    {
+        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = true });
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        school.Now = school.Now.AddMinutes(minutes);
+        foreach (var status in new[] { "2", "1" })
+        {
+            Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda)));
+            school.Now = school.Now.AddMinutes(10);
+        }
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
+    }
+
     /// <summary>She sits in the room, and a script at home, which has her password, answers everything.</summary>
     [Theory]
     [InlineData("hers", "hers", false, false)]
