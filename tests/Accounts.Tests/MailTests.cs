@@ -194,5 +194,6 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         Press("Mona");
         Look("message");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains("mona@home.example"));
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("MessageFromAnybody"));
     }
 }

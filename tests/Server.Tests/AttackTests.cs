@@ -297,6 +297,16 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("success", await Write(guest, "I can't sign in"));
     }
 
+    /// <summary>"I'm Huda and need a new password, please send it to this number": whoever gives passwords has to see who writes.</summary>
+    [Fact]
+    public async Task Nobody_writes_for_help_as_somebody_else()
+    {
+        foreach (var visitor in new[] { (await school.As("salma")).Visitor, school.Visitor() })
+            Assert.Equal("success", await visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(1, "huda", "", "", "I need a new password"))));
+        var read = await (await school.As("admin")).Visitor.Rows("generalget", ("tableName", NoteTables.General), ("columns", SchoolNote.Columns), ("cond", Conditions.None));
+        Assert.Equal([("huda", false), ("salma", true)], read.Take(2).Select(row => new SchoolNote(row)).Select(note => (note.Username, note.IsFromAccount)));
+    }
+
     /// <summary>Anybody can register a family and send as much within a second. A few dozen requests of half a minute each would stop a whole school.</summary>
     [Fact]
     public async Task Thousands_of_answers_are_looked_through_once_whatever_is_asked_about_them()

@@ -17,10 +17,14 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
         Columns = [new("ReportDate", note => TimeText.Day(Times.Read(note.At)), note => note.At) { Width = 244 }],
     };
 
-    /// <summary>With everything by which its writer can be reached.</summary>
+    /// <summary>
+    /// With everything by which its writer can be reached. Who writes without signing in may only say that he is a teacher who needs a new password. That stands first:
+    /// what follows can be of any length.
+    /// </summary>
     static void Show(SchoolNote note) => LongText.Open(note.IsFault ? "ScreenFault" : note.Name, new[]
     {
-        note.Message, Said("MessageQuestion", note.Question), Said("MessageUser", note.Username), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
+        note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
+        note.Message, Said("MessageQuestion", note.Question), Said("MessageUser", note.IsFromAccount ? note.Username : ""), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
     }.Where(line => line != ""));
     static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);
 }

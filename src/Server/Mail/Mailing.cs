@@ -21,8 +21,13 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
     }
 
     /// <summary>What somebody has written for help, if anybody wants to get it by mail.</summary>
-    public Letter? Help(string name, string email, string phone, string text, bool english) => settings.HelpAddress == "" ? null
-        : new(settings.HelpAddress, words.Say("Subject", english, words.Say("HelpTitle", english)), [text, $"{name}\n{email}\n{phone}".TrimEnd()], isEnglish: english) { AnswerTo = email };
+    /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
+    public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
+    {
+        if (settings.HelpAddress == "") return null;
+        string[] warning = isFromAccount || SchoolNote.IsOfFault(text) ? [] : [words.Say("FromAnybody", english)];
+        return new(settings.HelpAddress, words.Say("Subject", english, words.Say("HelpTitle", english)), [.. warning, text, $"{name}\n{email}\n{phone}".TrimEnd()], isEnglish: english) { AnswerTo = email };
+    }
 
     public async ValueTask DisposeAsync() => await Task.WhenAll(forPasswords.End(), forOthers.End()).ConfigureAwait(false);
 }

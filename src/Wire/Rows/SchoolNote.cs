@@ -9,7 +9,9 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
 
     /// <summary>The user name, or what somebody without an account has called himself.</summary>
     public string Username => Text(1);
-    public string Name => Text(2) is { Length: > 0 } name ? name : Username;
+    public string Name => IsFromAccount ? Text(2) : Username;
+    /// <summary>Otherwise anybody can have written it, under any name.</summary>
+    public bool IsFromAccount => Text(2) != "";
     public string Phone => IsFault ? "" : Text(3);
     public string Email => IsFault ? "" : Text(4);
     public string Message => Text(5);
