@@ -84,8 +84,9 @@ public sealed partial class MainOrvy2
             correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"]),
         [3737, Choose, Write] = () => Variants(
             Simple("q3737_1", [L(2, 9, 2), L(6, 15), Is("(@x0@*@x1@)+(@x0@/2)")],
-                correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"]),
-            Simple("q3737_2", [L(5), L(6, 15), Is("(@x0@*@x1@)-1")], correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"])),
+                correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"]).AsDecimal(),
+            Simple("q3737_2", [L(5), L(6, 15), Is("(@x0@*@x1@)-1")],
+                correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"]).AsDecimal()),
         [3738, Choose, Write] = () => Simple("q3738", [Decimal(2, 9, 1), L(6, 15), Is("(@x0@*@x1@*10)")],
             correct: "#@x2@/@x0@#", wrong: ["#(@x2@/@x0@)*10#", "#@x2@/@x0@*100#", "#@x2@/@x0@/10#"]),
         [3739, Choose, Write] = () => Variants(
