@@ -173,6 +173,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             if (exam.Closes - exam.EndOfAttempt(attempt.Begun) is { Ticks: > 0 } over)
                 db.Run($"UPDATE exam_attempts SET overtime = overtime + {(long)over.TotalSeconds} WHERE id = {attempt.Id}");
     }
+    /// <summary>Time that the teacher gives is allowed.</summary>
+    public static void ForgetOvertime(Database db, Exam exam) => db.Run($"UPDATE exam_attempts SET overtime = 0 WHERE exam_id = {exam.Id} AND practice_id IS NULL");
 
     /// <summary>
     /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has

@@ -246,6 +246,7 @@ static class Exams
     {
         if (r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam);
         r.Db.Run($"UPDATE exams SET reopened = {r.Now}, goes_on = 0 WHERE id = {exam.Id}");
+        ExamAttempts.ForgetOvertime(r.Db, exam);
     }
 
     static Reply BeginOrEnd(Request r)

@@ -583,21 +583,29 @@ public class ExamTests : IAsyncLifetime
 
     /// <summary>She practises what she was asked, once her own time is over. A stop for a moment gives everybody the full time again, and doesn't hide that.</summary>
     [Theory]
-    [InlineData(40, 0)]
-    [InlineData(70, 30)]
-    public async Task Whose_own_time_was_over_before_an_exam_was_stopped_has_taken_longer(int minutes, int over)
+    [InlineData(40, false, 0)]
+    [InlineData(70, false, 30)]
+    [InlineData(70, true, 0)] // then it was over, and her teacher has given more time
+    public async Task Whose_own_time_was_over_before_an_exam_was_stopped_has_taken_longer(int minutes, bool isGivenMore, int over)
     {
-        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = true });
+        var (teacher, huda, exam) = await RunningExam(Exam with { Ends = school.Now.AddMinutes(100) });
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         school.Now = school.Now.AddMinutes(minutes);
         foreach (var status in new[] { "2", "1" })
         {
-            Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda)));
+            Assert.Equal("ok", await Change("ExamStatus", status));
             school.Now = school.Now.AddMinutes(10);
+        }
+        if (isGivenMore)
+        {
+            school.Now = school.Now.AddHours(2);
+            Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddHours(1))));
         }
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
+
+        Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
     }
 
     /// <summary>She sits in the room, and a script at home, which has her password, answers everything.</summary>
