@@ -20,8 +20,10 @@ sealed record ExamEarnings(PracticeRecord Run, int Unasked, int Substitutes)
 
         var (own, others) = (new HashSet<int>(), new HashSet<int>());
         foreach (var (place, answer) in run.Answers.Index()) if (!substitutes.Contains(place + 1) && Take(answer)) own.Add(place);
+        // whoever sends more answers than were asked has lacked no question, and would hide the one that was avoided behind an empty answer
+        var missing = run.Answers.Count <= asked.Count ? open.Count : 0;
         foreach (var (place, answer) in run.Answers.Index())
-            if (substitutes.Contains(place + 1) && others.Count < open.Count && marks.ContainsKey(answer.Number)) others.Add(place);
+            if (substitutes.Contains(place + 1) && others.Count < missing && marks.ContainsKey(answer.Number)) others.Add(place);
 
         List<AnsweredQuestion> counted = [.. run.Answers.Select((answer, place) => answer with { IsRight = answer.IsRight && (own.Contains(place) || others.Contains(place)) })];
         var right = counted.FindAll(answer => answer.IsRight);

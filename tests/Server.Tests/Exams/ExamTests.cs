@@ -272,6 +272,7 @@ public class ExamTests : IAsyncLifetime
     [InlineData("63 63 63 63", "2,3,4", "10", "0 3")] // earns no more than the whole exam
     [InlineData("58 60 63 63", "4", "10", "0 1")]
     [InlineData("58 60 63 64 63", "5", "10", "1 0")] // stands for nothing
+    [InlineData("58 60 63 63 64", "4,5", "9", "2 0")] // nor does this: the last one is there only so that nobody asks what the other stands for
     [InlineData("58 60 63 59", "4", "9", "1 0")]
     [InlineData("58 60", "", "5", "0 0")]
     public async Task Only_what_was_asked_earns_marks(string answered, string substitutes, string mark, string told)
