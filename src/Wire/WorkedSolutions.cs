@@ -14,9 +14,9 @@ public static class WorkedSolutions
 {
     public const string If = "[if ", Let = "[let ", End = "]";
 
-    public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files)
+    public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files, Func<string, Stream>? open = null)
     {
-        var entries = files.SelectMany(ReadFile).ToList();
+        var entries = files.SelectMany(file => ReadFile(file, open ?? File.OpenRead)).ToList();
         var shared = entries.Where(entry => !char.IsAsciiDigit(entry.Key[0])).ToDictionary();
         foreach (var (questions, parts) in entries.Where(entry => char.IsAsciiDigit(entry.Key[0])))
         {
@@ -39,9 +39,9 @@ public static class WorkedSolutions
         }
     }
 
-    static Dictionary<string, List<SolutionPart>> ReadFile(string file)
+    static Dictionary<string, List<SolutionPart>> ReadFile(string file, Func<string, Stream> open)
     {
-        using var stream = File.OpenRead(file);
+        using var stream = open(file);
         try { return JsonSerializer.Deserialize(stream, SolutionJson.Default.DictionaryStringListSolutionPart)!; }
         catch (JsonException e) { throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e); }
     }
