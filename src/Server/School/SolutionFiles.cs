@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Compression;
 using System.IO.Enumeration;
 using System.Reflection;
 
@@ -6,13 +7,10 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// The worked solutions, a file for each unit beside the curriculum. They are read when somebody asks for them: neither a start nor a school's own file has to carry thousands.
-/// A program that pupils get has them inside: in a file beside it, a text editor would show in an exam what is right.
+/// A program that pupils get has no such folder, but all of them packed inside.
 /// </summary>
 sealed class SolutionFiles(string folder)
 {
-    const string Inside = "content/school/solutions/";
-    static readonly Assembly program = Assembly.GetEntryAssembly()!;
-
     readonly ConcurrentDictionary<string, (long Looked, DateTime Written, IReadOnlyList<WorkedSolution> Solutions)> read = [];
 
     public IEnumerable<WorkedSolution> All => Files("unit-*.json").SelectMany(file => In(Path.GetFileName(file)));
@@ -29,10 +27,13 @@ sealed class SolutionFiles(string folder)
         if (isKnown && now - known.Looked < 1000) return known.Solutions;
         List<string> files = [.. Files(unit), .. Files("shared*.json")];
         var written = files.Select(File.GetLastWriteTimeUtc).DefaultIfEmpty().Max();
-        var solutions = isKnown && known.Written == written ? known.Solutions : [.. WorkedSolutions.Read(files, file => program.GetManifestResourceStream(file) ?? File.OpenRead(file))];
+        var solutions = isKnown && known.Written == written ? known.Solutions : [.. WorkedSolutions.Read(files, Open)];
         read[unit] = (now, written, solutions);
         return solutions;
     }
-    IEnumerable<string> Files(string names) => (Directory.Exists(folder) ? Directory.GetFiles(folder, names)
-        : program.GetManifestResourceNames().Where(name => FileSystemName.MatchesSimpleExpression(Inside + names, name))).Order(StringComparer.Ordinal);
+    bool ArePacked => !Directory.Exists(folder);
+    static ZipArchive Packed => new(Assembly.GetEntryAssembly()!.GetManifestResourceStream("solutions.zip") ?? throw new DirectoryNotFoundException("There are no worked solutions."));
+    IEnumerable<string> Files(string names) => (ArePacked ? Packed.Entries.Select(file => file.FullName).Where(file => FileSystemName.MatchesSimpleExpression(names, file))
+        : Directory.GetFiles(folder, names)).Order(StringComparer.Ordinal);
+    Stream Open(string file) => ArePacked ? Packed.GetEntry(file)!.Open() : File.OpenRead(file);
 }
