@@ -31,7 +31,7 @@ public class LostAnswerTests : IAsyncLifetime
     {
         var (teacher, id) = await school.As("huda");
         var exams = Count("exams");
-        var exam = await ExamTests.Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual) { Lessons = [941], Classes = [3], Levels = [1, 2, 3, 4] });
+        var exam = await ExamSchool.Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual) { Lessons = [941], Classes = [3], Levels = [1, 2, 3, 4] });
         Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
         Assert.Equal(exams + 2, Count("exams"));
         Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));

@@ -30,12 +30,12 @@ public class MembershipTests : IAsyncLifetime
             (GradeCalculation.Mean, [4, 1], 3, 2), (GradeCalculation.Last, [4, 2], 2, 2),
         })
         {
-            var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourA, school.Now, calculation));
-            await ExamTests.SwitchOn(teacher, huda, exam);
+            var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now, calculation));
+            await ExamSchool.SwitchOn(teacher, huda, exam);
             foreach (var (place, of) in right.Index())
             {
-                await ExamTests.Begin(salma, id, exam);
-                await ExamTests.HandIn(salma, id, exam, questions, of, of, seconds: 600 + place);
+                await ExamSchool.Begin(salma, id, exam);
+                await ExamSchool.HandIn(salma, id, exam, questions, of, of, seconds: 600 + place);
                 school.Now = school.Now.AddMinutes(15);
             }
             var row = (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id);
@@ -92,8 +92,8 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
-        var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourB, school.Now));
-        await ExamTests.SwitchOn(teacher, huda, exam);
+        var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourB, school.Now));
+        await ExamSchool.SwitchOn(teacher, huda, exam);
         async Task<int> Absent() => (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length;
         Task<string> Move(string pupils, string group) => admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group));
         var (amal, id) = await school.As("amal"); // of B
@@ -124,12 +124,12 @@ public class MembershipTests : IAsyncLifetime
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
         var (salma, id) = await school.As("salma");
-        var exam = await ExamTests.Insert(teacher, huda, ExamOf(FourA, school.Now));
-        await ExamTests.SwitchOn(teacher, huda, exam);
-        await ExamTests.Begin(salma, id, exam);
+        var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now));
+        await ExamSchool.SwitchOn(teacher, huda, exam);
+        await ExamSchool.Begin(salma, id, exam);
         school.Now = school.Now.AddHours(2);
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
-        await ExamTests.HandIn(salma, id, exam, questions, right: 3, score: 3);
+        await ExamSchool.HandIn(salma, id, exam, questions, right: 3, score: 3);
 
         // her teacher gets other classes, and keeps the exam with its report, but hands it out no more
         Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", huda), ("username", "huda"), ("Name", "huda"), ("password°", "none"), ("avtar", "1"),
@@ -137,7 +137,7 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((FourA, "3"), (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Where(row => row[0] == id).Select(row => (row[3], row[8])).Single());
         Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
         var copy = (await teacher.Rows("GetExams", ("Accid", huda))).Select(row => row[0]).MaxBy(int.Parse)!;
-        Assert.Contains(ExamRefusals.ForOthers, await ExamTests.SwitchOn(teacher, huda, copy));
+        Assert.Contains(ExamRefusals.ForOthers, await ExamSchool.SwitchOn(teacher, huda, copy));
         school.Now = school.Now.AddDays(2);
         Assert.Contains(ExamRefusals.ForOthers, await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", Times.Text(school.Now.AddDays(1))),
             ("Column", "EndDateTime"), ("Accid", huda)));

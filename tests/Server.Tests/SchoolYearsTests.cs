@@ -84,22 +84,22 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     {
         var (visitor, id) = await As(teacher);
         var grade = group switch { Nine => 9, Six => 6, _ => 4 };
-        var exam = await ExamTests.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, grade, now, now.AddDays(2), ExamSettings.Usual
+        var exam = await ExamSchool.Insert(visitor, id, new($"Exam of {now.Year}-{now.Month}", ExamType.Normal, grade, now, now.AddDays(2), ExamSettings.Usual
             .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, tries)
             .With(ExamOption.WhenToDisplayResults, (int)(waits ? ResultsShown.WhenAnnounced : ResultsShown.AtOnce)))
         {
             Lessons = [.. lessons], Classes = [long.Parse(group, CultureInfo.InvariantCulture)], Levels = [.. levels], OpenEnd = waits,
             Sections = [new(0, "One", [new(58, 1, "", ""), new(60, 1, "", ""), new(63, 1, "", ""), new(64, 1, "", "")])],
         });
-        Assert.Equal("ok", await ExamTests.SwitchOn(visitor, id, exam));
+        Assert.Equal("ok", await ExamSchool.SwitchOn(visitor, id, exam));
         return exam;
     }
     async Task Take(string exam, string name, int right)
     {
         now = now.AddHours(1);
         var (pupil, id) = await As(name);
-        await ExamTests.Begin(pupil, id, exam);
-        Assert.EndsWith("success", await ExamTests.HandIn(pupil, id, exam, [58, 60, 63, 64], right, right));
+        await ExamSchool.Begin(pupil, id, exam);
+        Assert.EndsWith("success", await ExamSchool.HandIn(pupil, id, exam, [58, 60, 63, 64], right, right));
         works.Add(new(name, ClassOf(name), now, Lesson: 0, right, exam));
     }
 

@@ -25,13 +25,13 @@ public class ExamRightsTests : IAsyncLifetime
         var (karim, karimId) = await school.As("karim");
         var (rania, raniaId) = await school.As("rania");
         var (admin, _) = await school.As("admin");
-        var exam = await ExamTests.Insert(huda, hudaId, Exam(3, 4));
-        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
+        var exam = await ExamSchool.Insert(huda, hudaId, Exam(3, 4));
+        Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
         foreach (var (name, right) in new[] { ("salma", 3), ("amal", 1) }) // of A and B
         {
             var (pupil, id) = await school.As(name);
-            await ExamTests.Begin(pupil, id, exam);
-            await ExamTests.HandIn(pupil, id, exam, questions, right, right);
+            await ExamSchool.Begin(pupil, id, exam);
+            await ExamSchool.HandIn(pupil, id, exam, questions, right, right);
         }
         async Task Teaches(string classes, string before) => Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", karimId), ("username", "karim"),
             ("Name", "Karim"), ("password°", "none"), ("avtar", "1"), ("oldClass", before), ("newClass", classes)));
@@ -87,8 +87,8 @@ public class ExamRightsTests : IAsyncLifetime
         string[] others = [.. school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}").Select(row => row[0])];
         async Task Comes(string name) => Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", (await school.As(name)).Id), ("Classid", FourA)));
         await Teaches("karim", karimId, school.Query($"SELECT group_concat(class_id) FROM staff_classes WHERE account_id = {karimId}")[0][0], "");
-        var exam = await ExamTests.Insert(huda, hudaId, Exam(3));
-        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
+        var exam = await ExamSchool.Insert(huda, hudaId, Exam(3));
+        Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
         async Task<bool> IsAsked(string name) => await school.As(name) is var (pupil, id)
             && (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam)
             && (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][3] == "1";
@@ -98,7 +98,7 @@ public class ExamRightsTests : IAsyncLifetime
         await Comes(others[0]);
         await Comes(others[1]);
         var (begun, begunId) = await school.As(others[0]);
-        await ExamTests.Begin(begun, begunId, exam);
+        await ExamSchool.Begin(begun, begunId, exam);
         school.Now = school.Now.AddMinutes(5);
         Assert.Equal((true, ""), (await IsAsked(others[1]), await Listed()));
 
@@ -107,7 +107,7 @@ public class ExamRightsTests : IAsyncLifetime
         school.Now = school.Now.AddMinutes(5);
         await Comes(others[2]);
         Assert.Equal((true, true, false, false), (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2])));
-        Assert.EndsWith("success", await ExamTests.HandIn(begun, begunId, exam, questions, 3, 3));
+        Assert.EndsWith("success", await ExamSchool.HandIn(begun, begunId, exam, questions, 3, 3));
         Assert.Equal("1+8 0", await Listed());
         Assert.Equal("3", await karim.Ask("StudentsMark", ("ExamID", exam)));
         Assert.Equal("ok", await karim.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", karimId)));
@@ -122,10 +122,10 @@ public class ExamRightsTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var (taker, takerId) = await school.As("salma");
         var (newcomer, newcomerId) = await school.As(school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}")[0][0]);
-        var exam = await ExamTests.Insert(huda, hudaId, Exam(3));
-        Assert.Equal("ok", await ExamTests.SwitchOn(huda, hudaId, exam));
-        await ExamTests.Begin(taker, takerId, exam);
-        Assert.EndsWith("success", await ExamTests.HandIn(taker, takerId, exam, questions, 3, 3));
+        var exam = await ExamSchool.Insert(huda, hudaId, Exam(3));
+        Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
+        await ExamSchool.Begin(taker, takerId, exam);
+        Assert.EndsWith("success", await ExamSchool.HandIn(taker, takerId, exam, questions, 3, 3));
         school.Now = school.Now.AddDays(1);
         foreach (var (pupil, group) in new[] { (takerId, FourB), (newcomerId, FourA) })
             Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupil), ("Classid", $"{group}")));

@@ -1,4 +1,4 @@
-using static Vantoq.Server.Tests.ExamTests;
+using static Vantoq.Server.Tests.ExamSchool;
 
 namespace Vantoq.Server.Tests;
 

@@ -1,0 +1,118 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>What somebody could try who wants to know more in an exam, or to begin it better, than the others.</summary>
+public sealed class CleverPupilsTests : ExamScreens
+{
+    /// <summary>An exam can ask everything that a lesson has.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_in_an_exam_learns_why_a_lesson_has_no_questions(bool arabic)
+    {
+        Speak(arabic, "practice");
+        BeginTyping(arabic);
+        school.Change("""
+            INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
+            SELECT (SELECT max(id) FROM exam_attempts), 100 + id, number, 1, 1, '', '' FROM questions WHERE lesson_id = 211
+            """);
+        ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
+        window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words("AskedInExam")));
+        Look("nothing-left");
+    }
+
+    /// <summary>Whoever has handed in may know the right answers, and have a copy of the file from before.</summary>
+    [AvaloniaFact]
+    public void What_was_kept_of_an_earlier_try_is_worth_nothing_in_the_next()
+    {
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        TakeExam(arabic: true);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
+        var before = File.ReadAllBytes(file);
+        AnswerTheRest(onlyEven: true);
+        HandIn();
+        Click("ExamAgain");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        File.WriteAllBytes(file, before);
+        Begin("salma", Screens.PupilHome);
+        window.Pass(2);
+        Assert.Null(stage.Find("ExamGoOn"));
+    }
+
+    /// <summary>In its first minute an exam can be begun anew, in case its questions never came. That draws no easier ones.</summary>
+    [AvaloniaFact]
+    public void Who_begins_again_gets_the_same_numbers()
+    {
+        List<string> Begun()
+        {
+            TakeExam(arabic: true);
+            Main.enableUpdate = false;
+            UnfinishedExam.Forget(Run);
+            return [.. Run.Slots.Select(slot => $"{slot.Kept.Result.Number}: {slot.Kept.Result.Values}")];
+        }
+        var numbers = Begun();
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-30 seconds')");
+        Assert.Equal(numbers, Begun());
+        Assert.InRange(Run.Left.TotalSeconds, 40 * 60 - 50, 40 * 60 - 30); // nor more time
+    }
+
+    /// <summary>A result says what is right. Somebody reads it on its way, keeps it from arriving, and would like to correct the answers.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_holds_the_result_back_can_only_hand_in_the_same(bool arabic)
+    {
+        Speak(arabic, "held");
+        using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
+        void FailToHandIn()
+        {
+            Press("ExamHandIn");
+            Click("ExamHandIn");
+            window.Until(() => Main.CanvasForLoading.errorObj.Active);
+            Look("not-sent");
+        }
+        AS_Credentials.phpScriptsLocation = listener.Address;
+        BeginTyping(arabic);
+        window.Type("12");
+        AnswerTheRest(onlyEven: true);
+        var given = Run.Slots.Select(slot => slot.Kept.Text).ToList();
+
+        // as long as the server knows of nothing, nothing is told that would be worth reading, and the exam goes on
+        FailToHandIn();
+        Assert.Equal(0, listener.TimesHeard(PracticeForms.Save));
+        window.Click(Main.CanvasForLoading.okBtn);
+        window.Pass(1);
+        Assert.True(Main.enableUpdate);
+
+        listener.HeldBack = PracticeForms.Save.Name;
+        window.Click(Main.nextButt);
+        window.Pass(1);
+        FailToHandIn();
+        Assert.Equal(1, listener.TimesHeard(PracticeForms.Save));
+        window.Type("3"); // into what lies below
+        window.Click(Main.CanvasForLoading.okBtn);
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2);
+        Look("waits");
+
+        // nor after a restart
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Look("offered");
+        Assert.Null(stage.Find("ExamGoOn") ?? stage.Find("ExamToSummary"));
+        Click("ExamHandIn");
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 3);
+        listener.HeldBack = "";
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
+        Assert.False(UnfinishedExam.IsThere);
+        Assert.True(school.Has("exam_attempts WHERE changed = 0 AND announced <> ''"));
+    }
+}

@@ -1,0 +1,159 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>The end of an exam, as its pupils meet it: their time is over, or their teacher ends it or gives more.</summary>
+public sealed class ExamEndTests : ExamScreens
+{
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_time_is_up_the_exam_is_handed_in(bool arabic)
+    {
+        Speak(arabic, "clock");
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        TakeExam(arabic);
+        Answer(right: true);
+
+        foreach (var (minutes, picture) in new[] { (35.5, "warned"), (5, "extra") })
+        {
+            ahead += TimeSpan.FromMinutes(minutes);
+            window.Until(() => stage.Find("Popup") != null);
+            Look(picture);
+            Press("Ok");
+        }
+        Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);
+
+        // the server is silent just then, and nobody presses anything
+        bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
+        AS_Credentials.phpScriptsLocation = "http://127.0.0.1:9/";
+        ahead += TimeSpan.FromMinutes(5);
+        window.Until(() => Says("ExamIsTried"));
+        Look("over");
+        AS_Credentials.phpScriptsLocation = school.Server.Address;
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Clock.Reset();
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
+    /// <summary>Its author sees what pupils see: nobody has to press anything.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_the_time_of_a_trial_is_up_it_is_over(bool arabic)
+    {
+        Speak(arabic, "trial-clock");
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + passed);
+        SignInTeacher("huda", Screens.Exams);
+        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), (rows, told) =>
+        {
+            rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
+            told("The questions are there.");
+        }), Screens.Exams);
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        passed = TimeSpan.FromMinutes(41);
+        window.Until(() => stage.Find("ExamYourMark") != null);
+        Look("over");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void More_time_is_found_before_anything_is_handed_in(bool arabic)
+    {
+        Speak(arabic, "more");
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        TakeExtraTimeAway();
+        BeginTyping(arabic);
+        school.Change("UPDATE exams SET settings = '60' || substr(settings, 3)");
+        ahead = TimeSpan.FromMinutes(50); // and the program hasn't heard of it
+        window.Until(() => stage.Find("Ok") != null);
+        Look("time");
+        Press("Ok");
+        Assert.InRange(Run.Left.TotalMinutes, 9, 20);
+        window.Type("12");
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
+    /// <summary>Its teacher ends or stops an exam.</summary>
+    [AvaloniaTheory]
+    [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]
+    [InlineData("status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
+    public void Who_is_in_an_exam_that_is_ended_hands_in_without_doing_anything(string end, bool arabic)
+    {
+        Speak(arabic, "ended");
+        BeginTyping(arabic);
+        window.Type("12");
+        school.Change($"UPDATE exams SET {end}");
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Assert.True(Run.IsEndedEarly);
+        Assert.True(school.Has("practice_answers WHERE answer = '12' AND practice_id = (SELECT max(id) FROM practices)"));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_comes_back_soon_after_the_end_hands_in(bool arabic)
+    {
+        Speak(arabic, "late");
+        Clock.Set(() => DateTime.Now.AddHours(1)); // this computer's clock is wrong
+        BeginTyping(arabic);
+        TheMain.Keep(stage);
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        var end = DateTime.Now.AddMinutes(-10);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(end)}'");
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Look("offered");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains($"{end.AddMinutes(15):HH:mm}"));
+        Press("ExamNotNow");
+        Press("Exams");
+        Arrive(Screens.ExamsOfPupil);
+        Look("listed");
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        Press("ExamHandIn");
+        window.Until(() => stage.Find("Finish") != null);
+        Look("handed-in");
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
+    /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
+    [AvaloniaFact]
+    public void With_more_time_an_interrupted_exam_goes_on()
+    {
+        TakeExam(arabic: true);
+        Run.Closes = DateTime.Now.AddMinutes(-1);
+        UnfinishedExam.Save(Run);
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+
+        ComeBack();
+        window.Pass(2);
+        Assert.Null(stage.Find("ExamHandIn"));
+        Assert.True(Run.Left > TimeSpan.Zero);
+    }
+
+    /// <summary>The exam itself stays open for others.</summary>
+    [AvaloniaFact]
+    public void Whose_own_time_has_run_out_is_offered_nothing_but_to_hand_in()
+    {
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + passed);
+        BeginTyping(arabic: true);
+        Main.enableUpdate = false;
+        passed = TimeSpan.FromMinutes(50);
+        UnfinishedExam.Save(Run);
+        SafeKeeping.Restart();
+
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamHandIn") != null);
+        Assert.Null(stage.Find("ExamGoOn"));
+    }
+}

@@ -1,0 +1,220 @@
+using System.Text.RegularExpressions;
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Closed windows, killed programs, full disks, changed computers and lost answers of the server: nothing that a pupil has answered gets lost.</summary>
+public sealed class InterruptedExamTests : ExamScreens
+{
+    /// <summary>Also when it closes without asking, as at the end of the day.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_answer_on_the_screen_outlives_the_window_which_asks_before_it_closes(bool arabic)
+    {
+        Speak(arabic, "close");
+        BeginTyping(arabic);
+        window.Type("12");
+        var isClosed = false;
+        Assert.True(TheMain.HoldsBack(stage, () => isClosed = true));
+        Look("asked");
+        Press("QuitYes");
+        Assert.True(isClosed);
+        TheMain.Keep(stage);
+
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        ComeBack();
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
+    /// <summary>What lies in the program's memory ends with it, and somebody can still make room.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whose_computer_keeps_no_answers_is_told_so_while_it_is_so(bool arabic)
+    {
+        Speak(arabic, "full");
+        BeginTyping(arabic);
+        TestWindow.Expect(e => e is IOException);
+        string kept = Path.Combine(Settings.DataFolder, "kept"), other = kept + "-elsewhere";
+        Directory.Move(kept, other);
+        File.WriteAllText(kept, "in the way of the folder");
+        window.Until(() => stage.Find("Ok") != null);
+        Look("told");
+        Press("Ok");
+        Assert.Equal("ExamNotKept", ToldWhenClosing());
+
+        File.Delete(kept);
+        Directory.Move(other, kept);
+        window.Pass(11);
+        Assert.Equal("ExamCloseText", ToldWhenClosing());
+    }
+
+    /// <summary>Mouse or keyboard has failed, and the pupil goes on at another computer that has the same folder. What the first one has is older, and its clock rings first.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_exam_that_goes_on_at_another_computer_is_handed_in_there(bool arabic)
+    {
+        Speak(arabic, "twice");
+        var ahead = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + ahead);
+        TakeExtraTimeAway();
+        BeginTyping(arabic);
+        window.Type("12");
+        TheMain.Keep(stage);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
+        var others = File.ReadAllBytes(file);
+        window.Type("3");
+        TheMain.Keep(stage);
+        File.WriteAllBytes(file, others); // this is what the other computer has kept
+        ahead = TimeSpan.FromMinutes(50);
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
+        Look("stands-back");
+        Assert.Equal(others, File.ReadAllBytes(file));
+        Press("Ok");
+        ahead = TimeSpan.Zero;
+
+        ComeBack(); // nothing was handed in
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
+    /// <summary>Its mouse didn't work. When the time is over it would hand in, too, and maybe first.</summary>
+    [AvaloniaFact]
+    public void The_first_computer_leaves_an_exam_that_was_begun_anew_at_another_one()
+    {
+        BeginTyping(arabic: true);
+        ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, [], _ => { }); // as the other one does
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
+        Press("Ok");
+        Arrive(Screens.ExamsOfPupil);
+        IReadOnlyList<PupilExamRow>? exams = null;
+        UnfinishedExam.AskForExams(told => exams = told);
+        window.Until(() => exams != null);
+        Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
+    }
+
+    /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Another_computer_tells_where_the_answers_of_a_begun_exam_are(bool arabic)
+    {
+        Speak(arabic);
+        TakeExam(arabic);
+        Main.enableUpdate = false;
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        UnfinishedExam.Forget(Run); // as on a computer that knows nothing of it
+
+        Begin("salma", Screens.ExamsOfPupil);
+        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        StartExam();
+        window.Until(() => stage.Find("Ok") != null);
+        Look("elsewhere");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
+    }
+
+    /// <summary>Something happens after the server has heard of the answers, and before the pupil's program knows that they have arrived.</summary>
+    [AvaloniaTheory]
+    [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
+    [InlineData("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes'), open_end = 0", true)]
+    [InlineData("UPDATE pupils SET class_id = (SELECT min(id) FROM classes WHERE id NOT IN (SELECT class_id FROM exam_classes))", true)]
+    [InlineData("", false)] // they have arrived, and the answer was lost
+    public void Announced_answers_are_handed_in_whatever_happens(string change, bool isTurnedOff)
+    {
+        using var listener = new Listener(school.Server.Address);
+        if (change == "") listener.Unanswered = PracticeForms.Save.Name; else listener.HeldBack = PracticeForms.Save.Name;
+        AS_Credentials.phpScriptsLocation = listener.Address;
+        BeginTyping(arabic: true);
+        AnswerTheRest();
+        Press("ExamHandIn");
+        Click("ExamHandIn");
+        window.Until(() => Main.CanvasForLoading.errorObj.Active);
+        if (change != "") school.Change(change);
+        if (isTurnedOff)
+        {
+            SafeKeeping.Restart();
+            Begin("salma", Screens.PupilHome);
+            window.Until(() => stage.Find("ExamHandIn") != null);
+            Press("ExamHandIn");
+        }
+        else window.Click(Main.CanvasForLoading.okBtn);
+        listener.HeldBack = listener.Unanswered = "";
+        window.Until(() => stage.Find("Finish") != null);
+        Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+        Assert.False(UnfinishedExam.IsThere);
+        // all right, and without a note
+        Assert.True(school.Has("exam_attempts WHERE changed = 0 AND announced <> '' AND practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
+    }
+
+    /// <summary>They take no key from the server, and write a value less of each question.</summary>
+    [AvaloniaFact]
+    public void An_exam_that_an_older_program_has_begun_goes_on()
+    {
+        BeginTyping(arabic: true);
+        window.Type("12");
+        TheMain.Keep(stage);
+        var (name, kept) = ($"exam-{SignedIn.PupilId}", Regex.Replace(Run.Write(), @",False(?=\?|$)", ""));
+        Main.enableUpdate = false;
+        school.Change("UPDATE exam_attempts SET key = ''");
+        SafeKeeping.Keep(name, kept);
+        SafeKeeping.Restart();
+
+        ComeBack();
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+        TheMain.Keep(stage);
+        SafeKeeping.Restart();
+        Assert.NotNull(SafeKeeping.Read(name)); // it still has no key
+    }
+
+    /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
+    [AvaloniaFact]
+    public void Nothing_is_lost_when_the_program_is_killed()
+    {
+        AS_Credentials.phpScriptsLocation = school.Server.Address;
+        var chance = new Random(7);
+        TakeExam(arabic: true);
+        for (int kill = 0; kill < 50; kill++)
+        {
+            for (int i = chance.Next(4); i >= 0; i--) Act(chance);
+            window.Pass(chance.NextDouble());
+            var (left, kept, place, choices) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position, Choices());
+
+            // nothing but the files remain
+            var run = Run;
+            Main.enableUpdate = false;
+            SafeKeeping.Restart();
+            stage = new Stage();
+            window = TestWindow.Show(stage);
+            stage.Show(ExerciseScene.Make(new Exam(UnfinishedExam.Again(run)!)), Screens.Exercise);
+            window.Until(() => IsAsked);
+            Assert.Equal((place, choices), (Run.Position, Choices()));
+            Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
+            for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
+        }
+        Assert.Contains(Run.Slots, slot => slot.Kept.IsGiven);
+    }
+
+    string ToldWhenClosing()
+    {
+        Assert.True(TheMain.HoldsBack(stage, () => { }));
+        Look("asked");
+        var told = stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).ToList();
+        Press("ExamGoOn");
+        return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
+    }
+    /// <summary>In their order on the screen.</summary>
+    static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
+    void Act(Random chance)
+    {
+        switch (chance.Next(4))
+        {
+            case 0: Click("ExamFlag"); break;
+            case 1 when Run.Position > 1: Click("ThePrevious"); break;
+            case 2 when Run.Position < Run.Count: window.Click(Main.nextButt); break;
+            default: if (Run.Position < Run.Count) Answer(right: chance.Next(2) == 0); break;
+        }
+        window.Pass(.6);
+    }
+}

@@ -1,0 +1,237 @@
+namespace Vantoq.Server.Tests;
+
+/// <summary>One attempt at an exam over HTTP: what is asked, taken and refused, when, and what its pupil learns meanwhile.</summary>
+public class ExamAttemptTests : ExamSchool
+{
+    [Fact]
+    public async Task A_lost_answer_costs_no_attempt()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var asked = await Begin(salma, id, exam);
+        Assert.Equal("success", await Enter(salma, id, exam));
+        Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
+
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        // one more is allowed, even when everything in it is the same
+        school.Now = school.Now.AddMinutes(5);
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10)); // still the first one's
+        Assert.Single(school.Query($"SELECT 1 FROM practices WHERE exam_id = {exam}"));
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
+        Assert.StartsWith("error", await Enter(salma, id, exam));
+        school.Now = school.Now.AddHours(1);
+        Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
+            ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
+    }
+
+    [Fact]
+    public async Task What_was_not_asked_or_comes_too_late_is_refused()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        Assert.Equal("error: not open", await salma.Ask("getexamqus", ("examId", exam)));
+        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58], 1, 2));
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 9));
+        Assert.Equal("2", (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+
+        var (omar, omarId) = await school.As("omar");
+        await Begin(omar, omarId, exam);
+        Assert.Equal("error: not allowed", await HandIn(salma, omarId, exam, [58, 60, 63, 64], right: 0, score: 0));
+        Assert.Equal("ok", await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda)));
+        Assert.StartsWith("error", await omar.Ask("getexamqus", ("examId", exam)));
+        school.Now = school.Now.AddMinutes(16);
+        Assert.Equal("error: too late", await omar.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", "A"))); // before anybody learns what is right
+        Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
+    }
+
+    /// <summary>Nothing is refused for it: what else comes is kept, and its teacher reads how much there is.</summary>
+    [Theory]
+    [InlineData("58 60 63 64", "", "10", "0 0")]
+    [InlineData("63 63 63 63", "", "4", "3 0")] // the one that somebody knew
+    [InlineData("63 63 63 63", "2,3,4", "10", "0 3")] // earns no more than the whole exam
+    [InlineData("58 60 63 63", "4", "10", "0 1")]
+    [InlineData("58 60 63 64 63", "5", "10", "1 0")] // stands for nothing
+    [InlineData("58 60 63 63 64", "4,5", "9", "2 0")] // nor does this: the last one is there only so that nobody asks what the other stands for
+    [InlineData("58 60 63 59", "4", "9", "1 0")]
+    [InlineData("58 60", "", "5", "0 0")]
+    public async Task Only_what_was_asked_earns_marks(string answered, string substitutes, string mark, string told)
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        int[] numbers = [.. answered.Split(' ').Select(int.Parse)];
+        Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99, substitutes: substitutes));
+        Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        var row = await Reported(teacher, exam, id);
+        Assert.Equal(told, $"{row.Unasked} {row.Substitutes}");
+        Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
+        // nor does it spoil the figures of the class
+        Assert.InRange((await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Sum(row => int.Parse(row[7])), 2, 4);
+    }
+
+    [Theory]
+    [InlineData("1,5!7!1", "10", 0)]
+    [InlineData("1,5!8!1", "8", 1)]
+    public async Task Where_the_teacher_has_fixed_the_numbers_others_earn_nothing(string values, string mark, int unasked)
+    {
+        var sections = Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Select(pick => pick.Number == 58 ? pick : pick with { Values = "" })] });
+        var (teacher, _, exam) = await RunningExam(Exam with { Sections = [.. sections], Settings = Exam.Settings.With(ExamOption.UseSameValuesForQus, 1) });
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: values);
+        Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
+        Assert.Equal(unasked, (await Reported(teacher, exam, id)).Unasked);
+    }
+
+    /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
+    [Fact]
+    public async Task What_nobody_can_type_and_no_question_draws_is_refused()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        Task<string> Give(string answer, string values = "2") => HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
+        Assert.Equal("error: an answer is too long", await Give(new('9', 101)));
+        Assert.Equal("error: an answer is too long", await Give(new('\n', 101)));
+        Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('9', 101)}"));
+        Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('a', 2000)}"));
+        Assert.Equal(Taken, await Give(string.Join('/', Enumerable.Repeat(new string('9', 100), 20))));
+    }
+
+    /// <summary>What its pupils have is worth something for a quarter of an hour, and what is right stays hidden from the others so long.</summary>
+    [Fact]
+    public async Task A_stopped_exam_takes_results_for_a_while_and_again_when_it_goes_on()
+    {
+        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = true });
+        var (salma, salmaId) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        await Begin(salma, salmaId, exam);
+        await Begin(omar, omarId, exam);
+        await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 1, score: 2);
+        async Task<string[][]> Listed(Visitor pupil, string id) => [.. (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Where(row => row[0] == exam)];
+        Assert.Equal("1", (await Listed(omar, omarId))[0][13]);
+
+        Task<string> Switch(string status) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
+        await Switch("2");
+        var stopped = Times.Text(school.Now);
+        school.Now = school.Now.AddMinutes(10);
+        var told = Assert.Single(await Listed(omar, omarId)); // his program learns that it is over
+        Assert.Equal((stopped, "0", "2"), (told[1], told[13], told[14]));
+        Assert.Equal("0", (await Listed(salma, salmaId))[0][12]);
+
+        school.Now = school.Now.AddMinutes(5);
+        Assert.Equal("1", (await Listed(salma, salmaId))[0][12]);
+        Assert.Empty(await Listed(omar, omarId));
+        Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
+        var begun = (await Listed(salma, salmaId))[0][2];
+        await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
+        Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
+        school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again, and not for ever
+        Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(2, (await Reported(teacher, exam, omarId)).MinutesOver);
+    }
+
+    /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
+    [Fact]
+    public async Task An_interrupted_exam_goes_on_in_the_morning()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        await salma.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
+        await salma.Rows("getexamqus", ("examId", exam), ("key", "1"));
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
+        school.Now = school.Now.AddHours(8);
+        var start = school.Now.Date.AddDays(1).AddHours(9);
+        Assert.Equal("ok", await teacher.Ask("UpdateExam", [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"),
+            .. (Exam with { Starts = start, Ends = start.AddHours(1) }).Write(huda, "1", exam, ExamStatus.Stopped, 10)]));
+        Assert.Equal("ok", await SwitchOn(teacher, huda, exam));
+
+        async Task<string> Key() => (await salma.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Single(row => row[0] == exam)[18];
+        Assert.Equal("", await Key());
+        Assert.Equal("error: " + ExamRefusals.TooLate, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        school.Now = school.Now.AddHours(3);
+        Assert.DoesNotContain(await salma.Rows("getRevisionQus", ("lessonsID", "941")), row => row[1] == "58");
+        Assert.True((await Reported(teacher, exam, school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0])).CanHandIn); // tomorrow
+        school.Now = start.AddMinutes(35);
+        Assert.NotEqual("", await Key());
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
+        Assert.Equal(0, (await Reported(teacher, exam, id)).MinutesOver);
+    }
+
+    [Fact]
+    public async Task Solutions_of_an_exam_wait_until_whoever_has_begun_it_can_no_longer_take_it()
+    {
+        var (salma, id) = await school.As("salma");
+        var (ali, _) = await school.As("ali");
+        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // the demonstration's own
+        async Task<int> Solutions(Visitor visitor) => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,60,63,64"))).Length;
+        var all = await Solutions(salma);
+        Assert.NotEqual(0, all);
+        var (_, _, exam) = await RunningExam();
+        Assert.Equal(all, await Solutions(salma)); // whoever prepares for it learns with them
+        foreach (var left in new[] { 0, all })
+        {
+            await Begin(salma, id, exam);
+            Assert.Equal(0, await Solutions(salma));
+            Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+                ("cond", Conditions.OfQuestionState(58, 1))));
+            Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
+            school.Now = school.Now.AddMinutes(5);
+            await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 100 + left);
+            Assert.Equal(left, await Solutions(salma)); // there were two tries
+        }
+    }
+
+    /// <summary>Where one question stands for a skill, it would tell whether that answer was right, and another attempt is left.</summary>
+    [Fact]
+    public async Task Skills_tell_nothing_of_answers_that_are_still_hidden()
+    {
+        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, 1).With(ExamOption.DisplayAns, 2) });
+        var (salma, id) = await school.As("salma");
+        var skill = school.Query("SELECT skill_id FROM questions WHERE number = 58")[0][0];
+        async Task<string> Mark() => (await salma.Rows("getCategorySkills", ("SkillCatID", skill), ("StdID", id)))[0][2];
+        var before = await Mark();
+        await Begin(salma, id, exam);
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 0, score: 0));
+        Assert.Equal(before, await Mark());
+        school.Now += TimeSpan.FromHours(2);
+        Assert.NotEqual(before, await Mark());
+    }
+
+    /// <summary>In a second window a practice would tell what is right, and so would one of last week.</summary>
+    [Fact]
+    public async Task Nobody_practises_what_an_exam_asks_him_at_the_moment()
+    {
+        var (teacher, huda, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var (omar, omarId) = await school.As("omar");
+        async Task<string> Offered(Visitor pupil) => string.Concat((await Task.WhenAll(
+            pupil.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(941))),
+            pupil.Rows("getRevisionQus", ("lessonsID", "941")), pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))))
+            .Select(rows => rows.Count(row => row[1] == "58")));
+        Assert.Equal("111", await Offered(salma));
+        await salma.Practise(id, 941, questions: 5, correct: 5);
+        var practice = (await salma.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
+        Task<string> LookBack(Visitor visitor) => visitor.Ask("getExerciseDetails", ("exerciseID", practice));
+        var answers = await LookBack(salma);
+        await Begin(salma, id, exam);
+        await Begin(omar, omarId, exam);
+        Assert.Equal("000", await Offered(salma));
+        Assert.Equal(("error: " + Reasons.AskedInExam, answers), (await LookBack(salma), await LookBack(teacher)));
+        Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        Assert.Equal(("111", answers), (await Offered(salma), await LookBack(salma)));
+        school.Now = school.Now.AddMinutes(61); // he has thrown it away
+        Assert.Equal("111", await Offered(omar));
+        await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(3))));
+        school.Now = school.Now.AddHours(2); // and can hand it in until its new end
+        Assert.Equal("000", await Offered(omar));
+    }
+}
