@@ -167,6 +167,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
         Give(window, sample.Right);
+        LeaveAndComeBack(window); // an exam doesn't tell by it that it is right
         Assert.Equal((true, sample.RightText), Marked());
         window.Save(picture + "-5-right");
         Give(window, sample.Wrong); // a marked answer stays

@@ -74,7 +74,8 @@ public sealed class ShadingTests : AnswerTest
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
-        Touch(window, last == "6" && picture < 9999 ? [0, 1, 2, 3] : [0, 1, 2, 5, 6, 7]);
+        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 10, 11, 13]); // not where an example would have them
+        LeaveAndComeBack(window);
         (isRight, answer) = Marked();
         Assert.True(isRight);
         window.Save(name + "-6-right");

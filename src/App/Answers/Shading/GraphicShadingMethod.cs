@@ -14,9 +14,11 @@ public sealed class GraphicShadingMethod : DrawnAnswer
         get => Task.Stored(pupils.Shaded);
         set => pupils.Shade(Task.Read(value, pupils.btnChilds.Count));
     }
+    /// <summary>Whoever comes back to it in an exam would see by other parts that it is right.</summary>
+    protected override string Drawing => Task.PartByPart(pupils.Shaded);
     /// <summary>Asked for before there is a picture, too.</summary>
     public override string getNoAnswerString() => Task.Stored(Make("shadingQ_").Shaded);
-    public override string getStuAnswerForDB() => getStudentAnswer();
+    public override string getStuAnswerForDB() => Answer;
 
     protected override bool IsRight(string answer, string correct) => Task.IsRight(Task.Read(answer, pupils.btnChilds.Count));
     /// <summary>An example of what is right stands with a wrong answer.</summary>

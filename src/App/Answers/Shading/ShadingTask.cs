@@ -36,11 +36,12 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
 
     // ---- stored answers: a digit for each part, or the rows and the parts in each where they are right
 
-    public string Stored(IReadOnlyList<bool> shaded)
+    public string Stored(IReadOnlyList<bool> shaded) => Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PerRow}" : PartByPart(shaded);
+    /// <summary>The same, whether it is right or not.</summary>
+    public string PartByPart(IReadOnlyList<bool> shaded)
     {
         var digits = shaded.Select(part => part ? "1" : "0");
-        if (Arrangement != Arrangement.InRows) return string.Join('!', digits);
-        return IsRight(shaded) ? $"{Rows},{PerRow}" : "," + string.Join(',', digits);
+        return Arrangement == Arrangement.InRows ? "," + string.Join(',', digits) : string.Join('!', digits);
     }
     public bool[] Read(string stored, int parts)
         => Arrangement == Arrangement.InRows && stored == $"{Rows},{PerRow}" ? Example(parts) : [.. stored.TrimStart(',').Split('!', ',').Select(digit => digit == "1")];
