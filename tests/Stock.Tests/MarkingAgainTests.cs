@@ -87,6 +87,24 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.Equal(expected, again.Find(answer with { Given = $"{answer.Given}!{string.Join('!', Enumerable.Range(1000, 9))}" }, arabic: false));
     }
 
+    /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and 0.5 is no digit.</summary>
+    [AvaloniaTheory]
+    [InlineData(4111, "6!6!0!2!3!0!6.8", "6!0!2!3!0", "6.8!0!0!0!0", "7!0!0!-2!0")]
+    [InlineData(3303, "1!53", "7", "0.5")]
+    [InlineData(3436, "1!-14", "-7", "-0.5")]
+    [InlineData(3622, "3!14!4!4", "3", "0.6")]
+    [InlineData(3661, "6!3!77!231!2!3!1", "0", "-3")]
+    [InlineData(3662, "6!3!77!231!2!3!1", "1", "-2")]
+    [InlineData(3802, "4!3!2!2!1", "2", "0.5")]
+    public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var again = new MarkingAgain(main);
+        Finding Find(string given) => again.Find(new(number, $"4!0!3!C!!!{values}!1", given, "", true, 15), arabic: false);
+        Assert.Equal(Finding.Right, Find(right));
+        Assert.All(wrong, given => Assert.Equal(Finding.Wrong, Find(given)));
+    }
+
     /// <summary>Whoever can write programs could send right answers to questions prepared at home.</summary>
     [AvaloniaFact]
     public void A_right_answer_counts_for_what_was_asked()

@@ -46,6 +46,8 @@ public class AnswerTextTests
 
     [Theory]
     [InlineData("46/4", true)]
+    [InlineData("046/4", true)]
+    [InlineData("92/8", true)]
     [InlineData("23/2", false)]
     [InlineData("6/4", false)]
     public void The_task_itself_is_no_answer(string typed, bool isTask) => Assert.Equal(isTask, AnswerText.IsTask(typed, "ما الناتج؟\n46 ÷ 4"));

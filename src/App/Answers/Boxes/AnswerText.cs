@@ -62,9 +62,16 @@ public static partial class AnswerText
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
 
-    /// <summary>Who writes 46/4 below "46 ÷ 4" has only written the task once more.</summary>
+    /// <summary>Who writes 46/4 below "46 ÷ 4" has only written the task once more, and so has who writes 046/4 or 92/8.</summary>
     public static bool IsTask(string typed, string question)
-        => Fraction().Match(Clean(typed)) is { Success: true } fraction && Regex.IsMatch(question, $@"(?<!\d){fraction.Groups[3]} ÷ {fraction.Groups[4]}(?!\d)");
+    {
+        if (Fraction().Match(Clean(typed)) is not { Success: true } fraction) return false;
+        var (above, below) = (long.Parse(fraction.Groups[3].Value, NumberText.Culture), long.Parse(fraction.Groups[4].Value, NumberText.Culture));
+        return Divisions().Matches(question).Select(task => (Dividend: long.Parse(task.Groups[1].Value, NumberText.Culture), Divisor: long.Parse(task.Groups[2].Value, NumberText.Culture)))
+            .Any(task => above >= task.Dividend && above * task.Divisor == below * task.Dividend);
+    }
+    [GeneratedRegex(@"(?<![\d.])(\d{1,9}) ÷ (\d{1,9})(?![\d.]*\d)")]
+    private static partial Regex Divisions();
 
     /// <summary>The number alone where somebody has typed behind it what is asked for: "80 loaves" for "How many loaves …?"</summary>
     public static string WithoutThing(string typed, string question)

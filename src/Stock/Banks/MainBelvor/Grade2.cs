@@ -77,7 +77,7 @@ public sealed partial class MainBelvor
         [3302, FillWhere] = () => BoxesWhere("q3302", 497, boxes: 1, [L(10, 88)],
             condition: "##@b0@<10!@b0@>-1!@b0@/2isInt", example: "##2", labels: ["##@x0@"]),
         [3303, FillWhere] = () => BoxesWhere("q3303", 497, boxes: 1, [L(10, 88)],
-            condition: "##@b0@<10!@b0@>-1!@b0@/2isNotInt", example: "##3", labels: ["##@x0@"]),
+            condition: "##@b0@<10!@b0@>-1!@b0@isInt!@b0@/2isNotInt", example: "##3", labels: ["##@x0@"]),
 
         // Comparing numbers
         [3312, FillWhere] = () => BoxesWhere("q3312", 499, boxes: 1, [L(150, 500)],

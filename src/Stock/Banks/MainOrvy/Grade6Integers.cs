@@ -19,7 +19,7 @@ public sealed partial class MainOrvy
             ["#@x3@#", "#@x3@*-1+1#", "#@x3@+1#"]),
             properties: new NumberLineAnswerProperties(start: -10, end: 20, step: 1, whatToShow: "5,10,15",
                 numberLineSliderHasImage: false, isFracture: false, isNormalFracture: false, pointLimIndex: 3, isRandomEnd: false)),
-        [3436, FillWhere] = () => BoxesWhere("q3436", 530, boxes: 1, [L(-30, 0)], condition: "##@b0@ + Abs(@b0@) = 0", example: "##@x0@"),
+        [3436, FillWhere] = () => BoxesWhere("q3436", 530, boxes: 1, [L(-30, 0)], condition: "##@b0@ + Abs(@b0@) = 0!@b0@isInt", example: "##@x0@"),
 
         // Comparing integers
         [3438, Either] = () => Variants(IsTrue("q3438_1", [], answer: true), IsTrue("q3438_2", [], answer: false)),

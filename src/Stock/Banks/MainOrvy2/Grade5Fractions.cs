@@ -71,7 +71,7 @@ public sealed partial class MainOrvy2
                 correct: "##\\frac{1}{@x7@} ÷ @x6@", wrong: ["##\\frac{1}{@x1@} ÷ @x5@", "##\\frac{1}{@x4@} ÷ @x2@", "##\\frac{1}{@x3@} ÷ @x6@"],
                 formulas: true)),
         [3802, FillWhere] = () => BoxesWhere("q3802", 566, boxes: 1, [Prime(2, 7), Is("@x0@-1"), L(2, 6), Is("@x2@-1")],
-            condition: "##((@x2@+(@x1@/@x0@))/@b0@) > 1!@b0@>0", example: "##@x3@", labels: ["#@x2@#", "#@x1@#", "#@x0@#"]),
+            condition: "##((@x2@+(@x1@/@x0@))/@b0@) > 1!@b0@>0!@b0@isInt", example: "##@x3@", labels: ["#@x2@#", "#@x1@#", "#@x0@#"]),
         [3803, Fill] = () => Boxes("q3803", 567, [L(2, 5), Is("@x0@+1"), Is("@x0@+1"), Is("@x1@*@x2@"), Is("#(@x3@)/@x0@##DF"), Is("#(@x3@)%@x0@##DF")],
             answers: ["##@x2@", "##@x0@", "##1", "##@x0@"], labels: ["##@x4@\\frac{@x5@}{@x0@}", "##@x1@", "##@x2@", "##@x3@"], formulas: true),
     };
