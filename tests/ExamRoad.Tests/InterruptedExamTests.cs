@@ -115,6 +115,27 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
+    /// <summary>The server is being started again, and its pupil has left the room.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_does_not_arrive_is_handed_in_later_without_another_press(bool arabic)
+    {
+        pictures = $"alone-{(arabic ? "ar" : "en")}";
+        Language.Choose(arabic);
+        using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
+        AS_Credentials.phpScriptsLocation = listener.Address;
+        BeginTyping(arabic);
+        AnswerTheRest();
+        Press("ExamHandIn");
+        Click("ExamHandIn");
+        window.Until(() => listener.TimesHeard(ExamForms.Announce) == 2 && Main.CanvasForLoading.errorObj.Active);
+        Look("not-sent");
+        listener.HeldBack = "";
+        window.Until(() => stage.Find("Finish") != null);
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
     /// <summary>Something happens after the server has heard of the answers, and before the pupil's program knows that they have arrived.</summary>
     [AvaloniaTheory]
     [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]

@@ -28,6 +28,16 @@ public sealed partial class Exam
         if (!isOpen) return;
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
         Main.CanvasForLoading.Send(Send, UpdateMark, Resume, "ExamNotSent", IsRefused);
+        Main.Run(KeepTrying(Main.CanvasForLoading));
+    }
+    /// <summary>Whoever has handed in may have left the computer.</summary>
+    static IEnumerable<Wait> KeepTrying(ErrorProvider panel)
+    {
+        while (panel.Object.Active)
+        {
+            yield return Wait.Seconds(TryingInterval);
+            if (panel.Object.Active && panel.errorObj.Active) panel.retryObj.Pressed.Tell();
+        }
     }
 
     /// <summary>

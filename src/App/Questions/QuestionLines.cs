@@ -55,7 +55,7 @@ static partial class QuestionLines
     static string Beside(Question question)
     {
         if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes) return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
-            ? string.Join(' ', rows.TakeWhile(row => row != "---")) : rows[0].TrimStart('>').Replace('|', ' ');
+            ? string.Join(' ', rows.TakeWhile(row => row != "---")) : rows[0].TrimStart('>', ' ', '×').Replace('|', ' ');
         return Terms.Picture(question.PictureNumber) is not { } picture ? "" : Said("kind") switch
         {
             "equation" => Said("text"),

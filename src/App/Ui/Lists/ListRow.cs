@@ -50,10 +50,12 @@ public sealed class ListRow<T> : Button where T : class
         if (plan.HasSentences) return HighIn(plan);
         var look = plan.Row(item);
         return HighIn(plan) + LongName.Growth(look.Name,
-            (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look)));
+            (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan)));
     }
     static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : plan.IsNumbered ? NumberWidth + Edge / 2 : Edge) + (look.Thing == "" ? 0 : Picture + 20);
-    static double BelowName(RowLook look) => look.Detail + look.State == "" ? 0 : 52 + (look.Below == "" ? 0 : LineHigh);
+    static double BelowName(RowLook look, ListPlan<T> plan) => look.Detail + look.State == "" ? 0 : 52 + BelowDetail(look, plan);
+    /// <summary>Where others have a third line, two stand in the middle.</summary>
+    static double BelowDetail(RowLook look, ListPlan<T> plan) => look.Below != "" ? LineHigh : plan.HasLineBelow ? LineHigh / 2 : 0;
 
     /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
     Text Value(int place)
@@ -106,8 +108,7 @@ public sealed class ListRow<T> : Button where T : class
         var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
         name.LargestSize = plan.HasSentences ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
         number?.Value = NumberText.Of(place + 1);
-        var rest = look.Below == "" ? 0 : LineHigh;
-        var belowName = BelowName(look);
+        var belowName = BelowName(look, plan);
         (name.Value, name.At) = (look.Name, Side.Fill(start, belowName, end));
         for (int i = 0; i < values.Length; i++)
         {
@@ -120,7 +121,7 @@ public sealed class ListRow<T> : Button where T : class
             plan.Columns[i].Drawing!.Show(drawing, item);
             endBelow += PlaceWord(i, drawing.Height);
         }
-        (detail.Value, detail.At) = (second, Line(8 + rest));
+        (detail.Value, detail.At) = (second, Line(8 + BelowDetail(look, plan)));
         (below.Value, below.At) = (look.Below, Line(12));
         Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
