@@ -21,6 +21,9 @@ public sealed class ExamEndTests : ExamScreens
             ahead += TimeSpan.FromMinutes(minutes);
             window.Until(() => stage.Find("Popup") != null);
             Look(picture);
+            ahead += TimeSpan.FromMinutes(1.1); // whoever reads it late isn't told of more time than there is
+            window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.EndsWith(CountableText.Of("CountMinutes", 4), StringComparison.Ordinal)));
+            ahead -= TimeSpan.FromMinutes(1.1);
             Press("Ok");
         }
         Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);

@@ -121,8 +121,7 @@ public sealed class InterruptedExamTests : ExamScreens
     [InlineData(false)]
     public void What_does_not_arrive_is_handed_in_later_without_another_press(bool arabic)
     {
-        pictures = $"alone-{(arabic ? "ar" : "en")}";
-        Language.Choose(arabic);
+        Speak(arabic, "alone");
         using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
         AS_Credentials.phpScriptsLocation = listener.Address;
         BeginTyping(arabic);

@@ -118,7 +118,7 @@ public sealed partial class Exam
     {
         Parts.Close(page);
         Main.enableUpdate = true;
-        Say("ExamMoreTime", run!.Time);
+        Say("ExamMoreTime", () => run!.Time);
     }
 
     // ---- it is handed in

@@ -258,8 +258,8 @@ public sealed partial class Exam : ExerciseSceneMode
         }
         switch (run.Ring())
         {
-            case ExamBell.NearEnd: Say("TimeRemmeningText", CountableText.Of("CountMinutes", (int)Math.Ceiling(run.Left.TotalMinutes))); break;
-            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", CountableText.Of("CountMinutes", run.Info.ExtraPeriod)); break;
+            case ExamBell.NearEnd: Say("TimeRemmeningText", MinutesLeft); break;
+            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", MinutesLeft); break;
             case ExamBell.TimeUp: HandInByItself(); break;
         }
     }
@@ -272,8 +272,8 @@ public sealed partial class Exam : ExerciseSceneMode
         if (savesFailed == 2) Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
     }
     /// <summary>Whoever was typing types on.</summary>
-    static void Say(string term, string time)
-        => Popup.Show(Parts.Message("ExamClock", Terms.Filled(term, time), Parts.Thing("alarm-clock", 180), Main.FocusBox));
+    static void Say(string term, Func<string> time) => Popup.Show(ExamPages.Time(term, time, Main.FocusBox));
+    string MinutesLeft() => CountableText.Of("CountMinutes", (int)Math.Ceiling(run!.Left.TotalMinutes));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
     void AskHowItStands(Action? then = null) => UnfinishedExam.AskForExams(exams =>

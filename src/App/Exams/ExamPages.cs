@@ -53,6 +53,15 @@ static class ExamPages
     static Text RunningClock(ExamRun run) => Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
     sealed class Ticking(Action show) : Component { protected override void Frame() => show(); }
 
+    /// <summary>Says how much time there is. Nobody has to read it at once, so it goes on.</summary>
+    public static Picture Time(string term, Func<string> time, Action back)
+    {
+        Picture panel = null!;
+        string Told() => Terms.Filled(term, time());
+        return panel = PopupPanel("ExamClock", Thing("alarm-clock", 180), Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
+            MainButton("Ok", () => { Close(panel); back(); }).AsWayOut());
+    }
+
     static IEnumerable<string> StatesOf(ExamSlot slot)
     {
         if (slot.IsFlagged) yield return "ExamFlagged";
@@ -106,7 +115,7 @@ static class ExamPages
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce
                 ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
-                : Words(run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now ? "ExamMarkIsThere"
+                : Words(run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now ? "ExamMarkIsThere"
                     : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
             .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);

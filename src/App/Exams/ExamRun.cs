@@ -54,6 +54,8 @@ public sealed class ExamRun : ExerciseRun
     public bool CanBeHandedIn => !(Closes + ExamRefusals.Grace < Clock.Now);
     /// <summary>Its teacher has ended or stopped it before its time.</summary>
     public bool IsEndedEarly { get; private set; }
+    /// <summary>Its teacher has announced the marks already.</summary>
+    public bool IsMarkShown { get; private set; }
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
@@ -90,6 +92,7 @@ public sealed class ExamRun : ExerciseRun
         DateTime? closes = exam == null ? DateTime.MinValue : exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
         IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(Closes <= Clock.Now));
         Closes = closes;
+        IsMarkShown = exam?.Shown.Results == true;
         Lengthen(exam?.Minutes ?? 0);
     }
     /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
