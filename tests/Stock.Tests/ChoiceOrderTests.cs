@@ -40,4 +40,22 @@ public sealed class ChoiceOrderTests : WholeStockTest
         Assert.True(places.Sum() > 100);
         Assert.All(places, count => Assert.InRange(count, places.Sum() / 8, places.Sum() * 3 / 8));
     }
+
+    /// <summary>Whoever always exchanges the first two of a list would have it in order too often.</summary>
+    [AvaloniaFact]
+    public void Lists_begin_in_each_wrong_order_alike()
+    {
+        const int number = 5457, shows = 1000, wrongOrders = 5;
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        Chance.Seed(1);
+        var orders = Enumerable.Range(0, shows).Select(_ =>
+        {
+            main.ShowAlone(number, 1);
+            var names = Widget.PupilsCopy.Need<SortingAnswerMgr>().Names;
+            return string.Join(' ', main.currentQuestion!.theCorrectAnswer.Split('!').Select(name => names.IndexOf(name)));
+        }).CountBy(order => order).ToDictionary();
+        Assert.Equal(wrongOrders, orders.Count);
+        Assert.DoesNotContain("0 1 2", orders.Keys);
+        Assert.All(orders.Values, count => Assert.InRange(count, shows / wrongOrders * 3 / 4, shows / wrongOrders * 5 / 4));
+    }
 }

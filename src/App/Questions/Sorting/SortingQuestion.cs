@@ -51,8 +51,11 @@ public abstract class SortingQuestion : SimpleQuestion
         valuesInt = items.ConvertAll(item => item.Value);
         List<double> ranked = [.. Ranked.Order()];
         ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
-        Chance.Shuffle(items);
-        if (items.Count > 1 && ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)))) (items[0], items[1]) = (items[1], items[0]); // something is left to do
+        DrawUntil(() => // something is left to do, and no exchange is right more often than others
+        {
+            Chance.Shuffle(items);
+            return !ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)));
+        });
         FillList(items);
         questionState = newState;
     }
