@@ -35,6 +35,9 @@ public class AnswerTextTests
     [InlineData("abc", "0", false, "abc")]
     [InlineData("5", "even", false, "5")]
     [InlineData("NaN", "0", false, "NaN")]
+    [InlineData("4.62e6", "4620000", false, "4.62e6")]
+    [InlineData("71E-2", "0.71", false, "71E-2")]
+    [InlineData("0.000006", "0.000006", true, "0.000006")]
     [InlineData("4!5?^$|\n", "45", true, "45")]
     [InlineData("   ", "", false, "")]
     public void Typed_answers(string typed, string correct, bool right, string stored)

@@ -26,10 +26,14 @@ public static partial class AnswerText
     /// <summary>A right answer as a pupil would type it. Arabic words come shaped for plain texts.</summary>
     public static string AsTyped(string correct) => Clean(ArabicFixerTool.IsShaped(correct) ? ArabicFixer.UnFix(correct) : correct);
 
-    /// <summary>The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma.</summary>
+    /// <summary>
+    /// The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma. "4e3" is no number: below
+    /// "4 × 1000", that is the task once more.
+    /// </summary>
     public static double? Number(string typed)
     {
         var text = Joined(Clean(typed));
+        if (text.Any(char.IsLetter)) return null;
         if (!text.Contains(',') || Grouped().IsMatch(text)) return NumberText.Read(text);
         return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
     }
@@ -84,8 +88,9 @@ public static partial class AnswerText
     /// <summary>Vowel signs are rarely typed.</summary>
     static string Bare(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
 
-    /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed.</summary>
-    public static string Stored(string typed, string correct) => !IsList(correct) && Number(typed) is { } number ? NumberText.Of(number) : Clean(typed);
+    /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent.</summary>
+    public static string Stored(string typed, string correct)
+        => !IsList(correct) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
 
     /// <summary>A point such as "2,4", or several numbers.</summary>
     static bool IsList(string correct) => correct.Contains(',');
