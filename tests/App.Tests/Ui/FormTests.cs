@@ -100,6 +100,19 @@ public class FormTests
     }
 
     [AvaloniaFact]
+    public void When_entries_go_away_those_above_come_down()
+    {
+        List<InputField> fields = [.. Enumerable.Range(0, 20).Select(i => Entry($"{i}"))];
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        var entries = Popup.Show(FormSheet.Make("Details", "Save", () => { }, [.. fields])).Find<ScrollView>()!;
+        window.Pass(1);
+        entries.VerticalPosition = 0;
+        foreach (var field in fields[..5]) field.Active = false;
+        window.Settle();
+        Assert.Equal(0, entries.VerticalPosition, 3);
+    }
+
+    [AvaloniaFact]
     public void A_moment_is_chosen_in_the_calendar_and_typed()
     {
         Language.Choose(false);

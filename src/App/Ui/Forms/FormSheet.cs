@@ -25,6 +25,8 @@ public sealed class FormSheet : Component
         atFirst = Snapshot();
         GoOnByEnter(entries, Save);
     }
+    /// <summary>Where entries go away, those above them come down: what was pressed stays in sight.</summary>
+    protected override void Frame() => entries.ScrollBy(0);
     /// <summary>The form begins with something that hasn't been saved yet.</summary>
     public void TakeAsChanged() => isChanged = true;
     /// <summary>How far down the user is.</summary>
