@@ -119,6 +119,24 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Whoever_is_moved_back_in_the_middle_of_an_exam_goes_on_with_it()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        var (amal, id) = await school.As("amal"); // of B
+        var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now));
+        await ExamSchool.SwitchOn(teacher, huda, exam);
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourA)));
+        school.Now = school.Now.AddMinutes(10);
+        await ExamSchool.Begin(amal, id, exam);
+        school.Now = school.Now.AddMinutes(10);
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
+        Assert.Contains(await amal.Rows("GetStudentExam", ("Accid", id), ("AccType", "3")), row => row[0] == exam);
+        await ExamSchool.HandIn(amal, id, exam, questions, right: 3, score: 3);
+        Assert.Equal((FourA, "3"), (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Where(row => row[0] == id).Select(row => (row[3], row[8])).Single());
+    }
+
+    [Fact]
     public async Task An_exam_belongs_to_the_class_in_which_it_was_begun_and_to_the_teacher_of_then()
     {
         var (teacher, huda) = await school.As("huda");

@@ -196,13 +196,14 @@ static class Membership
         return changed;
     }
 
-    /// <summary>Whoever is again what it was a moment ago has been it all the time.</summary>
+    /// <summary>Whoever is again what it was a moment ago has been it all the time, unless it has begun an exam meanwhile: that goes on.</summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
         foreach (var same in db.Read($"""
             SELECT m.pupil_id, e.since, max(e.until) FROM memberships m JOIN memberships e ON e.pupil_id = m.pupil_id
                 AND e.class_id IS m.class_id AND e.grade = m.grade AND e.mastery = m.mastery AND e.active = m.active
-            WHERE m.until = {Never} AND m.pupil_id IN {people} AND e.until < {Never} AND e.until > {now - mistake} GROUP BY m.pupil_id
+            WHERE m.until = {Never} AND m.pupil_id IN {people} AND e.until < {Never} AND e.until > {now - mistake}
+                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= e.until) GROUP BY m.pupil_id
             """))
         {
             db.Run($"DELETE FROM memberships WHERE pupil_id = {same.Number(0)} AND until >= {same[2]} AND until < {Never}");
