@@ -90,7 +90,7 @@ public sealed class ExamRun : ExerciseRun
     public void Take(PupilExamRow? exam)
     {
         DateTime? closes = exam == null ? DateTime.MinValue : exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
-        IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(Closes <= Clock.Now));
+        IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(closing <= Clock.Steady));
         Closes = closes;
         IsMarkShown = exam?.Shown.Results == true;
         Lengthen(exam?.Minutes ?? 0);

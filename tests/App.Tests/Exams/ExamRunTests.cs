@@ -42,6 +42,9 @@ public sealed class ExamRunTests : IDisposable
         Assert.All(runs, run => Assert.Equal((ExamBell.None, "40:00"), (run.Ring(), run.Time)));
         passed += TimeSpan.FromMinutes(10);
         Assert.All(runs, run => Assert.Equal("30:00", run.Time));
+        passed += TimeSpan.FromMinutes(30);
+        runs[1].Take(null);
+        Assert.False(runs[1].IsEndedEarly); // its end has come, and no teacher is named for it
     }
 
     [Fact]
