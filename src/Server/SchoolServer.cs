@@ -43,7 +43,7 @@ public sealed class SchoolServer : IAsyncDisposable
         log = text => Tell(hears, text);
         NeedPort(hosting.Address, port);
         var files = new SchoolFiles(Path.Combine(contentFolder, "school", "files"), LessonArchives.In(dataFolder), hosting.Profile.Logo);
-        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => DateTime.Now, hosting);
+        var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
         var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), new(LessonArchives.In(dataFolder), log),
