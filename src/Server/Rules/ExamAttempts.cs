@@ -59,7 +59,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public List<ExamQuestion> Questions(Random chance, string key = "", string? program = "")
     {
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
-        db.Run($"UPDATE exam_attempts SET drawn_by = {program} WHERE id = {attempt}");
+        // another version is another program: one of 1.0 sends what is right along when it hands in, and whoever holds that back can read it
+        db.Run($"""
+            UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR drawn_by IS NOT {program} AND {WasAsked($"exam_attempts.id")}, drawn_by = {program}
+            WHERE id = {attempt}
+            """);
         if (Asked(attempt) is { Count: > 0 } asked)
         {
             // whoever begins again does so at another computer: by the key the first one learns that it isn't needed any more
