@@ -63,6 +63,18 @@ public sealed class ExamEndTests : ExamScreens
         Look("over");
     }
 
+    /// <summary>Its teacher announces marks while somebody still writes.</summary>
+    [AvaloniaFact]
+    public void Whoever_hands_in_after_the_marks_were_announced_reads_where_the_own_one_is()
+    {
+        var settings = ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced);
+        school.Change($"UPDATE exams SET results_announced = 1, settings = '{settings}'");
+        TakeExam(arabic: true);
+        AnswerTheRest();
+        HandIn();
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("ExamMarkIsThere"));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
