@@ -42,7 +42,7 @@ static partial class QuestionLines
             ['{', _] => Label(Number(mark.Value[1..^1])),
             ['<', _] => Terms.Get(mark.Value[1..^1]),
             _ => "◻",
-        }).Trim();
+        }).Replace('?', '◻').Trim(); // a question mark would turn the formula round in an Arabic line
         return line.Any(char.IsDigit) && !line.Contains('{') ? $"{drawn.Text}\n{line}" : drawn.Text;
 
         static int Number(string digits) => int.Parse(digits, NumberText.Culture);
