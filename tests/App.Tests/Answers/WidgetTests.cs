@@ -4,8 +4,6 @@ namespace Vantoq.App.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
-    /// <summary>No question is asked, whose answer would make the boxes wider.</summary>
-    public WidgetTests() => new TheMain().TakeOver();
     public void Dispose() => Preferences.Reset();
 
     static SceneObject Filled(string notation, params string[] labels)
@@ -68,6 +66,22 @@ public sealed class WidgetTests : IDisposable
         var table = Filled("{0} | {0}\n[] | []", "A heading that is too long");
         Show(table);
         Assert.All(table.All<InputField>(), box => Assert.Equal((AnswerBox.Width, true), (box.Width, box.Height * box.ScreenScale.Y > 88)));
+    }
+
+    /// <summary>Whoever compares two boxes would know how many zeros a small number has.</summary>
+    [AvaloniaFact]
+    public void Boxes_are_as_wide_as_what_is_typed_and_not_as_the_right_answer()
+    {
+        new TheMain { currentQuestion = new SimpleQuestion("", 1, 2, [], "", ".", ".", ".", ".", ".", 0, 0, []) { theCorrectAnswer = "0.00000045" } }.TakeOver();
+        var widget = Filled("{0} = []", "4.5");
+        var window = Show(widget);
+        var box = widget.Find<InputField>()!;
+        Assert.Equal(AnswerBox.Width, box.Width);
+        window.Type(box, "0.00000045");
+        Assert.True(box.Width >= AnswerBox.WidthFor(box.Value.Length, AnswerBox.EasyLetters));
+        box.Value = "0.5";
+        window.Settle();
+        Assert.Equal(AnswerBox.Width, box.Width);
     }
 
     [AvaloniaFact]

@@ -29,6 +29,8 @@ public sealed class Widget : Component
     /// <summary>For the marks on the corners of boxes, and above the right answer for its name.</summary>
     const double Margin = 12, Named = AnswerName.Height;
     const double NarrowestBox = 110, BoxStep = 16;
+    /// <summary>No right answer in a box is longer; for nonsense nothing has to shrink.</summary>
+    const int MostCharacters = 10;
 
     Piece content = null!;
     string? arranged;
@@ -49,12 +51,13 @@ public sealed class Widget : Component
         return new Picture { Colour = "", TakesClicks = false, Components = [widget], Children = [labels, boxes, signs] };
     }
 
+    IEnumerable<string> InBoxes => Object.Children[1].Children.OfType<InputField>().Select(box => box.Value);
+
     /// <summary>Labels get their texts after the widget was made, and so do the boxes of the right answer.</summary>
     protected override void LateFrame()
     {
         var texts = Object.Children[0].Children.Select(label => ((FormulaText)label).Value);
-        if (above != Margin) texts = texts.Concat(Object.Children[1].Children.OfType<InputField>().Select(box => box.Value));
-        var now = string.Join('\n', texts);
+        var now = string.Join('\n', above != Margin ? texts.Concat(InBoxes) : texts.Append(NumberText.Of(Longest)));
         if (now != arranged) Arrange();
         arranged = now;
     }
@@ -76,14 +79,17 @@ public sealed class Widget : Component
         return content.Width;
     }
 
-    /// <summary>From comfortable boxes down to the narrowest in which the longest answer can still be read. All boxes are alike, so they don't tell where it belongs.</summary>
-    static IEnumerable<double> BoxWidths()
+    /// <summary>
+    /// From comfortable boxes down to the narrowest in which all that stands there can still be read. They grow with what is typed: had they room for the right
+    /// answer from the start, they would tell how long it is.
+    /// </summary>
+    IEnumerable<double> BoxWidths()
     {
-        var longest = (IQuestionScreen.Current?.Question?.theCorrectAnswer ?? "").Split('!').Max(answer => answer.Length);
-        var narrowest = Math.Max(NarrowestBox, AnswerBox.WidthFor(longest, AnswerBox.SmallestLetters));
-        for (var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(longest, AnswerBox.EasyLetters)); width > narrowest; width -= BoxStep) yield return width;
+        var narrowest = Math.Max(NarrowestBox, AnswerBox.WidthFor(Longest, AnswerBox.SmallestLetters));
+        for (var width = Math.Max(AnswerBox.Width, AnswerBox.WidthFor(Longest, AnswerBox.EasyLetters)); width > narrowest; width -= BoxStep) yield return width;
         yield return narrowest;
     }
+    int Longest => Math.Min(MostCharacters, InBoxes.Select(text => text.Length).DefaultIfEmpty().Max());
 
     /// <summary>
     /// Puts the widget of a question into the answer area, if it has one, and behind it a hidden one for the right answer, which it gives back.
