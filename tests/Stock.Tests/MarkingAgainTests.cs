@@ -96,7 +96,19 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(3661, "6!3!77!231!2!3!1", "0", "-3")]
     [InlineData(3662, "6!3!77!231!2!3!1", "1", "-2")]
     [InlineData(3802, "4!3!2!2!1", "2", "0.5")]
+    [InlineData(4131, "6!0.6!0.06!0.66!0.4!0.08!0.48", "6!4", "6!-1", "6!0.5")]
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong)
+        => HasRightAndWrong(number, values, right, wrong);
+
+    /// <summary>Where many answers are right, the same in each box shouldn't be one of them, nor a whole number for a decimal.</summary>
+    [AvaloniaTheory]
+    [InlineData(2694, "3!5!0.33!5.33", "5.2", "0", "5")]
+    [InlineData(3663, "4!5!83!415!164", "25!20", "0!0", "7!7")]
+    [InlineData(4533, "3!25!24!7", "10!6!8", "0!0!0", "7!7!0", "1!0.6!0.8")]
+    public void Who_fills_boxes_without_thinking_is_wrong(int number, string values, string right, params string[] wrong)
+        => HasRightAndWrong(number, values, right, wrong);
+
+    static void HasRightAndWrong(int number, string values, string right, string[] wrong)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         var again = new MarkingAgain(main);

@@ -34,9 +34,9 @@ public sealed partial class MainBelvor
         // Comparing decimals
         [2694, FillWhere] = () => Variants(
             BoxesWhere("q2694", 427, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
-                condition: "##@b0@<@x2@", example: "##@x2@ - 0.1", labels: ["##@x2@"]),
+                condition: "##@b0@<@x2@!@b0@isNotInt", example: "##@x2@ - 0.1", labels: ["##@x2@"]),
             BoxesWhere("q2694", 428, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
-                condition: "##@b0@>@x2@", example: "##@x2@ + 0.01", labels: ["##@x2@"]),
+                condition: "##@b0@>@x2@!@b0@isNotInt", example: "##@x2@ + 0.01", labels: ["##@x2@"]),
             BoxesWhere("q2694", 429, boxes: 1, [L(0, 8), Decimal(20, 99, 2), Is("#@x0@ + @x1@#")],
                 condition: "##@b0@=@x2@", example: "##@x2@", labels: ["##@x0@ + @x1@"])).AsDecimal(),
         [2695, Fill] = () => new AscendingAndDeAscendingQuestions(Template("q2695", [L(0, 4), Decimal(10, 90, 2), Decimal(10, 90, 2),

@@ -47,7 +47,7 @@ public sealed partial class MainOrvy
             [Prime(2, 6), L(50, 200), Is("@x0@*@x1@"), Is("(((@x2@)%1000)-((@x2@)%100))/100"), Is("(((@x2@)%100)-((@x2@)%10))/10"), Is("(@x2@)%10")],
             condition: "##ModZero,(@x3@*100) + (@x4@*10) + @b0@ , @x0@!@b0@isInt!@b0@ < 10!@b0@>-1", example: "##@x5@", labels: ["#@x3@#", "#@x4@#"]),
         [3663, FillWhere] = () => BoxesWhere("q3663", 543, boxes: 2, [Prime(2, 6), L(50, 101), Is("@x0@*@x1@"), L(100, 201)],
-            condition: "##ModZero,(@b0@ - @b1@),@x0@", example: "##@l2@!@x3@", labels: ["#@x2@#", "#@x3@#", "#@x2@+@x3@#"]),
+            condition: "##ModZero,(@b0@ - @b1@),@x0@!@b0@<>@b1@", example: "##@l2@!@x3@", labels: ["#@x2@#", "#@x3@#", "#@x2@+@x3@#"]),
         [3666, FillWhere] = () => BoxesWhere("q3666", 544, boxes: 1, [Prime(2, 11), L(2, 11), Is("@x0@*@x1@")],
             condition: "##ModZero,@b0@ ,@x0@", example: "##@x2@", labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#"]),
 

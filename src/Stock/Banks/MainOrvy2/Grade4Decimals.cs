@@ -213,7 +213,7 @@ public sealed partial class MainOrvy2
         var (many, few) = (FullDecimal(5, 10, 1), FullDecimal(1, 5, 1));
         var (first, second) = sign == '>' ? (many, few) : (few, many);
         return BoxesWhere(text, 706, boxes: 2, [first, FullDecimal(1, 9, 2), Is("@x0@+@x1@"), second, FullDecimal(1, 9, 2), Is("@x3@+@x4@")],
-            condition: $"##({left}){sign}((@b1@/10)+@x4@)!@b0@isInt!@b1@isInt!@b0@<10!@b1@<10", example,
+            condition: $"##({left}){sign}((@b1@/10)+@x4@)!@b0@isInt!@b1@isInt!@b0@>-1!@b1@>-1!@b0@<10!@b1@<10", example,
             [.. shown, $"##{sign}", "##0.", "#@x4@*100#"], formulas: true);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class MainOrvy2
                 L(1, 3), Is("#@x5@+@x4@#"), Is("#(@x2@^2)-(@x0@^2)#"), Is("#@x7@^0.5##Round(0.1)"), Is("#@x2@+@x0@#"), Is("#@x9@^0.5##Round(0.1)")],
             correct: "#@x4@#", wrong: ["#@x8@#", "#@x6@#", "#@x10@#"], picture: 2355),
         [4533, FillWhere] = () => BoxesWhere("q4533", 766, boxes: 3, OneOf([13, 12, 5], [10, 8, 6], [25, 24, 7], [17, 15, 8], [15, 9, 12]),
-            condition: "##(@b1@*@b1@)+(@b2@*@b2@)=(@b0@*@b0@)!@b0@<>5!@b1@<>3 and @b1@<>4!@b2@<>3 and @b2@<>4", example: "##@x0@!@x1@!@x2@"),
+            condition: "##(@b1@*@b1@)+(@b2@*@b2@)=(@b0@*@b0@)!@b0@<>5!@b1@<>3 and @b1@<>4!@b2@<>3 and @b2@<>4!@b0@isInt!@b1@isInt!@b2@isInt!@b0@>0!@b1@>0!@b2@>0", example: "##@x0@!@x1@!@x2@"),
 
         // Using the theorem
         [4537, Choose, Write] = () => Simple("q4537",
