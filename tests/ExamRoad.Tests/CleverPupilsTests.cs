@@ -5,6 +5,47 @@ namespace Vantoq.Program.Tests;
 /// <summary>What somebody could try who wants to know more in an exam, or to begin it better, than the others.</summary>
 public sealed class CleverPupilsTests : ExamScreens
 {
+    /// <summary>
+    /// The pupil goes to another question and comes back. What was left stands there, in the same look, whether it is right or not; and pictures to circle, which
+    /// are written down in one order, stand in another.
+    /// </summary>
+    [AvaloniaTheory]
+    [InlineData(true, "1:1", "4:3", "1571:5", "309:6", "169:8", "2250:10", "386:11", "466:12", "1532:14", "2378:15")]
+    [InlineData(false, "1:1", "4:3", "1571:5", "309:6", "169:8", "2250:10", "386:11", "466:12", "1532:14", "2378:15")]
+    [InlineData(true, "1365:16", "2712:17", "2655:18", "2706:19", "4024:20", "5933:21", "5053:22", "5078:23", "5254:24", "5245:25")]
+    public void No_question_tells_whether_its_answer_is_right(bool right, params string[] ways)
+    {
+        school.Change("DELETE FROM exam_questions WHERE id NOT IN (SELECT min(id) FROM exam_questions GROUP BY exam_id)");
+        foreach (var way in ways.Select(way => way.Split(':')))
+            school.Change($"""
+                INSERT INTO exam_questions (exam_id, section_no, position, number, mark, drawn_values, methods)
+                SELECT exam_id, section_no, position + id, {way[0]}, 1, '', '{way[1]}' FROM exam_questions GROUP BY exam_id
+                """);
+        school.Change("DELETE FROM exam_questions WHERE id IN (SELECT min(id) FROM exam_questions GROUP BY exam_id)");
+        TakeExam(arabic: true);
+        Main.enableUpdate = false;
+        Assert.Equal(ways.Length, Run.Count);
+        Main.progress.Active = Main.timer.Active = false; // they show which questions have an answer, and how long ago
+        for (int position = 1; position <= Run.Count; position++)
+        {
+            if (position > 1) Main.exercise.GoOn();
+            if (Main.currentAnswer is ImageChoiceAnswerCircler)
+                Assert.Contains(Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2.Index(), picture => picture.Item.SiblingIndex != picture.Index);
+            Main.Give(right);
+            var (left, way) = (Picture(), Run.Slot.Kept.Result.Method);
+            if (position < Run.Count) { Main.exercise.GoOn(); Main.exercise.GoBack(); } else { Main.exercise.GoBack(); Main.exercise.GoOn(); }
+            if (!left.AsSpan().SequenceEqual(Picture())) Assert.Fail($"Way {way} looks different: see {window.Proof($"back-{way}")}.");
+            Assert.Equal((way, right), (way, Run.Slot.Kept.Result.IsRight));
+        }
+
+        byte[] Picture()
+        {
+            window.Pass(.6);
+            window.FocusManager!.Focus(null); // no caret blinks
+            return window.Points();
+        }
+    }
+
     /// <summary>An exam can ask everything that a lesson has.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

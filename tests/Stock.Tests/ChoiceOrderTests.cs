@@ -41,6 +41,27 @@ public sealed class ChoiceOrderTests : WholeStockTest
         Assert.All(places, count => Assert.InRange(count, places.Sum() / 8, places.Sum() * 3 / 8));
     }
 
+    /// <summary>Each draw has its right pictures at the same place. A question about places keeps them there.</summary>
+    [AvaloniaTheory]
+    [InlineData(5037, 3)]
+    [InlineData(5714, 6)]
+    [InlineData(5050, 1)]
+    public void Pictures_to_circle_stand_anywhere_in_exams(int number, int places)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        Chance.Seed(1);
+        var found = Enumerable.Range(0, 100).Select(_ =>
+        {
+            main.ShowAlone(number, 1);
+            var first = Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2[0];
+            main.currentAnswer!.Mix();
+            main.Give(right: true);
+            Assert.True(main.currentAnswer.getResult());
+            return first.SiblingIndex;
+        });
+        Assert.Equal(places, found.Distinct().Count());
+    }
+
     /// <summary>Whoever always exchanges the first two of a list would have it in order too often.</summary>
     [AvaloniaFact]
     public void Lists_begin_in_each_wrong_order_alike()

@@ -16,6 +16,8 @@ public abstract class FatherOfTheAnswer
     public virtual void TakeSettings(Question question) { }
     /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>
     public virtual void storeAnswer() { }
+    /// <summary>Puts what is written down in one order into another by chance. Exams ask for it, where nobody should tell others "the second one".</summary>
+    public virtual void Mix() { }
     public virtual void checkTheButtons(Button clickedBtn) { }
     public virtual void viewButtons() { }
     public virtual void clickEvent(ChartClick args) { }

@@ -188,6 +188,7 @@ public sealed partial class Exam : ExerciseSceneMode
         Chance.Apart(run!.OrderOfChoices(position, SignedIn.PupilId), () =>
         {
             Main.showQus(asked.Number, asked.State, asked.Method, asked.Drawn);
+            Main.currentAnswer!.Mix();
             return slot;
         });
         if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);

@@ -9,6 +9,7 @@ public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
     static List<int> Numbers(IEnumerable<string> parts) => [.. parts.Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : -1).Where(number => number >= 0)];
 
     public override void storeAnswer() => Pupils.answerNum = Question.answerNum;
+    public override void Mix() => Pupils.Mix();
 
     // ---- marking
 

@@ -8,6 +8,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     const double Width = 1000, Gap = 24, HighestCell = 330, HighestText = 220;
 
     List<JsonElement> pictures = [];
+    bool isOrdered;
     Vec cell;
     public readonly List<Button> buttons2 = [];
     /// <summary>The circled pictures, in the order in which they were circled.</summary>
@@ -16,12 +17,12 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     public int answerNum;
 
     /// <summary>
-    /// Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture, and "row" where their number in a row matters.
-    /// The right answer has a frame.
+    /// Written as <c>{"kind":"circle","pictures":[…]}</c>, with an entry for each picture, "row" where their number in a row matters, and "ordered" where
+    /// their order does. The right answer has a frame.
     /// </summary>
     public static SceneObject Make(JsonElement written, bool forRightAnswer)
     {
-        var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()] };
+        var grid = new imageChoiceAnswerMgr { pictures = [.. written.GetProperty("pictures").EnumerateArray()], isOrdered = written.TryGetProperty("ordered", out _) };
         var columns = written.TryGetProperty("row", out var row) ? row.GetInt32() : grid.pictures.Count is 3 or > 4 ? 3 : 2;
         var (width, frame) = ((Width + Gap) / columns - Gap, forRightAnswer ? Gap : 0);
         grid.cell = (width, grid.pictures.All(IsText) ? Math.Min(HighestText, width * .8) : Math.Min(HighestCell, width * 1.4));
@@ -51,6 +52,15 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
     public void Show(PictureValues values)
     {
         foreach (var (button, written) in buttons2.Zip(pictures)) ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, values);
+    }
+
+    /// <summary>Their numbers stay: answers mean the same pictures in any order.</summary>
+    public void Mix()
+    {
+        if (isOrdered) return;
+        List<Button> order = [.. buttons2];
+        Chance.Shuffle(order);
+        foreach (var button in order) button.PutLast();
     }
 
     /// <summary>Circles a picture, or takes its circle away.</summary>
