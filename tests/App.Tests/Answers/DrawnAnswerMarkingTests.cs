@@ -54,6 +54,7 @@ public class DrawnAnswerMarkingTests
     [InlineData(1, "2 6 4.2 8 9", "C,9!C,10")]
     [InlineData(1, "4 5 4.5", "")]
     [InlineData(2, "6 9 0 2", "O,-inf!C,3!C,7!C,10")]
+    [InlineData(2, "1 3 7", "C,2!C,4!C,8")]
     [InlineData(2, "3 5 1 7", "C,4!C,6")]
     [InlineData(2, "3 5 7 4", "C,4!C,6")]
     public void Touches_draw_ranges(int most, string touches, string drawn)

@@ -55,7 +55,7 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
         {
             ranges.Clear();
             var ends = value.Split('!').Select(Read).ToList();
-            begun = ends.Count == 1 ? ends[0] : null;
+            begun = ends.Count % 2 == 1 ? ends[^1] : null;
             foreach (var pair in ends.Chunk(2)) if (pair is [{ } left, { } right]) ranges.Add((left, right)); // what doesn't stand on this line isn't shown
         }
     }
