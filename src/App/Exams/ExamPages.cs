@@ -110,7 +110,7 @@ static class ExamPages
     {
         Picture panel = null!;
         void Then(Action go) { Close(panel); go(); }
-        return panel = PopupPanel(isTrial ? "ExamTrialOver" : "ExamHandedIn", Thing(isTrial ? "pencil" : "trophy", 190), [
+        return panel = PopupPanel(isTrial ? "ExamTrialOver" : "ExamHandedIn", Thing(isTrial ? "pencil" : "envelope", 190), [
             .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce

@@ -25,7 +25,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     };
     static string ThingOf(PupilExamRow exam) => exam.State switch
     {
-        ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "trophy" : "pencil",
+        ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "paper" : "pencil",
     };
     static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
     static string StateOf(PupilExamRow exam)
@@ -64,7 +64,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             { WasTaken: false } => "AttemptTimeEndError",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}" + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
             _ => ExamWords.LaterTermOf(exam.Shown.When),
-        }, Thing(exam.WasTaken && exam.Shown.Results ? "trophy" : "clock", 170)));
+        }, Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));
     }
 
     /// <summary>By this computer's clock.</summary>
