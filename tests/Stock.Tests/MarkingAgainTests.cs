@@ -108,6 +108,25 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Who_fills_boxes_without_thinking_is_wrong(int number, string values, string right, params string[] wrong)
         => HasRightAndWrong(number, values, right, wrong);
 
+    /// <summary>The missing digit of 4◻0 said nothing on whether it is divisible by 5 and by 10.</summary>
+    [AvaloniaFact]
+    public void Not_every_digit_is_right()
+    {
+        const int oneOfManyBoxes = 15, draws = 10, notProportional = 5943; // where nearly everything is, as it says
+        Chance.Seed(1);
+        var faults = new List<string>();
+        foreach (var number in ReadyQuestions.All.Where(number => number != notProportional))
+        {
+            var question = QuestionStock.Builder(number)!();
+            if (!question.ways.Contains(oneOfManyBoxes)) continue;
+            for (int state = 1; state <= question.numofstates; state++)
+                if (Enumerable.Range(0, draws).All(_ => DrawnQuestion.Of(question, state, way: oneOfManyBoxes) is var drawn
+                    && Enumerable.Range(0, 10).All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))))))
+                    faults.Add($"{number}_{state}");
+        }
+        Assert.Empty(faults);
+    }
+
     static void HasRightAndWrong(int number, string values, string right, string[] wrong)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
