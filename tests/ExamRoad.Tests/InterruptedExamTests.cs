@@ -66,6 +66,7 @@ public sealed class InterruptedExamTests : ExamScreens
         TheMain.Keep(stage);
         var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
         var others = File.ReadAllBytes(file);
+        SafeKeeping.Restart(); // it was another program
         window.Type("3");
         TheMain.Keep(stage);
         File.WriteAllBytes(file, others); // this is what the other computer has kept

@@ -34,16 +34,25 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
-    /// <summary>How each file begins that this program has written last. No two begin alike.</summary>
-    static readonly Dictionary<string, byte[]> written = [];
+    /// <summary>How the files begin that this program has written. No two begin alike.</summary>
+    static readonly HashSet<string> written = [];
+    static string BeginningOf(byte[] content) => Convert.ToHexString(content.AsSpan(0, Math.Min(Nonce + Tag, content.Length)));
 
     /// <summary>
     /// Where the user's own folder lies on a server, the same file is there at each computer. The other one has kept something in it since this one did, and that counts.
+    /// But several can share a user: whoever copies something else over a classmate's file, or an older state of it, has kept nothing.
     /// </summary>
     public static bool IsTakenOver(string name)
     {
         var file = FileOf(name);
-        try { return written.TryGetValue(file, out var own) && File.Exists(file) && !File.ReadAllBytes(file).AsSpan().StartsWith(own); }
+        try
+        {
+            if (!known.TryGetValue(file, out var own) || unwritten.Contains(file) || !File.Exists(file)) return false;
+            var content = File.ReadAllBytes(file);
+            if (written.Contains(BeginningOf(content))) return false;
+            Opened(content, Path.GetFileName(file), own.Secret);
+            return true;
+        }
         catch (Exception e) when (IsTrouble(e)) { return false; }
     }
 
@@ -79,9 +88,8 @@ public static class SafeKeeping
         try
         {
             var content = Closed(text, Path.GetFileName(file), secret);
-            written.Remove(file); // a write that fails may have come to its end all the same
+            written.Add(BeginningOf(content)); // a write that fails may have come to its end all the same
             PrivateFile.Replace(file, content);
-            written[file] = content[..(Nonce + Tag)];
             unwritten.Remove(file);
         }
         catch (Exception e) when (IsTrouble(e))

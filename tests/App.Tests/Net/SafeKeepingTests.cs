@@ -48,19 +48,27 @@ public sealed class SafeKeepingTests : IDisposable
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
 
-    /// <summary>They have the same folder.</summary>
+    /// <summary>They have the same folder. Several can share its user, too, and copy files to and fro.</summary>
     [Fact]
-    public void What_another_computer_has_kept_since_counts()
+    public void Only_what_another_computer_has_kept_since_counts()
     {
         SafeKeeping.Keep("practices-7", "one");
         var file = Directory.GetFiles(Path.Combine(folder, "kept")).Single();
-        var one = File.ReadAllBytes(file);
+        var others = File.ReadAllBytes(file);
+        SafeKeeping.Restart(); // another program has kept it
         SafeKeeping.Keep("practices-7", "two");
-        Assert.False(SafeKeeping.IsTakenOver("practices-7"));
-        File.WriteAllBytes(file, one);
+        var older = File.ReadAllBytes(file);
+        SafeKeeping.Keep("practices-7", "three");
+        foreach (var copied in new[] { File.ReadAllBytes(file), older, [], [.. others, 0] })
+        {
+            File.WriteAllBytes(file, copied);
+            Assert.False(SafeKeeping.IsTakenOver("practices-7"));
+            Assert.Equal("three", SafeKeeping.Read("practices-7"));
+        }
+        File.WriteAllBytes(file, others);
         Assert.True(SafeKeeping.IsTakenOver("practices-7"));
         Assert.Equal("one", SafeKeeping.Read("practices-7"));
         File.Delete(file); // or the disk is full
-        Assert.Equal("two", SafeKeeping.Read("practices-7"));
+        Assert.Equal("three", SafeKeeping.Read("practices-7"));
     }
 }
