@@ -195,7 +195,7 @@ static class Exams
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
         NoteShownAnswers(r, exam);
         var isOn = status == ExamStatus.Active;
-        var goesOn = isOn && exam.Status == ExamStatus.Stopped;
+        var goesOn = isOn && exam.Status == ExamStatus.Stopped && !exam.WasStoppedForAMoment(r.Now);
         if (goesOn) ExamAttempts.KeepOvertime(r.Db, exam);
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""

@@ -138,8 +138,10 @@ public class ExamAttemptTests : ExamSchool
     }
 
     /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
-    [Fact]
-    public async Task An_interrupted_exam_goes_on_in_the_morning()
+    [Theory]
+    [InlineData(8)]
+    [InlineData(0)] // its teacher has moved it at once
+    public async Task An_interrupted_exam_goes_on_in_the_morning(int hours)
     {
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
@@ -147,7 +149,7 @@ public class ExamAttemptTests : ExamSchool
         await salma.Rows("getexamqus", ("examId", exam), ("key", "1"));
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
-        school.Now = school.Now.AddHours(8);
+        school.Now = school.Now.AddHours(hours);
         var start = school.Now.Date.AddDays(1).AddHours(9);
         Assert.Equal("ok", await teacher.Ask("UpdateExam", [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"),
             .. (Exam with { Starts = start, Ends = start.AddHours(1) }).Write(huda, "1", exam, ExamStatus.Stopped, 10)]));

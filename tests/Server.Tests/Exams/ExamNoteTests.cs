@@ -62,7 +62,7 @@ public class ExamNoteTests : ExamSchool
     /// <summary>Where the last attempt counts, or the mean of all, a pupil who is content with the first could throw a worse one away.</summary>
     [Theory]
     [InlineData(GradeCalculation.Last, false, true)]
-    [InlineData(GradeCalculation.Last, true, false)] // it was stopped by mistake, and she has the full time again
+    [InlineData(GradeCalculation.Last, true, false)] // it was stopped for a while, and she has the full time again
     [InlineData(GradeCalculation.Highest, false, false)]
     public async Task A_teacher_reads_that_a_later_attempt_was_never_handed_in_where_it_could_have_changed_the_mark(GradeCalculation calculation, bool isInterrupted, bool isTold)
     {
@@ -76,7 +76,10 @@ public class ExamNoteTests : ExamSchool
         Assert.Null((await Reported(teacher, exam, id)).OtherBegun);
         if (isInterrupted)
             foreach (var (column, value) in new[] { ("EndDateTime", Times.Text(school.Now.AddHours(3))), ("ExamStatus", "2"), ("ExamStatus", "1") })
+            {
                 Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value)));
+                school.Now = school.Now.AddMinutes(1);
+            }
         school.Now = school.Now.AddMinutes(30); // the exam is over, and marks are given
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
@@ -155,7 +158,8 @@ public class ExamNoteTests : ExamSchool
     [InlineData(65, "", 25)]
     [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
     [InlineData(40, "IsEnd", 10)] // its teacher had ended it, and the cable was out
-    [InlineData(75, "ExamStatus", 5)] // it was stopped by mistake: everybody has the full time again, and not until its end
+    [InlineData(75, "ExamStatus=0", 35)] // it was stopped by mistake, and went on at once: pupils' own clocks didn't stop
+    [InlineData(75, "ExamStatus=2", 3)] // everybody has the full time again after a real interruption, and not until its end
     public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
     {
         var (teacher, huda, exam) = await RunningExam();
@@ -164,8 +168,13 @@ public class ExamNoteTests : ExamSchool
         var handedIn = school.Now.AddMinutes(minutes);
         school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
         Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
-        if (given == "ExamStatus")
-            foreach (var (column, value) in new[] { ("EndDateTime", Times.Text(school.Now.AddDays(2))), (given, "2"), (given, "1") }) Assert.Equal("ok", await Change(column, value));
+        if (given.Split('=') is ["ExamStatus", var pause])
+        {
+            Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddDays(2))));
+            Assert.Equal("ok", await Change("ExamStatus", "2"));
+            school.Now = school.Now.AddMinutes(int.Parse(pause));
+            Assert.Equal("ok", await Change("ExamStatus", "1"));
+        }
         else if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
         else if (given != "")
             Assert.Equal("ok", await Change(given.Split('=')[0], given == "EndDateTime" ? Times.Text(handedIn) : "60"));
@@ -174,7 +183,7 @@ public class ExamNoteTests : ExamSchool
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
     }
 
-    /// <summary>She practises what she was asked, once her own time is over. A stop for a moment gives everybody the full time again, and doesn't hide that.</summary>
+    /// <summary>She practises what she was asked, once her own time is over. A stop for a while gives everybody the full time again, and doesn't hide that.</summary>
     [Theory]
     [InlineData(40, false, 0)]
     [InlineData(70, false, 30)]
