@@ -176,6 +176,7 @@ public class HonestPupilsTests
         {
             UnfinishedExam.Save(run);
             Open(new Exam(run));
+            stage.Until(() => run.IsAnnounced || TheMain.theMainObj.currentQuestion != null);
         }
         void Press(string name)
         {

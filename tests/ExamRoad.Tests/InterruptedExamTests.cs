@@ -96,6 +96,23 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
     }
 
+    /// <summary>A friend elsewhere can get what the computer has kept, answer everything, and send it back.</summary>
+    [AvaloniaFact]
+    public void Its_teacher_reads_of_an_exam_that_went_on_at_another_computer()
+    {
+        BeginTyping(arabic: true);
+        window.Type("12");
+        foreach (var isElsewhere in new[] { false, true })
+        {
+            TheMain.Keep(stage);
+            Main.enableUpdate = false;
+            if (isElsewhere) school.Change("UPDATE exam_attempts SET place = 'the one before'");
+            SafeKeeping.Restart();
+            ComeBack();
+            Assert.Equal(isElsewhere, school.Has("exam_attempts WHERE was_elsewhere"));
+        }
+    }
+
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

@@ -50,7 +50,7 @@ public sealed partial class Exam : ExerciseSceneMode
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
         if (IsTrial) ShowInfo();
         else LessonDownload.Before(Main.CanvasForLoading, (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told), from: 0,
-            () => { if (run != null) GoOnWithUnfinished(); else AskForInfo(ShowInfo); });
+            () => { if (run != null) TellThatItGoesOn(); else AskForInfo(ShowInfo); });
     }
     void AskForInfo(Action then)
     {
@@ -63,6 +63,8 @@ public sealed partial class Exam : ExerciseSceneMode
         }, Main.Leave);
     }
 
+    /// <summary>Its teacher reads whether that was at another computer, so it waits for the server.</summary>
+    void TellThatItGoesOn() => Main.CanvasForLoading.Send(told => ExamController.TryToGoOn(id, told), GoOnWithUnfinished, Main.Leave);
     void GoOnWithUnfinished()
     {
         var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since

@@ -7,6 +7,7 @@ static class ExamsOfPupils
     [
         new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
         new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
+        new(ExamForms.GoOn, Who.Any, GoOn),
         new(ExamForms.Announce, Who.Any, Announce),
         new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
 
@@ -83,6 +84,12 @@ static class ExamsOfPupils
         return attempts;
     }
 
+    /// <summary>What a computer has kept of an exam can be taken to another one, answered there, and brought back.</summary>
+    static Reply GoOn(Request r)
+    {
+        AttemptsFromHere(r, r.Number("ExamID"));
+        return "success";
+    }
     static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Answered(r));
     public static void HandIn(Request r, PracticeResult result)
     {

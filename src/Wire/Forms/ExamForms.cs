@@ -39,6 +39,7 @@ public static class ExamForms
     public static readonly Form
         OfPupil = new("GetStudentExam", "Accid AccType"),
         MayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
+        GoOn = new("GoOnWithExam", "ExamID", writes: true),
         Announce = new("AnnounceExamAnswers", "ExamID attempt answers", writes: true),
         UpdateMark = new("upadteExamMark", "StdID ExamID", writes: true);
 
