@@ -80,14 +80,9 @@ public static partial class AssetBundlesMgr
         try
         {
             if (!LessonArchive.Fits(address, archive)) throw new InvalidDataException("The archive has changed on its way.");
-            foreach (var (name, content) in LessonArchive.Read(archive))
-            {
-                var file = Path.Combine(folder, name);
-                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-                File.WriteAllBytes(file, content);
-            }
-            new ContentTables().Renew(DrawingsIn(archive));
+            new ContentTables().Renew(TextIn(LessonArchive.Read(archive), LessonArchive.Drawings));
             vouched.Add(LessonArchive.ChecksumOf(archive));
+            Directory.CreateDirectory(folder);
             File.Move(archive, ArchiveIn(folder));
             var former = File.Exists(mark) ? FolderOf(mark) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
@@ -102,8 +97,8 @@ public static partial class AssetBundlesMgr
             if (Directory.Exists(folder)) Remove(() => Directory.Delete(folder, recursive: true));
         }
     }
-    static string DrawingsIn(string archive) => Encoding.UTF8.GetString(LessonArchive.Read(archive)[LessonArchive.Drawings]);
-    /// <summary>It is kept as it came.</summary>
+    static string TextIn(Dictionary<string, byte[]> files, string name) => Encoding.UTF8.GetString(files[name]);
+    /// <summary>It is kept as it came, and never unpacked: nobody could tell whether the files are still the server's.</summary>
     static string ArchiveIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.Ending);
 
     /// <summary>
@@ -175,7 +170,7 @@ public static partial class AssetBundlesMgr
         var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}:{vouched.Count}"));
         if (now == shown) return;
         shown = now;
-        var (drawings, things) = (new ContentTables(), new Dictionary<string, string>());
+        var (drawings, things) = (new ContentTables(), new Dictionary<string, byte[]>());
         foreach (var mark in marks)
             try { Add(FolderOf(mark.FullName)); }
             catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -188,11 +183,11 @@ public static partial class AssetBundlesMgr
         void Add(string folder)
         {
             var archive = ArchiveIn(folder);
-            if (!File.Exists(archive) || !IsFromServer(archive) || File.ReadAllText(Path.Combine(folder, LessonArchive.MadeFor)) != ProgramVersion.Installed) return;
-            drawings.Renew(DrawingsIn(archive));
-            if (!Directory.Exists(Path.Combine(folder, LessonArchive.Things))) return;
-            foreach (var file in Directory.GetFiles(Path.Combine(folder, LessonArchive.Things)).Select(file => Path.ChangeExtension(file, null)))
-                things[$"{LessonArchive.Things}/{Path.GetFileName(file)}"] = file;
+            if (!File.Exists(archive) || !IsFromServer(archive)) return;
+            var files = LessonArchive.Read(archive);
+            if (TextIn(files, LessonArchive.MadeFor) != ProgramVersion.Installed) return;
+            drawings.Renew(TextIn(files, LessonArchive.Drawings));
+            foreach (var (name, content) in files.Where(file => file.Key.StartsWith(LessonArchive.Things + "/", StringComparison.Ordinal))) things[Path.ChangeExtension(name, null)] = content;
         }
     }
 

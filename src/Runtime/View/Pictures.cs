@@ -9,12 +9,12 @@ public static class Pictures
 {
     static readonly Dictionary<string, IImage?> loaded = [];
 
-    static IReadOnlyDictionary<string, string> renewed = new Dictionary<string, string>();
+    static IReadOnlyDictionary<string, byte[]> renewed = new Dictionary<string, byte[]>();
 
-    /// <summary>Takes other files for some names. Where one can't be read, the content's own picture stays.</summary>
-    public static void Renew(IReadOnlyDictionary<string, string> files)
+    /// <summary>Takes other drawings for some names. Where one can't be read, the content's own picture stays.</summary>
+    public static void Renew(IReadOnlyDictionary<string, byte[]> drawings)
     {
-        renewed = files;
+        renewed = drawings;
         loaded.Clear();
     }
 
@@ -22,7 +22,7 @@ public static class Pictures
     internal static IImage? Find(string name)
     {
         if (loaded.TryGetValue(name, out var known)) return known;
-        return loaded[name] = (renewed.TryGetValue(name, out var file) ? Load(file) : null) ?? Load(Content.File("pictures", name));
+        return loaded[name] = (renewed.TryGetValue(name, out var drawing) ? Read(name, () => new VectorPicture(drawing)) : null) ?? Load(Content.File("pictures", name));
     }
 
     public static bool Has(string name) => Find(name) != null;
@@ -31,17 +31,18 @@ public static class Pictures
 
     static IImage? Load(string path)
     {
-        try
-        {
-            if (File.Exists(path + ".svg")) return new VectorPicture(path + ".svg");
-            if (File.Exists(path + ".png")) return new Bitmap(path + ".png");
-        }
-        catch (Exception e) when (e is ArgumentException or FormatException or XmlException or InsufficientExecutionStackException or IOException)
-        {
-            Log.Error($"The picture {path} can't be read.", e); // it may have come from a server
-            return null;
-        }
+        if (File.Exists(path + ".svg")) return Read(path, () => new VectorPicture(File.ReadAllBytes(path + ".svg")));
+        if (File.Exists(path + ".png")) return Read(path, () => new Bitmap(path + ".png"));
         Log.Warning($"There is no picture {path}.");
         return null;
+    }
+    static IImage? Read(string name, Func<IImage> read)
+    {
+        try { return read(); }
+        catch (Exception e) when (e is ArgumentException or FormatException or XmlException or InsufficientExecutionStackException or IOException)
+        {
+            Log.Error($"The picture {name} can't be read.", e); // it may have come from a server
+            return null;
+        }
     }
 }

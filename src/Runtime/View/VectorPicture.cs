@@ -20,9 +20,9 @@ sealed class VectorPicture : IImage
     readonly Rect view;
     readonly List<Shape> shapes = [];
 
-    public VectorPicture(string file)
+    public VectorPicture(byte[] file)
     {
-        using var reader = XmlReader.Create(file); // refuses what reaches outside the file
+        using var reader = XmlReader.Create(new MemoryStream(file)); // refuses what reaches outside the file
         var root = XDocument.Load(reader).Root!;
         view = Numbers(root, "viewBox") is [var x, var y, var width, var height] ? new(x, y, width, height) : throw new FormatException("There is no viewBox.");
         Read(root, plain);

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
@@ -86,6 +87,22 @@ public sealed class BundleTests : NetTest
         }
         Assert.Equal("as it came", LineWith("own.txt", place + "-own"));
         Assert.DoesNotContain(LineWith("Frac1.txt", place), new[] { "as it came", "the right answer" });
+    }
+
+    /// <summary>A rope's picture could say how centimetres become metres.</summary>
+    [AvaloniaFact]
+    public void The_things_in_drawings_are_those_of_the_server()
+    {
+        static string Rope(int top) => $"""<svg viewBox="0 0 10 10"><path d="M0 {top}h10v1h-10z"/></svg>""";
+        Assert.True(Arrives(Drawings(Drawn("rope"), ("things/rope.svg", Rope(top: 5)))));
+        Assert.Equal(.5, Pictures.EmptyAbove("things/rope"));
+
+        var mark = Directory.GetFiles(folder, "Frac1.txt", SearchOption.AllDirectories).Single();
+        var own = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(mark)!, File.ReadAllText(mark), LessonArchive.Things)).FullName;
+        File.WriteAllText(Path.Combine(own, "rope.svg"), Rope(top: 2));
+        File.SetLastWriteTimeUtc(mark, DateTime.UtcNow.AddMinutes(1)); // or nothing is read again
+        AssetBundlesMgr.UseDownloaded();
+        Assert.Equal(.5, Pictures.EmptyAbove("things/rope"));
     }
 
     /// <summary>A power cut can leave a file with its name and nothing in it.</summary>

@@ -8,7 +8,7 @@ public class VectorPictureTests
     public void Every_picture_of_the_content_can_be_read()
     {
         foreach (var file in Directory.GetFiles(Content.File("pictures"), "*.svg", SearchOption.AllDirectories))
-            Assert.True(new VectorPicture(file).Size.Width > 0, file);
+            Assert.True(new VectorPicture(File.ReadAllBytes(file)).Size.Width > 0, file);
     }
 
     [AvaloniaTheory]
