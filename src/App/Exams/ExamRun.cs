@@ -58,6 +58,8 @@ public sealed class ExamRun : ExerciseRun
     public bool IsMarkShown { get; private set; }
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
+    /// <summary>How many seconds it had lasted when it was taken up here.</summary>
+    public int TakenUpAt { get; private init; }
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
     public string Key { get; set; } = "";
     /// <summary>The server knows which answers are handed in: nothing can be changed any more, whether they have arrived or not.</summary>
@@ -154,7 +156,7 @@ public sealed class ExamRun : ExerciseRun
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
                 {
-                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsAnnounced = more is ["True"], Seconds = Whole(spent),
+                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsAnnounced = more is ["True"], Seconds = Whole(spent), TakenUpAt = Whole(spent),
                     Position = Math.Clamp(Whole(position), 1, slots.Count),
                 } : null;
         }

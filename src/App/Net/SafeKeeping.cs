@@ -34,7 +34,7 @@ public static class SafeKeeping
     /// <summary>What the disk didn't take ends with the program.</summary>
     static readonly HashSet<string> unwritten = [];
     public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
-    /// <summary>How the files begin that this program has written. No two begin alike.</summary>
+    /// <summary>How the files begin that this program has written, or goes on from. No two begin alike.</summary>
     static readonly HashSet<string> written = [];
     static string BeginningOf(byte[] content) => Convert.ToHexString(content.AsSpan(0, Math.Min(Nonce + Tag, content.Length)));
 
@@ -68,7 +68,14 @@ public static class SafeKeeping
     {
         var file = FileOf(name);
         if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
-        try { return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null; }
+        try
+        {
+            if (!File.Exists(file)) return null;
+            var content = File.ReadAllBytes(file);
+            var text = Opened(content, Path.GetFileName(file), secret);
+            if (!known.ContainsKey(file)) written.Add(BeginningOf(content)); // from here this program goes on
+            return text;
+        }
         catch (AuthenticationTagMismatchException)
         {
             Log.Warning($"What was kept as {name} was closed with another secret, or changed.");
