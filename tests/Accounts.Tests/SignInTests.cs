@@ -288,6 +288,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Open();
             window.Until(() => !stage.Find<Button>("RememberMe")!.Active);
+            Arrive(Screens.SignIn); // nobody can type before
             window.Pass(1);
             window.Save("shared-computer");
             Looks.AreFine(window);
