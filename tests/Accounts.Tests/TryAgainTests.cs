@@ -78,4 +78,31 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         ClickTwice("AddNew");
         Assert.Equal(before + 1, List<AdminClassesList.Item>().Items.Count);
     }
+
+    /// <summary>Its teacher gives up on the first try, sees that it was done all the same, and hands the exam out again.</summary>
+    [AvaloniaFact]
+    public void An_exam_is_stopped_as_often_as_somebody_wants_it()
+    {
+        OpenThroughLine(arabic: false);
+        SignIn("huda");
+        Click("Exams");
+        const string exam = "Mid-term test";
+        void Choose(string entry)
+        {
+            ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == exam && button.Find("menu") != null).Find("menu")!.Need<Button>());
+            Settle();
+            Click(entry);
+        }
+        ExamState State() => List<Exams.Item>().Items.First(item => item.Name == exam).Exam.State;
+        Choose("ExamTakeBack");
+        ClickTwice("ExamStatus_NotActive", again: "Cancel");
+        Click("BackBtn");
+        Click("Exams");
+        Assert.Equal(ExamState.Stopped, State());
+        Choose("ExamSwitchOn");
+        Assert.Equal(ExamState.Running, State());
+        Choose("ExamTakeBack");
+        Click("ExamStatus_NotActive");
+        Assert.Equal(ExamState.Stopped, State());
+    }
 }

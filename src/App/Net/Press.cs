@@ -35,7 +35,10 @@ public sealed class Press
         try { work(); }
         finally { current = before; }
     }
-    /// <summary>Nobody waits for the answers any more, but the work may be done: whoever soon asks for the very same goes on with it.</summary>
+    /// <summary>
+    /// Nobody waits for the answers any more, but the work may be done: whoever soon asks for the very same goes on with it. Whoever does something else first
+    /// means it once more, such as to stop an exam that was handed out again.
+    /// </summary>
     public void GiveUp()
     {
         foreach (var (old, _) in givenUp.Where(one => Clock.Steady - one.Value.At >= memory).ToList()) givenUp.Remove(old);
@@ -45,7 +48,10 @@ public sealed class Press
     internal string NextNumber(string asked)
     {
         if (++requests > sent.Count)
+        {
+            if (this == current && !givenUp.ContainsKey(asked)) givenUp.Clear();
             sent.Add((givenUp.Remove(asked, out var known) && Clock.Steady - known.At < memory ? known.Number : $"{number}-{NumberText.Of(requests)}", asked));
+        }
         return sent[requests - 1].Number;
     }
 }
