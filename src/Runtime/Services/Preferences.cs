@@ -21,7 +21,8 @@ public static class Preferences
             if (!File.Exists(path)) return;
             try
             {
-                values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? [];
+                var read = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? [];
+                values = new(read.Where(one => one.Value is not null)); // nobody who asks for a text expects none
                 Save(); // earlier versions left it open to others
             }
             catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(path, "SettingsDamaged", e); }

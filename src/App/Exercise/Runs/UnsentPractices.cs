@@ -39,8 +39,21 @@ public static class UnsentPractices
         var kept = Kept(name);
         if (kept.Remove(result)) Store(name, kept);
     }
-    static List<Result> Kept(string name) => SafeKeeping.Read(name) is { } text
-        ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
+    static List<Result> Kept(string name)
+    {
+        try
+        {
+            return SafeKeeping.Read(name) is { } text
+                ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? "")).Where(IsOfNoExam)] : [];
+        }
+        catch (FormatException e)
+        {
+            Log.Warning($"What was kept as {name} are no practices. {e.Message}");
+            return [];
+        }
+    }
+    /// <summary>Several pupils can share a user, and one of them could write a result here that hands in a classmate's exam, all wrong.</summary>
+    static bool IsOfNoExam(Result result) => ValueList.Read(result.Master) is [.., null];
     static void Store(string name, List<Result> results)
     {
         if (results.Count == 0) SafeKeeping.GiveUp(name); else SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
