@@ -33,11 +33,11 @@ static class OwnServer
 
     /// <summary>
     /// In place of the school that the file names, the user would find himself in a demonstration. Once it can be read, all are read anew: what it says goes before
-    /// the others.
+    /// the others. Where the school is known already, the file can't hide it: somebody who shares the user could keep all others out by it.
     /// </summary>
     static void ReadBarredSettings()
     {
-        while (Settings.Barred is { } file)
+        while (Settings.Barred is { } file && Settings.Text(Discovery) == "")
         {
             Settings.Read(file);
             if (Settings.Barred != null) throw new SchoolFileException("SettingsBarred", $"{file} can't be read.");

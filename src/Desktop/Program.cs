@@ -30,7 +30,7 @@ static class Program
             Console.WriteLine("The program is open already: its window is in front.");
             return 0;
         }
-        using var log = new LogFile(Path.Combine(Settings.DataFolder, "vantoq.log"));
+        using var log = new LogFile(OwnFile("vantoq.log"));
         using var only = new OnlyWindow();
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
@@ -65,7 +65,19 @@ static class Program
         Settings.Hold(["RememberLogins"]);
         Settings.Hold(["Key", "IV", "Key2", "IV2"]); // with others no password is right, for anybody who shares the user
         Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene", "UseBundling");
-        Settings.Read(Path.Combine(Settings.DataFolder, "settings.json"));
+        Settings.Read(OwnFile("settings.json"));
+    }
+
+    /// <summary>
+    /// In the data folder. Several people can share a user, and where one of them has put a pipe in the file's place, the program would wait for ever and show no
+    /// window. It goes like an empty file.
+    /// </summary>
+    static string OwnFile(string name)
+    {
+        var file = Path.Combine(Settings.DataFolder, name);
+        try { if (File.Exists(file) && !PrivateFile.CanBeRead(file)) File.Delete(file); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"{file} can't be removed. {e.Message}"); }
+        return file;
     }
 
     static void EndInOrder(IClassicDesktopStyleApplicationLifetime desktop)
@@ -91,7 +103,7 @@ static class Program
 
     static void Prepare()
     {
-        Preferences.Open(Path.Combine(Settings.DataFolder, "preferences.json"), PrivateFile.Replace);
+        Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
         OwnServer.Prepare(ReadSettings);
     }
 }
