@@ -64,7 +64,15 @@ public sealed partial class Exam : ExerciseSceneMode
     }
 
     /// <summary>Its teacher reads whether that was at another computer, so it waits for the server.</summary>
-    void TellThatItGoesOn() => Main.CanvasForLoading.Send(told => ExamController.TryToGoOn(id, told), GoOnWithUnfinished, Main.Leave);
+    void TellThatItGoesOn() => Main.CanvasForLoading.Send(told => ExamController.TryToGoOn(id, told), GoOnWithUnfinished, Main.Leave, refused: IsUnknown);
+    /// <summary>Nobody would take its answers. The exam itself can still be begun.</summary>
+    bool IsUnknown(string message)
+    {
+        if (!message.Contains(ExamRefusals.HandedIn)) return false;
+        UnfinishedExam.Forget(run!);
+        Main.Leave();
+        return true;
+    }
     void GoOnWithUnfinished()
     {
         var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since

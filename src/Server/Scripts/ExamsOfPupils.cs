@@ -84,12 +84,10 @@ static class ExamsOfPupils
         return attempts;
     }
 
-    /// <summary>What a computer has kept of an exam can be taken to another one, answered there, and brought back.</summary>
-    static Reply GoOn(Request r)
-    {
-        AttemptsFromHere(r, r.Number("ExamID"));
-        return "success";
-    }
+    /// <summary>
+    /// What a computer has kept of an exam can be taken to another one, answered there, and brought back. Where several pupils share a user, it can be made up, too.
+    /// </summary>
+    static Reply GoOn(Request r) => AttemptsFromHere(r, r.Number("ExamID")).IsUnfinished ? "success" : throw new Refusal(ExamRefusals.HandedIn);
     static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Answered(r));
     public static void HandIn(Request r, PracticeResult result)
     {

@@ -36,9 +36,9 @@ public static partial class ExamController
             phpScriptsLocation);
     public static void TryUpdateIsStarted(AS_AccountInfo accountInfo, string examId, Action<string>? callback, string? phpScriptsLocation = null)
         => GeneralModel.generalEdit(accountInfo, ExamTables.Exams, examId, ExamTables.Started, "1", callback, phpScriptsLocation);
-    /// <summary>Tells at which computer an interrupted attempt goes on. Whatever the server says to it, the pupil goes on; older ones don't know what it is about.</summary>
+    /// <summary>Tells at which computer an interrupted attempt goes on. Unless the server has no such attempt, the pupil goes on; older ones don't know what it is about.</summary>
     public static void TryToGoOn(string examId, Action<string>? callback) => new Request(ExamForms.GoOn, ("ExamID", examId))
-        { OnFailure = (kind, text) => kind == Request.Failure.Connection ? "error: " + text : Command.Add.Done }.Text(callback);
+        { OnFailure = (kind, text) => kind == Request.Failure.Connection || text.Contains(ExamRefusals.HandedIn) ? "error: " + text : Command.Add.Done }.Text(callback);
     /// <summary>
     /// Tells which answers will be handed in, and not what is right. Any answer but the receipt comes from somewhere on the way. Schools update their programs
     /// first: an older server knows of none of this, and takes the result at once.
