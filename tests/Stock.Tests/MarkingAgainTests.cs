@@ -100,6 +100,18 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong)
         => HasRightAndWrong(number, values, right, wrong);
 
+    /// <summary>Nobody says that the number alone is to be written.</summary>
+    [AvaloniaTheory]
+    [InlineData(67, "4!1!2!A!!4!2!25!510!1", 5, "12.75 L", "12.75 mL")]
+    [InlineData(2758, "0!1!2!A!!!4!9!13!4!468!1", 5, "4 أمتار", "4 cm")]
+    [InlineData(4008, "1!0!3!C!!!4!400!50!200!600!1", 11, "200 JD!600 دينار", "200 JD!600 cm")]
+    public void The_unit_that_is_asked_for_may_stand_behind_the_number(int number, string values, int method, string right, string wrong)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        var again = new MarkingAgain(main);
+        Assert.Equal((Finding.Right, Finding.Wrong), (again.Find(new(number, values, right, "", true, method), arabic: true), again.Find(new(number, values, wrong, "", true, method), arabic: true)));
+    }
+
     /// <summary>Where many answers are right, the same in each box shouldn't be one of them, nor a whole number for a decimal.</summary>
     [AvaloniaTheory]
     [InlineData(2694, "3!5!0.33!5.33", "5.2", "0", "5")]

@@ -34,8 +34,14 @@ public static partial class AnswerText
     {
         var text = Joined(Clean(typed));
         if (text.Any(char.IsLetter)) return null;
-        if (!text.Contains(',') || Grouped().IsMatch(text)) return NumberText.Read(text);
-        return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
+        return !text.Contains(',') || Grouped().IsMatch(text) ? NumberText.Read(text) : WithDecimalComma(text);
+    }
+    static double? WithDecimalComma(string text) => text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
+    /// <summary>The comma of "5,565" may be either: where 5.565 is right, that was meant.</summary>
+    static double? Number(string typed, string correct)
+    {
+        var number = Number(typed);
+        return number != null && WithDecimalComma(Joined(Clean(typed))) is { } other && other == NumberText.Read(correct) ? other : number;
     }
     [GeneratedRegex(@"^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$")]
     private static partial Regex Grouped();
@@ -62,7 +68,7 @@ public static partial class AnswerText
         if (typed == "") return false;
         if (IsList(correct)) return Joined(typed) == Joined(correct);
         if (typed == correct) return true;
-        if (Number(typed) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
+        if (Number(typed, correct) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
 
@@ -77,20 +83,9 @@ public static partial class AnswerText
     [GeneratedRegex(@"(?<![\d.])(\d{1,9}) ÷ (\d{1,9})(?![\d.]*\d)")]
     private static partial Regex Divisions();
 
-    /// <summary>The number alone where somebody has typed behind it what is asked for: "80 loaves" for "How many loaves …?"</summary>
-    public static string WithoutThing(string typed, string question)
-        => WithThing().Match(Clean(typed)) is { Success: true } match && Asked().Matches(question).Any(asked => Bare(asked.Groups[1].Value) == Bare(match.Groups[2].Value))
-            ? match.Groups[1].Value : typed;
-    [GeneratedRegex(@"^(.*\d)\s*(\p{L}[\p{L}\p{M}]*)$")]
-    private static partial Regex WithThing();
-    [GeneratedRegex(@"(?:\bكم|\b[Hh]ow many)\s+(\p{L}[\p{L}\p{M}]*)")]
-    private static partial Regex Asked();
-    /// <summary>Vowel signs are rarely typed.</summary>
-    static string Bare(string word) => string.Concat(word.Where(char.IsLetter)).ToLowerInvariant();
-
     /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent.</summary>
     public static string Stored(string typed, string correct)
-        => !IsList(correct) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
+        => !IsList(correct) && Number(typed, correct) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
 
     /// <summary>A point such as "2,4", or several numbers.</summary>
     static bool IsList(string correct) => correct.Contains(',');

@@ -20,9 +20,9 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public static BoxJudge MarkingOf(Question question)
     {
-        var (text, labels, mostOff, asDecimal) = (question.ShownText, string.Join('\n', question.Labels), question.MostOff, question.asDecimal);
-        return (given, correct) => (!AnswerText.IsTask(given[0], $"{text}\n{labels}")
-            && AnswerText.IsRight(AnswerText.WithoutThing(given[0], text), WithoutUnit(correct[0]), mostOff, asDecimal), []);
+        var (shown, mostOff, asDecimal) = (string.Join('\n', question.Labels.Prepend(question.ShownText)), question.MostOff, question.asDecimal);
+        return (given, correct) => (AskedThing.Without(given[0], shown) is var typed && !AnswerText.IsTask(typed, shown)
+            && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
     }
     public override bool checkResult(ref string studentAnswer)
     {

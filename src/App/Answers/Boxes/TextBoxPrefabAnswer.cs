@@ -15,7 +15,8 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
-    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => MarkingOf(Question)(given, correct);
+    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct)
+        => MarkingOf(Question)([.. given.Select(part => AskedThing.Without(part, Question.ShownText))], correct);
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public virtual BoxJudge MarkingOf(Question question)
     {
