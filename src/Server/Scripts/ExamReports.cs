@@ -25,7 +25,8 @@ static class ExamReports
 
     /// <summary>
     /// Everybody whom the exam is about, as <see cref="ExamPupilRow"/> reads it. An attempt counts from the moment in which its questions were seen, handed in or
-    /// not. One that was thrown away can have changed the mark if it came before the one that counts, or after it where a worse one would count, too.
+    /// not. One that isn't can change the mark if it came before the one that counts, or after it where a worse one would count, too. Its pupil may still sit in it,
+    /// or have left it for good: marks can be given before anybody knows.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -33,10 +34,8 @@ static class ExamReports
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
         FormattableString seen = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
-        // whoever still sits in a later one may hand it in
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
-        var running = unfinished.FindAll(attempt => exam.IsInAttempt(attempt.Begun, r.Now)).ConvertAll(attempt => attempt.Id);
-        FormattableString isGivenUp = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest} AND id NOT IN {running})";
+        FormattableString isLeft = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
         foreach (var pupil in r.Db.Read($"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
@@ -47,7 +46,7 @@ static class ExamReports
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL),
-                (SELECT coalesce(min(at), '') {seen} AND {isGivenUp}),
+                (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
                 EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),
                 (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)

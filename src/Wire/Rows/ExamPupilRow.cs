@@ -35,7 +35,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
     public int MinutesOver => Number(17) / 60;
     /// <summary>
-    /// When another attempt was begun that was never handed in, if that can have changed the mark. Whoever has seen the questions may know them, and whoever
+    /// When another attempt was begun that isn't handed in, if that can change the mark. Whoever has seen the questions may know them, and whoever
     /// gets another attempt after a breakdown has, too.
     /// </summary>
     public DateTime? OtherBegun => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;

@@ -61,26 +61,16 @@ public class ExamNoteTests : ExamSchool
 
     /// <summary>Where the last attempt counts, or the mean of all, a pupil who is content with the first could throw a worse one away.</summary>
     [Theory]
-    [InlineData(GradeCalculation.Last, false, true)]
-    [InlineData(GradeCalculation.Last, true, false)] // it was stopped for a while, and she has the full time again
-    [InlineData(GradeCalculation.Highest, false, false)]
-    public async Task A_teacher_reads_that_a_later_attempt_was_never_handed_in_where_it_could_have_changed_the_mark(GradeCalculation calculation, bool isInterrupted, bool isTold)
+    [InlineData(GradeCalculation.Last, true)]
+    [InlineData(GradeCalculation.Highest, false)]
+    public async Task A_teacher_reads_at_once_that_a_later_attempt_was_begun_where_it_can_change_the_mark(GradeCalculation calculation, bool isTold)
     {
-        var (teacher, huda, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation) });
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation) });
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10);
         var second = school.Now = school.Now.AddMinutes(15);
         await Begin(salma, id, exam);
-        school.Now = school.Now.AddMinutes(30);
-        Assert.Null((await Reported(teacher, exam, id)).OtherBegun);
-        if (isInterrupted)
-            foreach (var (column, value) in new[] { ("EndDateTime", Times.Text(school.Now.AddHours(3))), ("ExamStatus", "2"), ("ExamStatus", "1") })
-            {
-                Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value)));
-                school.Now = school.Now.AddMinutes(1);
-            }
-        school.Now = school.Now.AddMinutes(30); // the exam is over, and marks are given
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
