@@ -100,6 +100,10 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong)
         => HasRightAndWrong(number, values, right, wrong);
 
+    /// <summary>7/6 is more than 2/6, too.</summary>
+    [AvaloniaFact]
+    public void A_numerator_may_be_larger_than_its_denominator() => HasRightAndWrong(4242, "3!6!2!3", "7", ["2"]);
+
     /// <summary>Nobody says that the number alone is to be written.</summary>
     [AvaloniaTheory]
     [InlineData(67, "4!1!2!A!!4!2!25!510!1", 5, "12.75 L", "12.75 mL")]

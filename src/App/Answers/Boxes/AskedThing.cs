@@ -29,7 +29,7 @@ public static partial class AskedThing
         "week weeks أسبوع أسبوعًا أسابيع",
         "month months شهر شهرًا أشهر شهور",
         "year years سنة سنوات سنين عام عامًا أعوام",
-        "degree degrees درجة درجات",
+        "degree degrees درجة درجات angle زاوية زوايا",
         "unit units وحدة وحدات",
         "half نصف", "third ثلث", "quarter ربع",
         "ones آحاد", "ten tens عشرة عشرات", "hundred hundreds مئة مئات", "thousand thousands ألف ألفًا آلاف", "million millions مليون مليونًا ملايين",
@@ -40,15 +40,18 @@ public static partial class AskedThing
     {
         typed = AnswerText.Clean(typed);
         if (WithLetter().Match(typed) is { Success: true } named && Regex.IsMatch(question, $@"(?<!\p{{L}}){named.Groups[1].Value}(?!\p{{L}})")) return named.Groups[2].Value;
-        if (WithThing().Match(typed) is not { Success: true } match) return typed;
-        var unit = UnitOf(match.Groups["thing"].Value);
-        return Asked().Matches(question).Any(asked => UnitOf(asked.Groups["thing"].Value) == unit && (unit != null || asked.Groups["counted"].Success))
-            ? match.Groups["number"].Value : typed;
+        return WithThing().Match(typed) is { Success: true } match && IsAsked(UnitOf(match), question) ? match.Groups["number"].Value : typed;
+    }
+    static bool IsAsked((int, int)? unit, string question)
+    {
+        var asked = Asked().Matches(question).Where(one => one.Groups["counted"].Success || UnitOf(one) != null).ToList();
+        return asked.Count > 0 ? asked.Exists(one => UnitOf(one) == unit) : unit != null && Measured().Matches(question).Any(one => UnitOf(one) == unit);
     }
 
     /// <summary>With its power: square metres are no metres. Nothing for loaves, which Arabic calls otherwise after a 5 than after "How many".</summary>
-    static (int Unit, int Power)? UnitOf(string thing)
+    static (int Unit, int Power)? UnitOf(Match named)
     {
+        var thing = named.Groups["thing"].Value;
         var power = Square().IsMatch(thing) ? 2 : Cubic().IsMatch(thing) ? 3 : 1;
         return units.TryGetValue(Bare(Power().Replace(thing, "")), out var unit) ? (unit, power) : null;
     }
@@ -57,7 +60,9 @@ public static partial class AskedThing
 
     const string Thing = @"(?<thing>(?:(?:square|cubic) )?\p{L}[\p{L}\p{M}]*[²³23]?(?: (?:ال)?م(?:رب|كع)[\p{L}\p{M}]*)?)";
     [GeneratedRegex($@"^(?<number>.*?\d)\s*{Thing}$")] private static partial Regex WithThing();
-    [GeneratedRegex($@"(?:(?<counted>\bب?كم|\b[Hh]ow many)\s+|\bin |\bبوحدة |\bبال){Thing}")] private static partial Regex Asked();
+    [GeneratedRegex($@"(?:(?<counted>\bب?كم|\b[Hh]ow many)\s+|\bin |\bبوحدة |\bبال){Thing}|(?<thing>angle|زاوية|زوايا)")] private static partial Regex Asked();
+    /// <summary>Where no unit is asked for, it is the one that stands in the question: "A rope is 10.17 m long. Round this."</summary>
+    [GeneratedRegex($@"\d ?{Thing}")] private static partial Regex Measured();
     [GeneratedRegex(@"^([a-zA-Z])\s*=\s*(.+)$")] private static partial Regex WithLetter();
     [GeneratedRegex(@"square|مرب|[²2]")] private static partial Regex Square();
     [GeneratedRegex(@"cubic|مكع|[³3]")] private static partial Regex Cubic();

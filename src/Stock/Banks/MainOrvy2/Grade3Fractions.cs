@@ -167,7 +167,7 @@ public sealed partial class MainOrvy2
         // Comparing fractions
         [4242, FillWhere] = () => Variants(
             BoxesWhere("q4242_1", 730, boxes: 1, [L(4, 9), L(1, 3), Is("1+@x1@")],
-                condition: "##@b0@>-1!@b0@isInt!(@b0@/@x0@) > (@x1@/@x0@)!@b0@<=@x0@", example: "##@x2@", labels: ["##@x0@", "#@x1@#", "##@x0@", "##>"]),
+                condition: "##@b0@>-1!@b0@isInt!(@b0@/@x0@) > (@x1@/@x0@)", example: "##@x2@", labels: ["##@x0@", "#@x1@#", "##@x0@", "##>"]),
             BoxesWhere("q4242_2", 730, boxes: 1, [L(5, 10), L(2, 4), Is("1+@x1@")],
                 condition: "##@b0@>-1!@b0@isInt!(@b0@/@x0@) < (@x2@/@x0@)!@b0@<=@x0@", example: "##@x1@", labels: ["##@x0@", "#@x2@#", "##@x0@", "##<"])),
         [4243, Fill] = () => new Lesson6Q2("q4243", "TFPrefab_731Q", "TFPrefab_731A", L(10), "G", 8, 2, 1, true, false),
