@@ -24,6 +24,7 @@ static class Program
             return 1;
         }
         WriteNumbersAlike();
+        KeysAndLetters.TakeFromSystem();
         ReadSettings();
         if (OnlyWindow.IsOpen())
         {

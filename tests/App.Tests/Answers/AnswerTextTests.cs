@@ -20,6 +20,7 @@ public class AnswerTextTests
     [InlineData("—4", "-4", true, "-4")]
     [InlineData("- 4", "-4", true, "-4")]
     [InlineData("\u200F-4\u200E", "-4", true, "-4")]
+    [InlineData("9\u034F6\uFE00", "96", true, "96")]
     [InlineData("-", "-4", false, "-")]
     [InlineData("12 500", "12500", true, "12500")]
     [InlineData("5.", "5", true, "5")]

@@ -6,10 +6,11 @@ namespace Vantoq.App;
 /// <summary>Typed answers: which characters they may hold, which number they mean, and whether they are right.</summary>
 public static partial class AnswerText
 {
-    /// <summary>What a typed character becomes; '\0' for none. Some join the parts of stored answers and records; marks of direction can't be seen.</summary>
+    /// <summary>What a typed character becomes; '\0' for none. Some join the parts of stored answers and records; marks of direction and of variants can't be seen.</summary>
     public static char Typed(char c) => c switch
     {
         '!' or '?' or '^' or '$' or '|' => '\0',
+        '\u034F' or (>= '\uFE00' and <= '\uFE0F') => '\0',
         '٫' => '.', '٬' or '،' => ',', '−' => '-',
         _ => char.GetUnicodeCategory(c) switch
         {
