@@ -28,6 +28,7 @@ public class AnswerTextTests
     [InlineData("3/4", "3/4", true, "3/4")]
     [InlineData("3/4", "0.75", true, "3/4")]
     [InlineData("11 1/2", "11.5", true, "11 1/2")]
+    [InlineData(@"٣\٤", "0.75", true, "3/4")]
     [InlineData("-٣/٢", "-1.5", true, "-3/2")]
     [InlineData("0.75", "3/4", true, "0.75")]
     [InlineData("1/3", "0.33", false, "1/3")]

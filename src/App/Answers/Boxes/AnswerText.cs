@@ -11,7 +11,7 @@ public static partial class AnswerText
     {
         '!' or '?' or '^' or '$' or '|' => '\0',
         '\u034F' or (>= '\uFE00' and <= '\uFE0F') => '\0',
-        '٫' => '.', '٬' or '،' => ',', '−' => '-',
+        '٫' => '.', '٬' or '،' => ',', '−' => '-', '\\' => '/',
         _ => char.GetUnicodeCategory(c) switch
         {
             UnicodeCategory.DecimalDigitNumber => (char)('0' + char.GetNumericValue(c)),
