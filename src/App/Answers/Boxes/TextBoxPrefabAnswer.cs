@@ -88,7 +88,13 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
     public override BoxJudge MarkingOf(Question question)
     {
         var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
-        return (given, _) => BoxConditions.Judge(conditions, asDecimal ? [.. given.Select(part => part.Replace("/", " of "))] : given); // a fraction is no number then
+        return (given, _) =>
+        {
+            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ") : part)]; // a fraction is no number then
+            var judged = BoxConditions.Judge(conditions, parts);
+            // the comma of "5,565" may be either
+            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(part => part.Replace(',', '.'))]) is { IsRight: true } other ? other : judged;
+        };
     }
     protected override string Stored(string given, string correct) => given;
 }
