@@ -55,8 +55,10 @@ sealed class FieldBox : TextBox
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == TextProperty && !updating) Stage.Guard(field, () => field.Value = Text ?? "");
+        if (change.Property == TextProperty && !updating) Stage.Guard(field, () => field.Value = WithinLimit(Text ?? ""));
     }
+    /// <summary>Who dictates, or types by another program for people who can't, puts in a whole text at once.</summary>
+    string WithinLimit(string text) => field.MaxLength > 0 && text.Length > field.MaxLength ? text[..field.MaxLength] : text;
 
     /// <summary>Typed and pasted text goes through the field's filter.</summary>
     protected override void OnTextInput(TextInputEventArgs e)

@@ -1,6 +1,8 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Input.Platform;
+using Avalonia.VisualTree;
 
 namespace Vantoq.Runtime.Tests;
 
@@ -56,6 +58,8 @@ public class KeyTests
         window.Press(PhysicalKey.A, RawInputModifiers.Control);
         window.Type("7");
         Assert.Equal("7", number.Value);
+        window.GetVisualDescendants().OfType<TextBox>().Single().Text = "1234567"; // as programs do that write for people
+        Assert.Equal("12345", number.Value);
     }
 
     [AvaloniaFact]
