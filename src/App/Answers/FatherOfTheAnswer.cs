@@ -9,6 +9,7 @@ public abstract class FatherOfTheAnswer
 {
     protected static IQuestionScreen Screen => IQuestionScreen.Current!;
     protected static Question Question => Screen.Question!;
+    protected static string AllOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
 
     /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
     public virtual bool NeedsDistinctNumbers => false;

@@ -9,9 +9,10 @@ public class AnswerTextTests
     [InlineData("1,000", "1000", true, "1000")]
     [InlineData("1,5", "1.5", true, "1.5")]
     [InlineData("1,5", "15", false, "1.5")]
-    [InlineData("5,565", "5.565", true, "5.565")]
-    [InlineData("5,565", "5565", true, "5565")]
-    [InlineData("5,565", "55.65", false, "5565")]
+    [InlineData("5,565", "5.565", true, "5,565")]
+    [InlineData("5,565", "5565", true, "5,565")]
+    [InlineData("5,565", "55.65", false, "5,565")]
+    [InlineData("67,000", "67", false, "67000")]
     [InlineData("4.62e6", "4620000.0", false, "4.62e6")]
     [InlineData("0,125", "0.125", true, "0.125")]
     [InlineData("٣٫٥", "3.5", true, "3.5")]
@@ -89,4 +90,10 @@ public class AnswerTextTests
     [InlineData("y=-4", "ما قيمة x؟", "y=-4")]
     [InlineData("3a", "What is a + a + a?", "3a")]
     public void What_is_asked_for_may_stand_behind_the_number(string typed, string question, string number) => Assert.Equal(number, AskedThing.Without(typed, question));
+
+    /// <summary>Otherwise whoever only copies the number, with a comma in it, has divided by 1000.</summary>
+    [Theory]
+    [InlineData("How many kilometres are in 5565 m?", "5565")]
+    [InlineData("How many kilometres are in 55650 dm? (1.5565)", "5,565")]
+    public void A_comma_groups_the_number_of_the_question(string question, string meant) => Assert.Equal(meant, AnswerText.WithoutComma("5,565", question));
 }

@@ -35,17 +35,19 @@ public static partial class AnswerText
     {
         var text = Joined(Clean(typed));
         if (text.Any(char.IsLetter)) return null;
-        return !text.Contains(',') || Grouped().IsMatch(text) ? NumberText.Read(text) : WithDecimalComma(text);
-    }
-    static double? WithDecimalComma(string text) => text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
-    /// <summary>The comma of "5,565" may be either: where 5.565 is right, that was meant.</summary>
-    static double? Number(string typed, string correct)
-    {
-        var number = Number(typed);
-        return number != null && WithDecimalComma(Joined(Clean(typed))) is { } other && other == NumberText.Read(correct) ? other : number;
+        if (!text.Contains(',') || Grouped().IsMatch(text)) return NumberText.Read(text);
+        return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
     }
     [GeneratedRegex(@"^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$")]
     private static partial Regex Grouped();
+
+    /// <summary>The comma of "5,565" may be either. But nobody writes "67,000" for 67.</summary>
+    public static string WithPoint(string typed) => EitherComma().Replace(Clean(typed), "$1.$2");
+    /// <summary>Whoever copies 5565 from the question and writes it as "5,565" means no decimal.</summary>
+    public static string WithoutComma(string typed, string question)
+        => EitherComma().Replace(typed, "$1$2") is var whole && whole != typed && Regex.IsMatch(question, $@"(?<![\d.]){whole}(?![\d.]*\d)") ? whole : typed;
+    [GeneratedRegex(@"^([1-9]\d{0,2}),(\d\d[1-9])$")]
+    private static partial Regex EitherComma();
 
     /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number.</summary>
     public static string Exact(string typed)
@@ -68,8 +70,8 @@ public static partial class AnswerText
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "") return false;
         if (IsList(correct)) return Joined(typed) == Joined(correct);
-        if (typed == correct) return true;
-        if (Number(typed, correct) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
+        if (typed == correct || WithPoint(typed) == correct) return true;
+        if (Number(typed) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
 
@@ -84,9 +86,11 @@ public static partial class AnswerText
     [GeneratedRegex(@"(?<![\d.])(\d{1,9}) ÷ (\d{1,9})(?![\d.]*\d)")]
     private static partial Regex Divisions();
 
-    /// <summary>As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent.</summary>
+    /// <summary>
+    /// As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent, or can be two numbers.
+    /// </summary>
     public static string Stored(string typed, string correct)
-        => !IsList(correct) && Number(typed, correct) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
+        => !IsList(correct) && !EitherComma().IsMatch(Clean(typed)) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
 
     /// <summary>A point such as "2,4", or several numbers.</summary>
     static bool IsList(string correct) => correct.Contains(',');

@@ -16,7 +16,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
     (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct)
-        => MarkingOf(Question)([.. given.Select(part => AskedThing.Without(part, Question.ShownText))], correct);
+        => MarkingOf(Question)([.. given.Select(part => AnswerText.WithoutComma(AskedThing.Without(part, Question.ShownText), AllOf(Question)))], correct);
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public virtual BoxJudge MarkingOf(Question question)
     {
@@ -92,8 +92,7 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
         {
             List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ") : part)]; // a fraction is no number then
             var judged = BoxConditions.Judge(conditions, parts);
-            // the comma of "5,565" may be either
-            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(part => part.Replace(',', '.'))]) is { IsRight: true } other ? other : judged;
+            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other ? other : judged;
         };
     }
     protected override string Stored(string given, string correct) => given;
