@@ -65,7 +65,7 @@ static class Program
         Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
         Settings.Hold(["RememberLogins"]);
         Settings.Hold(["Key", "IV", "Key2", "IV2"]); // with others no password is right, for anybody who shares the user
-        Settings.Hold(["VersionServiceAddress", "ServerFingerprint"], "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene", "UseBundling");
+        Settings.Hold(["VersionServiceAddress"], "ServerFingerprint", "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene", "UseBundling");
         Settings.Read(OwnFile("settings.json"));
     }
 
