@@ -50,7 +50,7 @@ public sealed class CleverPupilsTests : ExamScreens
     [AvaloniaFact]
     public void What_is_written_about_an_exams_question_tells_no_result()
     {
-        TakeExam(arabic: false);
+        TakeExam(arabic: true);
         Assert.Equal((Run.Slot.Kept.Result.Number, ""), (Main.Asked!.Number, Main.Asked.Values));
     }
 
