@@ -10,6 +10,8 @@ static class KeysAndLetters
 {
     /// <summary>The accents of all languages; a few have a list of their own on top.</summary>
     const string SystemsKeys = "/usr/share/X11/locale/en_US.UTF-8/Compose";
+    /// <summary>What was read once is believed later. Otherwise that lies in the user's folder, too.</summary>
+    const string SystemsCache = "/var/cache/libx11/compose";
 
     /// <summary>Before there is a window, which reads both only once.</summary>
     public static void TakeFromSystem()
@@ -17,6 +19,7 @@ static class KeysAndLetters
         if (!OperatingSystem.IsLinux()) return;
         _ = FcConfigEnableHome(0);
         if (File.Exists(SystemsKeys)) _ = setenv("XCOMPOSEFILE", SystemsKeys, 1);
+        _ = setenv("XCOMPOSECACHE", SystemsCache, 1);
     }
     [DllImport("libfontconfig.so.1")]
     static extern int FcConfigEnableHome(int isEnabled);
