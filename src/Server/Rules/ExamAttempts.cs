@@ -149,7 +149,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = overtime + {Overtime(attempt)},
                 changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers},
-                program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
+                was_elsewhere = was_elsewhere OR drawn_by IS '' AND {result.Run.Program} <> '', program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
     }

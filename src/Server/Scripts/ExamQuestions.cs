@@ -75,9 +75,12 @@ static class ExamQuestions
     /// </summary>
     static Reply OfAttempt(Request r)
     {
-        var attempts = ExamsOfPupils.AttemptsFromHere(r, r.Number("examId"));
-        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "", program: r.Text("program", longest: 20));
-        return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
+        var (attempts, program) = (ExamsOfPupils.AttemptsFromHere(r, r.Number("examId")), r.Text("program", longest: 20));
+        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "", program);
+        var attempt = attempts.Newest;
+        // programs that don't name their version can't open them
+        if (program != "") questions = questions.ConvertAll(question => question.Values == "" ? question : question with { Values = SealedValues.Seal(question.Values, attempt) });
+        return Asked(questions, attempt, attempts.Key, attempts.Seconds);
     }
     static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
     {

@@ -89,6 +89,18 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(unasked, (await Reported(teacher, exam, id)).Unasked);
     }
 
+    /// <summary>The result can be among them, and at home somebody can read what the server sends.</summary>
+    [Fact]
+    public async Task Only_the_program_reads_the_numbers_that_are_the_same_for_all()
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        var asked = (await Begin(salma, id, exam, "1.1.0")).Single(row => row[1] == "58");
+        Assert.Equal(["1,5", "7", "1"], new AskedRow(asked).Values);
+        Assert.DoesNotContain("!", asked[5]);
+        Assert.Equal(asked, (await salma.Rows("getexamqus", ("examId", exam), ("program", "1.1.0"))).Single(row => row[1] == "58"));
+    }
+
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
     [Fact]
     public async Task What_nobody_can_type_and_no_question_draws_is_refused()

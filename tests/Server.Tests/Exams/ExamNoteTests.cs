@@ -221,16 +221,17 @@ public class ExamNoteTests : ExamSchool
 
     /// <summary>A program of 1.0 hands in what is right along with the answers. A proxy holds that back, and the right program goes on.</summary>
     [Theory]
-    [InlineData("1.1.0", false)] // it broke down, and asks again
-    [InlineData("", true)]
-    public async Task A_teacher_reads_of_questions_that_another_version_has_got_before(string first, bool isTold)
+    [InlineData("1.1.0", true, false)] // it broke down, and asks again
+    [InlineData("", true, true)]
+    [InlineData("", false, true)] // the proxy has only said so, to get the numbers unsealed
+    public async Task A_teacher_reads_of_questions_that_another_version_has_got_before(string first, bool asksAgain, bool isTold)
     {
         var (teacher, _, exam) = await RunningExam();
         var salma = school.Visitor();
         var id = await salma.SignIn("salma");
         await Begin(salma, id, exam, first);
-        await salma.Rows("getexamqus", ("examId", exam), ("program", "1.1.0"));
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1"));
+        if (asksAgain) await salma.Rows("getexamqus", ("examId", exam), ("program", "1.1.0"));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1", program: "1.1.0"));
         Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
     }
 }
