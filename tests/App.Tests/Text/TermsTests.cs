@@ -24,6 +24,7 @@ public sealed class TermsTests : IDisposable
         Write("banks/Old/Sums.json", """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }""");
         Terms.Use(ContentTables.Read(folder));
         Terms.Asked = new HashSet<string>();
+        Language.Choose(arabic: true);
         Assert.Equal("نعم", Terms.Get("yes"));
         var changes = 0;
         void Count() => changes++;
