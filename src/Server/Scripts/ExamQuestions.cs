@@ -43,7 +43,7 @@ static class ExamQuestions
         var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
         var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
             : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
-        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }))
+        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }), text => text)
             : Described(r, questions.DistinctBy(question => question.Number));
     }
     /// <summary>The thirteen settings that a draw follows.</summary>
@@ -76,18 +76,17 @@ static class ExamQuestions
     static Reply OfAttempt(Request r)
     {
         var (attempts, program) = (ExamsOfPupils.AttemptsFromHere(r, r.Number("examId")), r.Text("program", longest: 20));
-        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" ? RandomNumberGenerator.GetHexString(32) : "", program);
-        var attempt = attempts.Newest;
-        // programs that don't name their version can't open them
-        if (program != "") questions = questions.ConvertAll(question => question.Values == "" ? question : question with { Values = SealedValues.Seal(question.Values, attempt) });
-        return Asked(questions, attempt, attempts.Key, attempts.Seconds);
+        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" || program != "" ? RandomNumberGenerator.GetHexString(32) : "", program);
+        var key = attempts.Key;
+        // programs that don't name their version can open nothing
+        return Asked(questions, program == "" ? text => text : text => SealedValues.Seal(text, key), attempts.Newest, key, attempts.Seconds);
     }
-    static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
+    static Reply Asked(IEnumerable<ExamQuestion> questions, Func<string, string> onItsWay, params object?[] attempt)
     {
         var reply = new Reply();
         foreach (var question in questions)
-            reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values,
-                question.Methods == "" ? "NULL" : question.Methods, .. attempt, .. question.Seed == 0 ? [] : new object[] { question.Seed }]);
+            reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : onItsWay(question.Values),
+                question.Methods == "" ? "NULL" : question.Methods, .. attempt, .. question.Seed == 0 ? [] : new[] { onItsWay($"{question.Seed}") }]);
         return reply;
     }
 

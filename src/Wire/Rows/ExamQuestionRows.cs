@@ -7,7 +7,7 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public Mastery Level => (Mastery)Number(2);
     public int Mark => Number(4);
     /// <summary>Its numbers and its state, or nothing: then they are drawn.</summary>
-    public string[] Values => Parts(SealedValues.Open(Text(5), Attempt)) is { Length: > 1 } values ? values : [];
+    public string[] Values => Parts(SealedValues.Open(Text(5), Key)) is { Length: > 1 } values ? values : [];
     /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
     public int[] Methods => [.. Parts(Text(6)).Select(Whole)];
     /// <summary>Only the school's own server says so.</summary>
@@ -17,7 +17,7 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>The seconds since the attempt was handed out first.</summary>
     public int Passed => Number(9);
     /// <summary>Its numbers, its variant and the way to answer it follow from this, on every computer. 0 where nothing does.</summary>
-    public int Seed => Number(10);
+    public int Seed => Whole(SealedValues.Open(Text(10), Key));
     static string[] Parts(string text) => text is "" or "NULL" ? [] : text.Split('!');
 }
 

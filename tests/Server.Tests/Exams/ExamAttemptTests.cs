@@ -98,7 +98,11 @@ public class ExamAttemptTests : ExamSchool
         var asked = (await Begin(salma, id, exam, "1.1.0")).Single(row => row[1] == "58");
         Assert.Equal(["1,5", "7", "1"], new AskedRow(asked).Values);
         Assert.DoesNotContain("!", asked[5]);
-        Assert.Equal(asked, (await salma.Rows("getexamqus", ("examId", exam), ("program", "1.1.0"))).Single(row => row[1] == "58"));
+        Assert.Equal(school.Query("SELECT seed FROM attempt_questions WHERE number = 58 ORDER BY attempt_id DESC LIMIT 1")[0][0], $"{new AskedRow(asked).Seed}");
+        Assert.DoesNotContain($"{new AskedRow(asked).Seed}", asked);
+        var copied = asked.Index().Select(field => field.Index == 8 ? new string('A', 32) : field.Item).ToArray(); // into somebody else's attempt
+        try { Assert.NotEqual(new AskedRow(asked).Seed, new AskedRow(copied).Seed); }
+        catch (System.Security.Cryptography.CryptographicException) { } // mostly there is no text at all
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
