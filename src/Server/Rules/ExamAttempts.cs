@@ -61,7 +61,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
         // another version is another program: one of 1.0 sends what is right along when it hands in, and whoever holds that back can read it
         db.Run($"""
-            UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR drawn_by IS NOT {program} AND {WasAsked($"exam_attempts.id")}, drawn_by = {program}
+            UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR drawn_by IS NOT {program} AND {HasSeeds}, drawn_by = {program}
             WHERE id = {attempt}
             """);
         if (Asked(attempt) is { Count: > 0 } asked)
@@ -149,14 +149,15 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = overtime + {Overtime(attempt)},
                 changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers},
-                was_elsewhere = was_elsewhere OR drawn_by IS '' AND {result.Run.Program} <> '', program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
+                was_elsewhere = was_elsewhere OR drawn_by IS '' AND {HasSeeds}, program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
     }
 
     /// <summary>Everybody has to whose questions come from this version: a pupil can seem an older program. The demonstration's never did.</summary>
-    static FormattableString HadToAnnounce
-        => $"drawn_by IS NOT NULL AND EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
+    static FormattableString HadToAnnounce => $"drawn_by IS NOT NULL AND {HasSeeds}";
+    /// <summary>It was begun with this version or a later one, whose programs say which one draws the questions. One that didn't has got them unsealed.</summary>
+    static readonly FormattableString HasSeeds = $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
 
     /// <summary>The pupil could read what was right in an attempt that is handed in.</summary>
     bool KnowsAnswers => db.Any($"""

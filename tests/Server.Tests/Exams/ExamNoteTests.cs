@@ -213,7 +213,7 @@ public class ExamNoteTests : ExamSchool
         var (teacher, _, exam) = await RunningExam();
         var (salma, script) = (new Visitor(school.Server.Address) { Computer = begunAt }, new Visitor(school.Server.Address, isFarAway) { Computer = computer });
         var id = await salma.SignIn("salma");
-        await Begin(salma, id, exam);
+        await Begin(salma, id, exam, "1.1.0");
         await script.SignIn("salma");
         Assert.Equal(Taken, await HandIn(script, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1"));
         Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
@@ -221,17 +221,20 @@ public class ExamNoteTests : ExamSchool
 
     /// <summary>A program of 1.0 hands in what is right along with the answers. A proxy holds that back, and the right program goes on.</summary>
     [Theory]
-    [InlineData("1.1.0", true, false)] // it broke down, and asks again
-    [InlineData("", true, true)]
-    [InlineData("", false, true)] // the proxy has only said so, to get the numbers unsealed
-    public async Task A_teacher_reads_of_questions_that_another_version_has_got_before(string first, bool asksAgain, bool isTold)
+    [InlineData("1.1.0", "1.1.0", "1.1.0", false)] // it broke down, and asks again
+    [InlineData("", "1.1.0", "1.1.0", true)]
+    [InlineData("", null, "1.1.0", true)] // the proxy has only said so, to get the numbers unsealed
+    [InlineData("", null, "", true)]
+    [InlineData("", "1.1.0", "1.1.0", false, true)] // the school was updated in between
+    public async Task A_teacher_reads_of_questions_that_another_version_has_got_before(string first, string? then, string last, bool isTold, bool isBegunAtOlderServer = false)
     {
         var (teacher, _, exam) = await RunningExam();
         var salma = school.Visitor();
         var id = await salma.SignIn("salma");
         await Begin(salma, id, exam, first);
-        if (asksAgain) await salma.Rows("getexamqus", ("examId", exam), ("program", "1.1.0"));
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1", program: "1.1.0"));
+        if (isBegunAtOlderServer) school.Query("UPDATE attempt_questions SET seed = 0");
+        if (then != null) await salma.Rows("getexamqus", ("examId", exam), ("program", then));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1", program: last));
         Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
     }
 }
