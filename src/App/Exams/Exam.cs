@@ -126,7 +126,7 @@ public sealed partial class Exam : ExerciseSceneMode
         ReplyRows rows = [];
         Main.CanvasForLoading.Send(told => ask(rows, told), () =>
         {
-            List<AskedRow> asked = [.. rows.Select(row => new AskedRow(row))];
+            var asked = AskedRow.OfAttempt(rows);
             var slots = new ExamDraw(Main, info!, Report).Draw(asked);
             Main.ClearScreen();
             if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }

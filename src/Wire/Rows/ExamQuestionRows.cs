@@ -3,6 +3,13 @@ namespace Vantoq.Wire;
 /// <summary>A question that a pupil is asked (<see cref="ExamForms.Questions"/>).</summary>
 public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
+    /// <summary>An attempt has one key. At home somebody could put a question without any in front, so that no receipt is asked for the others either.</summary>
+    public static List<AskedRow> OfAttempt(IEnumerable<IReadOnlyList<string>> rows)
+    {
+        List<AskedRow> all = [.. rows.Select(row => new AskedRow(row))];
+        return all.FindAll(row => row.Key == all[0].Key);
+    }
+
     public int Question => Number(1);
     public Mastery Level => (Mastery)Number(2);
     public int Mark => Number(4);

@@ -103,6 +103,7 @@ public class ExamAttemptTests : ExamSchool
         var copied = asked.Index().Select(field => field.Index == 8 ? new string('A', 32) : field.Item).ToArray(); // into somebody else's attempt
         try { Assert.NotEqual(new AskedRow(asked).Seed, new AskedRow(copied).Seed); }
         catch (System.Security.Cryptography.CryptographicException) { } // mostly there is no text at all
+        Assert.Equal([7], AskedRow.OfAttempt([["-", "7", "1", "-", "1"], asked]).ConvertAll(row => row.Question)); // nor behind one of no attempt
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
