@@ -104,10 +104,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             """);
     }
 
-    /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right.</summary>
-    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
+    /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right, also one with a friend's account.</summary>
+    /// <param name="place">The computer at which it is asked, if that has a name: whoever has begun an exam there may sit in front of it.</param>
+    public static List<long> QuestionsOfNow(Database db, long pupil, string place, DateTime now)
     {
-        var unfinished = Unfinished(db, pupil);
+        var unfinished = Unfinished(db, $"(pupil_id = {pupil} OR place <> '' AND place = {place})");
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
         // whoever has thrown an attempt away goes on practising

@@ -27,10 +27,11 @@ static class Questions
     /// <param name="found">With their numbers in the second column.</param>
     public static List<Row> WithoutExam(Request r, List<Row> found)
     {
-        var inExam = ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
+        var inExam = InExam(r);
         var left = found.FindAll(row => !inExam.Contains(row.Number(1)));
         return left.Count > 0 || found.Count == 0 ? left : throw new Refusal(Reasons.AskedInExam);
     }
+    static List<long> InExam(Request r) => ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Computer == "" ? "" : KnownComputers.PlaceOf(r), r.Now);
 
     /// <summary>The named questions, each once, or else those of the skills that the lessons build on.</summary>
     static Reply ForPreparation(Request r)
@@ -50,7 +51,7 @@ static class Questions
         => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps") ? "" : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
     /// <summary>Nobody gets those of an exam that he is in, or can take again.</summary>
     public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions)
-        => r.School.Solutions.Of(r.Db, [.. questions.Except(ExamAttempts.OpenQuestions(r.Db, r.Me.Id, r.Now))]);
+        => r.School.Solutions.Of(r.Db, [.. questions.Except(ExamAttempts.OpenQuestions(r.Db, r.Me.Id, r.Now)).Except(InExam(r))]);
     /// <summary>Each with a number of its own, and without corrections of its height: steps are as high as their text.</summary>
     public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
     {

@@ -253,4 +253,23 @@ public class ExamAttemptTests : ExamSchool
         school.Now = school.Now.AddHours(2); // and can hand it in until its new end
         Assert.Equal("000", await Offered(omar));
     }
+
+    /// <summary>Somebody leaves the exam for a moment, and signs in as his sister.</summary>
+    [Theory]
+    [InlineData("in the room", "in the room", false)]
+    [InlineData("in the room", "at home", true)]
+    [InlineData("", "", true)] // computers that have no name aren't one
+    public async Task Nor_does_anybody_else_at_the_same_computer(string computer, string others, bool isOffered)
+    {
+        var (_, _, exam) = await RunningExam();
+        var (salma, sister) = (new Visitor(school.Server.Address) { Computer = computer }, new Visitor(school.Server.Address) { Computer = others });
+        var id = await salma.SignIn("salma");
+        await sister.SignIn("omar");
+        async Task<bool> Offers() => (await sister.Rows("getRevisionQus", ("lessonsID", "941"))).Any(row => row[1] == "58");
+        Assert.True(await Offers());
+        await Begin(salma, id, exam, "1.1.0");
+        Assert.Equal(isOffered, await Offers());
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        Assert.True(await Offers());
+    }
 }
