@@ -154,6 +154,22 @@ public sealed class ListingTests : IDisposable
     [InlineData("أحمد", "حمدا", false)]
     public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
 
+    [AvaloniaTheory]
+    [InlineData(true, "ar", "الصف الرابع الأساسي – الشعبة (أ) للبنات في المبنى الجديد", "ملاحظات")]
+    [InlineData(false, "en", "Fourth grade – Section A for girls in the new building", "Notes")]
+    public void What_is_unusual_about_somebody_is_seen_beside_a_long_class(bool arabic, string name, string longClass, string state)
+    {
+        Language.Choose(arabic);
+        var list = new Listing<Pupil>(Plan() with { Row = pupil => new(pupil.Name, pupil.Grade == 2 ? "4A" : longClass, State: state) });
+        var window = Show(list, 2);
+        window.Save("list-long-" + name);
+        Assert.Equal([false, true], list.All<ListRow<Pupil>>(shownOnly: true).Select(row =>
+        {
+            var line = row.All<Text>().Single(text => text.Value.Contains(state)).Value;
+            return line.IndexOf(state) < line.IndexOf(longClass);
+        }));
+    }
+
     [AvaloniaFact]
     public void Long_options_can_be_read_in_the_list_of_a_narrow_filter()
     {

@@ -105,7 +105,7 @@ public sealed class ListRow<T> : Button where T : class
         tick?.Show(Listed.IsPicked(item));
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
-        var second = Side.Joined(look.Detail, look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>");
+        var state = look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>";
         name.LargestSize = plan.HasSentences ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
         number?.Value = NumberText.Of(place + 1);
         var belowName = BelowName(look, plan);
@@ -121,7 +121,9 @@ public sealed class ListRow<T> : Button where T : class
             plan.Columns[i].Drawing!.Show(drawing, item);
             endBelow += PlaceWord(i, drawing.Height);
         }
-        (detail.Value, detail.At) = (second, Line(8 + BelowDetail(look, plan)));
+        (detail.Value, detail.At) = (Side.Joined(look.Detail, state), Line(8 + BelowDetail(look, plan)));
+        // a class can have a long name, and what is unusual about somebody has to be seen all the same
+        if (state != "" && !detail.IsWhole) detail.Value = Side.Joined(state, look.Detail);
         (below.Value, below.At) = (look.Below, Line(12));
         Place Line(double bottom) => Side.Fill(start, bottom, endBelow, high - bottom - LineHigh);
         if (onOff != null) SetAtOnce(onOff, plan.IsOn!(item));
