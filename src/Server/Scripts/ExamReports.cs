@@ -34,6 +34,7 @@ static class ExamReports
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
         FormattableString seen = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
+        FormattableString right = $"FROM practice_answers WHERE is_correct AND practice_id IN (SELECT practice_id {seen})";
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
         FormattableString isLeft = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
         foreach (var pupil in r.Db.Read($"""
@@ -49,7 +50,8 @@ static class ExamReports
                 (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
                 (SELECT coalesce(sum(changed), 0) {seen}),
                 EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),
-                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)
+                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL),
+                (SELECT count(*) {right} AND finding IN ({Finding.Wrong}, {Finding.NotAsked})), (SELECT count(*) {right} AND finding = {Finding.None})
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

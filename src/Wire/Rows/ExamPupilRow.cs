@@ -50,5 +50,10 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// hand them in, and then take the exam once more.
     /// </summary>
     public int HandedIn => Number(22);
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed + HandedIn > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
+    /// <summary>Answers that count as right although staff's program has found that they aren't, or that they are to other numbers. The exam's report lets choose.</summary>
+    public int Refused => Number(23);
+    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed + HandedIn + Refused > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
+
+    /// <summary>Answers that count as right and that staff's program hasn't marked again yet.</summary>
+    public int Unchecked => Number(24);
 }

@@ -178,6 +178,28 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Look("forged-answer");
     }
 
+    /// <summary>The report has said that everything is right, and then another pupil hands in.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_comes_after_the_report_was_opened_is_marked_again_in_the_list_of_pupils(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
+        Settle();
+        window.Until(() => stage.Root.All<Localised>().Any(words => words.Term == "MarkedAgainFine"));
+        const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
+        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer, finding = 0 WHERE practice_id IN {forged}");
+        Click("ExamPupils", "comes-later");
+        ExamPupilRow? Found() => List<ExamStudentsRapport.Item>().Items.FirstOrDefault(item => item.Pupil.HasNotes)?.Pupil;
+        window.Until(() => Found() != null);
+        Assert.All(List<ExamStudentsRapport.Item>().Items, item => Assert.Equal(0, item.Pupil.Unchecked));
+        Look("comes-later-marked");
+        window.Click(Row<ExamStudentsRapport.Item>(Found()!.Name).Find("menu")!);
+        Settle();
+        Click("ExamNotes", "comes-later-notes");
+    }
+
     /// <summary>The demonstration's pupils have answered questions with numbers that nothing was drawn from, as if they had prepared them at home.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

@@ -19,7 +19,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         IsNumbered = true,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil) : item.Pupil.HasNotes ? Terms.Get("ExamNotes") : "",
+            item.Pupil.HasNotes ? Terms.Get("ExamNotes") : item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil)
+                : item.Pupil.Unchecked > 0 ? Terms.Get("ExamUnchecked") : "",
             item.Pupil.HasNotes ? Colours.Blue : Colours.Orange),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
@@ -36,7 +37,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     };
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil)
-        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes || pupil.Unchecked > 0 ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
     /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
     /// <param name="InFile">Nothing where all is as usual.</param>
@@ -51,7 +52,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
         new("ExamChanged", pupil => Count(pupil.Changed)),
         new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere)),
-        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn))];
+        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn)), new("ExamRefused", pupil => Count(pupil.Refused)), new("ExamUnchecked", pupil => Count(pupil.Unchecked))];
     static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
     static string Yes(bool isSo) => isSo ? Terms.Get("Yes") : "";
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
@@ -71,6 +72,19 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
     /// <summary>As long as somebody can hand in, marks come by themselves: whoever saves the list saves what is so by then.</summary>
     protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
+
+    /// <summary>Also those that come meanwhile are marked again, or somebody would take over marks that nobody has checked.</summary>
+    AnswersMarkedAgain marking = null!;
+    protected override void Start()
+    {
+        Object.Attach(marking = new(Exam, progressed: _ => { }, finished: AskAgain, cutOff: () => { }));
+        base.Start();
+    }
+    protected override void Show()
+    {
+        base.Show();
+        if (!Exam.CanOnlyBeRead && !marking.IsAtWork && list.Items.Any(item => item.Pupil.Unchecked > 0)) marking.GoOn();
+    }
 
     void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true).Open(pupil.Name, (answers, told)
         => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));

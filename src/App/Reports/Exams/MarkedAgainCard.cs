@@ -1,34 +1,35 @@
-using System.Diagnostics;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
 /// <summary>
-/// Marks an exam's answers again, each of them once, while its report is already there to read. It names only those whose answers were sent as right and
-/// aren't; which mark counts is for the reader to say.
+/// Tells in an exam's report what came of marking its answers again. It names only those whose answers were sent as right and aren't; which mark counts is for the
+/// reader to say.
 /// </summary>
 sealed class MarkedAgainCard : Component
 {
-    /// <summary>Of each frame, so that the report can be used meanwhile.</summary>
-    static readonly TimeSpan share = TimeSpan.FromMilliseconds(8);
-
-    /// <summary>Questions need room, but nobody sees them.</summary>
-    static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
-
     readonly ErrorProvider panel;
     readonly ExamRow exam;
     readonly Action changed;
+    readonly AnswersMarkedAgain marking;
     ProgressBar? bar;
     readonly SceneObject content = new("MarkedAgainContent") { Components = [new Column { FitHeight = true, Spacing = (0, Sizes.Gap) }] };
-    int done;
 
-    MarkedAgainCard(ErrorProvider panel, ExamRow exam, Action changed) => (this.panel, this.exam, this.changed) = (panel, exam, changed);
+    MarkedAgainCard(ErrorProvider panel, ExamRow exam, Action changed)
+    {
+        (this.panel, this.exam, this.changed) = (panel, exam, changed);
+        marking = new(exam, ShowProgress, AskWhatWasFound, ShowThatItIsCutOff);
+    }
 
     /// <param name="changed">Another mark counts.</param>
     public static SceneObject Make(ErrorProvider panel, ExamRow exam, Action changed)
     {
-        var marking = new MarkedAgainCard(panel, exam, changed);
-        return Card(Words("MarkedAgain", bold: true, align: Side.AtStart), marking.content).With(card => card.Attach(marking));
+        var card = new MarkedAgainCard(panel, exam, changed);
+        return Card(Words("MarkedAgain", bold: true, align: Side.AtStart), card.content).With(parts =>
+        {
+            parts.Attach(card.marking);
+            parts.Attach(card);
+        });
     }
     void Show(params IEnumerable<SceneObject> parts)
     {
@@ -36,63 +37,18 @@ sealed class MarkedAgainCard : Component
         foreach (var part in parts) content.Add(part);
     }
     static Text Say(string term) => Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
+    void ShowThatItIsCutOff() => Show(Say("MarkingCutOff"));
+    void ShowProgress(double part)
+    {
+        if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
+        bar.Value = part;
+    }
 
     /// <summary>Whoever only reads an exam learns what others have found.</summary>
     protected override void Start()
     {
         Show(Say("Loading"));
-        if (exam.CanOnlyBeRead) AskWhatWasFound(); else AskForMore();
-    }
-
-    void AskForMore() => AskForMore(isWished: false);
-    /// <param name="isWished">Also what was left alone.</param>
-    /// <param name="only">Only this attempt.</param>
-    void AskForMore(bool isWished, string only = "")
-    {
-        ReplyRows rows = [];
-        ExamController.TryToGetAnswersToMark(SignedIn.Account, exam.Id, rows, IfAnswered(() =>
-        {
-            if (rows.Count > 0) Run(Mark(rows.ConvertAll(row => new AnswerToMarkRow(row)), isWished, only)); else AskWhatWasFound();
-        }), isWished: isWished, attempt: only);
-    }
-    /// <summary>Nobody waits for this, so a silent server only ends it.</summary>
-    Action<string> IfAnswered(Action goOn) => message =>
-    {
-        if (IsDestroyed) return;
-        if (AS_ErrorHandling.IsAnError(message)) Show(Say("MarkingCutOff")); else goOn();
-    };
-
-    IEnumerable<Wait> Mark(List<AnswerToMarkRow> answers, bool isWished, string only)
-    {
-        var all = done + answers[0].Left;
-        if (bar is not { IsDestroyed: false }) Show(Say("MarkingAgain"), bar = new() { Size = (0, 32) });
-        var room = Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
-        room.Attach(new CanvasGroup { TakesInput = false });
-        main.initQuestions(true, []);
-        var (again, asked) = (new MarkingAgain(main), new AskedAgain(main));
-        List<(AnswerToMarkRow, Finding)> findings = [];
-        var watch = Stopwatch.StartNew();
-        foreach (var attempt in answers.GroupBy(answer => answer.Attempt))
-        {
-            foreach (var answer in attempt)
-            {
-                findings.Add((answer, Find(answer)));
-                if (watch.Elapsed < share) continue;
-                yield return Wait.Frame;
-                watch.Restart();
-            }
-            bar.Value = (double)++done / all;
-        }
-        room.Destroy();
-        ExamController.TryToAddFindings(exam.Id, findings, IfAnswered(() => AskForMore(isWished, only)));
-
-        Finding Find(AnswerToMarkRow answer)
-        {
-            var found = isWished ? asked.Judge(answer, isAlone: only != "") : asked.Find(answer);
-            if (found == Finding.NotAsked) return found; // somebody may have made up its numbers to do harm, so they don't come into the room
-            var marked = isWished ? again.Judge(answer.Answer) : answer.IsFromElsewhere ? again.Compare(answer.Answer) : again.Find(answer.Answer, answer.IsArabic);
-            return marked == Finding.Right ? found : marked;
-        }
+        if (exam.CanOnlyBeRead) AskWhatWasFound(); else marking.GoOn();
     }
 
     // ---- what came of it
@@ -100,14 +56,16 @@ sealed class MarkedAgainCard : Component
     void AskWhatWasFound()
     {
         ReplyRows rows = [];
-        ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, IfAnswered(() =>
+        ExamController.TryToGetFindings(SignedIn.Account, exam.Id, rows, message =>
         {
+            if (IsDestroyed) return;
+            if (AS_ErrorHandling.IsAnError(message)) { ShowThatItIsCutOff(); return; }
             var found = rows.ConvertAll(row => new MarkedAgainRow(row));
             var (wrong, left) = (found.FindAll(row => row.Wrong + row.NotAsked > 0), found.FindAll(row => row.IsLeft));
             var forged = wrong.FindAll(row => !row.IsFromElsewhere);
             Show([.. Choices(forged.Exists(row => row.NotAsked > 0) ? "MarkedAgainNotAsked" : "MarkedAgainWrong", forged), .. Choices("MarkedElsewhere", wrong.FindAll(row => row.IsFromElsewhere)),
                 .. left.Count > 0 ? Left(left) : wrong.Count > 0 ? [] : [Say("MarkedAgainFine")]]);
-        }));
+        });
     }
     IEnumerable<SceneObject> Choices(string term, List<MarkedAgainRow> attempts) => attempts.Count == 0 ? [] : [Say(term), .. attempts.Select(Choice)];
 
@@ -116,7 +74,7 @@ sealed class MarkedAgainCard : Component
     {
         yield return Words("MarkingLeftText", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
         yield return ListRow(Terms.Get("MarkingLeft"), NumberText.Of(left.Count), press: () => ShowLeft(left)).With(row => row.Name = "MarkingLeft");
-        if (!exam.CanOnlyBeRead && left.Exists(row => row.CanBeJudged)) yield return SecondButton("ShowBothMarks", () => AskForMore(isWished: true));
+        if (!exam.CanOnlyBeRead && left.Exists(row => row.CanBeJudged)) yield return SecondButton("ShowBothMarks", () => marking.GoOn(isWished: true));
     }
 
     /// <summary>Both marks of an attempt. The one that counts is chosen, and a press on the other one changes that.</summary>
@@ -164,7 +122,7 @@ sealed class MarkedAgainCard : Component
             Popup.Show(Question(attempt.Pupil, attempt.DrawnElsewhere > 0 ? Terms.Filled("DrawnElsewhereText", reasons) : reasons, "ShowBothMarks", () =>
             {
                 Close(sheet);
-                AskForMore(isWished: true, attempt.Attempt);
+                marking.GoOn(isWished: true, attempt.Attempt);
             }, picture: Thing("scales", 170)));
         }
     }
