@@ -31,7 +31,7 @@ public class HonestPupilsTests
         {
             ReplyRows pupils = [];
             school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
-            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row).HasNotes);
+            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row) is { HasNotes: true } or { Unconfirmed: > 0 });
         }
     }
 

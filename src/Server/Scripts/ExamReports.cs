@@ -51,7 +51,8 @@ static class ExamReports
                 (SELECT coalesce(sum(changed), 0) {seen}),
                 EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),
                 (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL),
-                (SELECT count(*) {right} AND finding IN ({Finding.Wrong}, {Finding.NotAsked})), (SELECT count(*) {right} AND finding = {Finding.None})
+                (SELECT count(*) {right} AND finding IN ({Finding.Wrong}, {Finding.NotAsked})),
+                (SELECT count(*) {right} AND finding NOT IN ({Finding.Right}, {Finding.Wrong}, {Finding.NotAsked})), (SELECT count(*) {right} AND finding = {Finding.None})
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

@@ -54,6 +54,8 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int Refused => Number(23);
     public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed + HandedIn + Refused > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
 
-    /// <summary>Answers that count as right and that staff's program hasn't marked again yet.</summary>
-    public int Unchecked => Number(24);
+    /// <summary>Answers that count as right without staff's program having found that they are: nobody has marked them again yet, or they were left alone.</summary>
+    public int Unconfirmed => Number(24);
+    /// <summary>Those among them that can be marked again.</summary>
+    public int Unmarked => Number(25);
 }

@@ -193,7 +193,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("ExamPupils", "comes-later");
         ExamPupilRow? Found() => List<ExamStudentsRapport.Item>().Items.FirstOrDefault(item => item.Pupil.HasNotes)?.Pupil;
         window.Until(() => Found() != null);
-        Assert.All(List<ExamStudentsRapport.Item>().Items, item => Assert.Equal(0, item.Pupil.Unchecked));
+        Assert.All(List<ExamStudentsRapport.Item>().Items, item => Assert.Equal(0, item.Pupil.Unconfirmed));
         Look("comes-later-marked");
         window.Click(Row<ExamStudentsRapport.Item>(Found()!.Name).Find("menu")!);
         Settle();

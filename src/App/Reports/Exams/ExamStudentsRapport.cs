@@ -20,7 +20,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
             item.Pupil.HasNotes ? Terms.Get("ExamNotes") : item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil)
-                : item.Pupil.Unchecked > 0 ? Terms.Get("ExamUnchecked") : "",
+                : item.Pupil.Unconfirmed > 0 ? Terms.Get("ExamUnconfirmed") : "",
             item.Pupil.HasNotes ? Colours.Blue : Colours.Orange),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
@@ -37,7 +37,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     };
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil)
-        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes || pupil.Unchecked > 0 ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes || pupil.Unconfirmed > 0 ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
     /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
     /// <param name="InFile">Nothing where all is as usual.</param>
@@ -52,7 +52,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
         new("ExamChanged", pupil => Count(pupil.Changed)),
         new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere)),
-        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn)), new("ExamRefused", pupil => Count(pupil.Refused)), new("ExamUnchecked", pupil => Count(pupil.Unchecked))];
+        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn)), new("ExamRefused", pupil => Count(pupil.Refused)), new("ExamUnconfirmed", pupil => Count(pupil.Unconfirmed))];
     static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
     static string Yes(bool isSo) => isSo ? Terms.Get("Yes") : "";
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
@@ -83,7 +83,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override void Show()
     {
         base.Show();
-        if (!Exam.CanOnlyBeRead && !marking.IsAtWork && list.Items.Any(item => item.Pupil.Unchecked > 0)) marking.GoOn();
+        if (!Exam.CanOnlyBeRead && !marking.IsAtWork && list.Items.Any(item => item.Pupil.Unmarked > 0)) marking.GoOn();
     }
 
     void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true).Open(pupil.Name, (answers, told)
