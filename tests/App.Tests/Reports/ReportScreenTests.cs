@@ -131,11 +131,12 @@ public sealed class ReportScreenTests : IDisposable
         OpenExam();
         Click("ExamPupils");
         Arrive(Screens.PupilsOfExam);
+        replies["GetStudentCountExam"] = ["1¦5", "2¦5", "3¦0"]; // somebody has handed in since the report was opened
         Click("ExportButton");
         Assert.Equal($"""
             Pupils of an exam - Fractions
             {Card}Average,Lowest,Highest,Mark that counts
-            5,4,1,20,14.75,9,20,Highest mark
+            5,5,0,20,14.75,9,20,Highest mark
 
 
             Pupil,Class,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts,Beyond the time,Answers to what wasn't asked,Questions replaced,"Another attempt begun, not handed in",Attempts changed after handing in,Handed in after right answers were shown,At several computers or networks,Attempts handed in with extra ones,Wrong answers that came as right ones,Answers not confirmed

@@ -33,7 +33,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
             .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
             .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
-        Export = _ => RepportExport.ExportToCSV(Table()),
+        Export = _ => Save(),
     };
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil)
@@ -110,6 +110,12 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         then();
     }
 
+    /// <summary>Pupils hand in while the list is open, so rows and summary are asked for together.</summary>
+    void Save() => panel.SendInTurn([.. ReportedExam.Opened.Requests, Ask], () =>
+    {
+        Show();
+        RepportExport.ExportToCSV(Table());
+    });
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
         ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
