@@ -11,17 +11,18 @@ public static class SealedValues
 {
     const string Beginning = "sealed ";
 
+    /// <remarks>In digits and capitals from A to F: among other letters an "error" can come up by chance, which programs take for a failure.</remarks>
     /// <param name="key">The attempt's, by which its program also knows the server's receipt. So nothing opens in another attempt.</param>
     public static string Seal(string values, string key)
     {
         using var aes = CipherOf(key, out var vector);
-        return Beginning + Convert.ToBase64String(aes.EncryptCbc(Encoding.UTF8.GetBytes(values), vector));
+        return Beginning + Convert.ToHexString(aes.EncryptCbc(Encoding.UTF8.GetBytes(values), vector));
     }
     public static string Open(string text, string key)
     {
         if (!text.StartsWith(Beginning, StringComparison.Ordinal)) return text;
         using var aes = CipherOf(key, out var vector);
-        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromBase64String(text[Beginning.Length..]), vector));
+        return Encoding.UTF8.GetString(aes.DecryptCbc(Convert.FromHexString(text[Beginning.Length..]), vector));
     }
 
     static Aes CipherOf(string key, out byte[] vector)

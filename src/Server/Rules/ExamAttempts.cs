@@ -111,8 +111,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         var unfinished = Unfinished(db, $"(pupil_id = {pupil} OR place <> '' AND place = {place})");
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
-        // whoever has thrown an attempt away goes on practising
-        var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
+        // whoever has thrown an attempt away goes on practising, and the next one at its computer as soon as its time is over
+        var attempts = unfinished.FindAll(attempt => attempt.Pupil == pupil ? exams[attempt.Exam].IsInAttempt(attempt.Begun, now) : now < exams[attempt.Exam].EndOfAttempt(attempt.Begun))
+            .ConvertAll(attempt => attempt.Id);
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 

@@ -26,19 +26,19 @@ static class PupilDashboard
             .Section(PupilSections.About).Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From),
                 (standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing)) is > 0 and var rank ? rank : -1)
             .Section(PupilSections.PracticeMarks).Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
-            .Section(PupilSections.ExamMarks).Row(Marks.Shares(ExamsToTell(r, runs)))
+            .Section(PupilSections.ExamMarks).Row(Marks.Shares(ExamsToTell(r, pupil, runs)))
             .Section(PupilSections.RevisionMarks).Row(Marks.Shares(runs.FindAll(run => run.Type == PracticeType.Revision)))
             .Section(PupilSections.Counts).Row(runs.Count(run => run.IsPractice),
                 runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(), runs.Count(run => run.Type == PracticeType.Revision));
     }
 
     /// <summary>Pupils and parents learn a mark here no earlier than from the exam itself.</summary>
-    static List<Run> ExamsToTell(Request r, List<Run> runs)
+    static List<Run> ExamsToTell(Request r, long pupil, List<Run> runs)
     {
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
         if (r.Me.IsStaff) return exams;
         var taken = Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
-        List<long> shown = [.. taken.Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
+        List<long> shown = [.. taken.Where(exam => exam.ShownTo(r.Db, pupil, r.Now).Results).Select(exam => exam.Id)];
         return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
     }
 
@@ -76,7 +76,7 @@ static class PupilDashboard
             reply.Row(0, 0, Times.Day(Start(part)), Marks.Average(During(Start(part), (Start(part + 1) - Start(part)).Days)));
         }
         return reply
-            .Section(PupilSections.Averages).Row(Marks.Average(inPeriod.FindAll(run => run.IsPractice)), Marks.Average(ExamsToTell(r, inPeriod)),
+            .Section(PupilSections.Averages).Row(Marks.Average(inPeriod.FindAll(run => run.IsPractice)), Marks.Average(ExamsToTell(r, pupil, inPeriod)),
                 Marks.Average(inPeriod.FindAll(run => run.Type == PracticeType.Revision)))
             .Section(PupilSections.Curriculum).Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
             .Section(PupilSections.LastPractices).Rows(NewestPractices(r.Db, pupil, days));
