@@ -70,8 +70,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
-    /// <summary>As long as somebody can hand in, marks come by themselves: whoever saves the list saves what is so by then.</summary>
-    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
+    /// <summary>As long as somebody can hand in, marks come by themselves. Where marking them again was cut off, it goes on with the next ones.</summary>
+    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn || item.Pupil.Unmarked > 0) ? _ => [] : null;
 
     /// <summary>Also those that come meanwhile are marked again, or somebody would take over marks that nobody has checked.</summary>
     AnswersMarkedAgain marking = null!;
