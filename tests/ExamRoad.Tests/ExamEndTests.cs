@@ -139,6 +139,31 @@ public sealed class ExamEndTests : ExamScreens
         Assert.False(UnfinishedExam.IsThere);
     }
 
+    /// <summary>A second attempt was begun at another computer, and its answers are still there.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_can_hand_in_another_attempt_reads_when_the_mark_comes(bool arabic)
+    {
+        Speak(arabic, "waits");
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        TakeExam(arabic);
+        AnswerTheRest();
+        HandIn();
+        Click("ExamAgain");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        window.Pass(1);
+        Main.enableUpdate = false;
+        UnfinishedExam.Forget(Run);
+        school.Change("UPDATE exams SET ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0");
+        Begin("salma", Screens.ExamsOfPupil);
+        Look("listed");
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        Look("told");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("ExamMarkWaits"));
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

@@ -62,6 +62,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         {
             { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
             { WasTaken: false } => "AttemptTimeEndError",
+            { MarkWaits: true } => "ExamMarkWaits",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}" + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
             _ => ExamWords.LaterTermOf(exam.Shown.When),
         }, Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));

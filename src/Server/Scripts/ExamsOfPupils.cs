@@ -46,7 +46,7 @@ static class ExamsOfPupils
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime],
                 exam.IsAhead(r.Now) ? "" : unfinished.GetValueOrDefault(exam.Id),
                 mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0,
-                shown.Ended != exam.Shown(r.Now).Ended ? 1 : 0);
+                shown.Results != exam.Shown(r.Now).Results ? 1 : 0);
         }
         return reply;
     }

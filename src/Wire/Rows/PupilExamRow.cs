@@ -22,7 +22,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>The answers follow when nobody can hand in any more.</summary>
     public bool AnswersWait => Flag(20);
     /// <summary>The mark follows when no other attempt can be handed in any more.</summary>
-    bool MarkWaits => Flag(21);
+    public bool MarkWaits => Flag(21);
     /// <summary>Answers wait on some computer, and the server still takes them.</summary>
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
     /// <summary>The server waits with the right answers until nobody can hand in any more, and says so by itself.</summary>
