@@ -143,7 +143,7 @@ public sealed class ExamEndTests : ExamScreens
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_can_hand_in_another_attempt_reads_when_the_mark_comes(bool arabic)
+    public void Whoever_can_hand_in_another_attempt_reads_where_and_when_the_mark_comes(bool arabic)
     {
         Speak(arabic, "waits");
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
@@ -156,12 +156,21 @@ public sealed class ExamEndTests : ExamScreens
         window.Pass(1);
         Main.enableUpdate = false;
         UnfinishedExam.Forget(Run);
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+
+        bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(Localised.Words(term), StringComparison.Ordinal));
+        void OpenFromList(string picture)
+        {
+            Begin("salma", Screens.ExamsOfPupil);
+            Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+            window.Until(() => stage.Find("Ok") != null);
+            Look(picture);
+        }
+        OpenFromList("running");
+        Assert.True(Says("AttemptUnfinished"));
         school.Change("UPDATE exams SET ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0");
-        Begin("salma", Screens.ExamsOfPupil);
-        Look("listed");
-        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        Look("told");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("ExamMarkWaits"));
+        OpenFromList("over");
+        Assert.True(Says("ExamMarkWaits"));
     }
 
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>

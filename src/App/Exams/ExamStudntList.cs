@@ -61,12 +61,16 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         else Popup.Show(Message(exam.Name, exam switch
         {
             { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
+            _ when IsWaiting(exam) => WhereItWaits(exam),
             { WasTaken: false } => "AttemptTimeEndError",
-            { MarkWaits: true } => "ExamMarkWaits",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}" + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
             _ => ExamWords.LaterTermOf(exam.Shown.When),
         }, Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));
     }
+
+    /// <summary>At another computer: what this one has kept was offered before.</summary>
+    static string WhereItWaits(PupilExamRow exam) => exam.State == ExamState.Running ? "AttemptUnfinished"
+        : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace)) + (exam.MarkWaits ? "\n" + Terms.Get("ExamMarkWaits") : "");
 
     /// <summary>By this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
