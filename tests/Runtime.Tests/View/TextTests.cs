@@ -45,6 +45,7 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
     [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
+    [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.LeftToRight, -1)] // in an English list
     public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
     {
         var text = new Text(name) { At = Place.Centre(0, 0, 300, 70), LargestSize = 42, Script = script, Colour = "#000000" };
@@ -52,7 +53,7 @@ public class TextTests
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
         Assert.Equal((36, 1), (text.ShownSize, text.LineStarts.Count));
         Assert.InRange(text.TextWidth, 240, 300);
-        bool HasInk(int height) => Enumerable.Range(1, 9).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
+        bool HasInk(int height) => Enumerable.Range(1, 22).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
         Assert.Equal((false, true), (HasInk(0), HasInk(-10))); // nothing but dots, which stand on the line
     }
 

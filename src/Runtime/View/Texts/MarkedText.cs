@@ -74,12 +74,21 @@ sealed partial class MarkedText : ITextSource
     /// <summary>Leaves out the rest and adds "…". Within a word the last letter keeps the form that joins it to the next one.</summary>
     public void EndAt(int place)
     {
+        var direction = DirectionAt(place);
         end = place;
         runs.RemoveAll(r => r.Start >= place);
         var (start, last) = runs[^1];
         var (left, rest) = (last.Text[..(place - start)], last.Text[(place - start)..]);
         var joiner = rest.Length > 0 && char.IsLetter(rest.Span[0]) ? "\u200D" : "";
-        runs[^1] = (start, new TextCharacters($"{left}{joiner}{LeftToRightEnd}…", last.Properties!));
+        runs[^1] = (start, new TextCharacters($"{left}{joiner}{LeftToRightEnd}…{direction}", last.Properties!));
+    }
+    /// <summary>Where an Arabic name in an English line is cut, or the other way round, "…" stands at the name's end, and not in front of it.</summary>
+    string DirectionAt(int place)
+    {
+        var letters = runs.SelectMany(r => r.Run.Text.ToArray().Select((letter, i) => (Place: r.Start + i, Letter: letter))).Where(next => char.IsLetter(next.Letter)).ToList();
+        var next = letters.FindIndex(letter => letter.Place >= place);
+        if (next < 1 || IsRightToLeft(letters[next].Letter) is var isArabic && isArabic != IsRightToLeft(letters[next - 1].Letter)) return "";
+        return isArabic ? "\u200F" : "\u200E";
     }
 
     void Read(string written)
