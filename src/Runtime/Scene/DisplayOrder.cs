@@ -52,6 +52,7 @@ public static partial class DisplayOrder
         JoinBrackets(pieces, sides);
         JoinSigns(pieces, sides);
         JoinGaps(pieces, sides);
+        JoinNames(pieces, sides);
         return (pieces, sides);
     }
 
@@ -108,6 +109,13 @@ public static partial class DisplayOrder
             last = i;
         }
     }
+    /// <summary>An English name in «…» stays as it is written, also with a comma.</summary>
+    static void JoinNames(string[] pieces, Side[] sides)
+    {
+        for (int from = 0; (from = Array.IndexOf(pieces, "«", from) + 1) > 0 && Array.IndexOf(pieces, "»", from) is > 0 and var end; from = end)
+            if (sides.AsSpan(from, end - from) is var inside && inside.Contains(Side.Left) && !inside.Contains(Side.Right)) inside.Fill(Side.Left);
+    }
+
     static bool EndsPhrase(ReadOnlySpan<string> gap) => gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
     /// <summary>"@x0@ @l0@": a number and its noun, rather than a calculation.</summary>
     static bool AreTwoPlaces(ReadOnlySpan<string> pieces) => pieces is [['@', _, ..], " ", ['@', _, ..]];

@@ -31,6 +31,7 @@ public class ArabicTests
     [InlineData("ا @x0@ @c0@ @x1@ cm", "@x1@ cm @c0@ @x0@ ا")]
     [InlineData("ا < ب", "ب > ا")]
     [InlineData(@"\{…, -2, 5\} ا", @"ا \{…, -2, 5\}")]
+    [InlineData("ا «Halves, week 12» ب", "ب «Halves, week 12» ا")]
     [InlineData("3 < 5 (yes).", "3 < 5 (yes).")]
     public void Numbers_and_calculations_keep_their_order(string written, string shown)
     {
