@@ -46,6 +46,7 @@ public class TextTests
     [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
     [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
     [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.LeftToRight, -1)] // in an English list
+    [InlineData("\u200Eصف أستاذ كمال\u200E · \u200E25/12/2026 15:43 – 15:44", Script.LeftToRight, -1)]
     public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
     {
         var text = new Text(name) { At = Place.Centre(0, 0, 300, 70), LargestSize = 42, Script = script, Colour = "#000000" };

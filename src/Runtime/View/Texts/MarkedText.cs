@@ -85,9 +85,10 @@ sealed partial class MarkedText : ITextSource
     /// <summary>Where an Arabic name in an English line is cut, or the other way round, "…" stands at the name's end, and not in front of it.</summary>
     string DirectionAt(int place)
     {
-        var letters = runs.SelectMany(r => r.Run.Text.ToArray().Select((letter, i) => (Place: r.Start + i, Letter: letter))).Where(next => char.IsLetter(next.Letter)).ToList();
-        var next = letters.FindIndex(letter => letter.Place >= place);
-        if (next < 1 || IsRightToLeft(letters[next].Letter) is var isArabic && isArabic != IsRightToLeft(letters[next - 1].Letter)) return "";
+        var letters = runs.SelectMany(r => r.Run.Text.ToArray().Select((letter, i) => (IsLeft: r.Start + i < place, Letter: letter))).Where(one => char.IsLetter(one.Letter)).ToList();
+        if (letters.FindLastIndex(one => one.IsLeft) is not (>= 0 and var last)) return "";
+        var isArabic = IsRightToLeft(letters[last].Letter);
+        if (last + 1 < letters.Count && IsRightToLeft(letters[last + 1].Letter) != isArabic) return ""; // the line goes on
         return isArabic ? "\u200F" : "\u200E";
     }
 
