@@ -4,6 +4,8 @@ namespace Vantoq.Wire;
 public static class ExamRefusals
 {
     public const string HandedIn = "handed in before", TooLate = "too late";
+    /// <summary>The school has gone back to a copy of its data that is older than the attempt.</summary>
+    public const string Unknown = "unknown attempt";
     /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 

@@ -173,6 +173,48 @@ public sealed class ExamEndTests : ExamScreens
         Assert.True(Says("ExamMarkWaits"));
     }
 
+    /// <summary>The computer hung, say, and somebody signs in at the next one: what the first one has kept can still be handed in.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_begins_again_elsewhere_reads_first_what_it_costs(bool arabic)
+    {
+        Speak(arabic, "elsewhere");
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        TakeExam(arabic);
+        Main.enableUpdate = false;
+        UnfinishedExam.Forget(Run);
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+
+        Begin("salma", Screens.ExamsOfPupil);
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        Look("warned");
+        Assert.Null(stage.Find("ExamStart"));
+        Press("ExamStartAnother");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_the_school_has_gone_back_to_an_older_copy_answers_stay_on_the_screen(bool arabic)
+    {
+        Speak(arabic, "copy");
+        BeginTyping(arabic);
+        window.Type("12");
+        school.Change("DELETE FROM attempt_questions; DELETE FROM exam_attempts");
+        Main.exercise.GoOn();
+        AnswerTheRest();
+        Press("ExamHandIn");
+        Press("ExamHandIn");
+        window.Until(() => stage.Find("Ok") != null);
+        Look("unknown");
+        Press("Ok");
+        Assert.True(IsAsked);
+        Assert.True(UnfinishedExam.IsThere);
+    }
+
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()

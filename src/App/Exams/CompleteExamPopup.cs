@@ -34,4 +34,14 @@ public static class CompleteExamPopup
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
             QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
     }
+
+    /// <summary>The attempt isn't on this computer. Whoever begins another one reads first that it costs the answers there.</summary>
+    public static Picture Elsewhere(Action start)
+    {
+        Picture panel = null!;
+        return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
+            Words("ExamBegunElsewhere"),
+            SecondButton("ExamStartAnother", () => { Close(panel); start(); }, Colours.Red),
+            QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
+    }
 }

@@ -70,6 +70,11 @@ public sealed partial class Exam
     bool IsRefused(string message)
     {
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
+        if (message.Contains(ExamRefusals.Unknown))
+        {
+            Popup.Show(Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"))); // the answers stay on the screen, where the teacher can read them
+            return true;
+        }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
         isOpen = false;
         Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count

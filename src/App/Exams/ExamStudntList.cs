@@ -79,6 +79,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
         if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
+        else if (IsWaiting(exam)) Popup.Show(CompleteExamPopup.Elsewhere(Start));
         else Start();
     }
 }

@@ -130,9 +130,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>The attempt for which answers are taken. Of an exam that will begin again nobody goes on before the others.</summary>
     long Running(long? answered)
     {
-        if (Open is not { } attempt || answered is { } other && other != attempt) throw new Refusal(ExamRefusals.HandedIn);
+        if (Open is not { } attempt || answered is { } other && other != attempt) throw new Refusal(answered is { } lost && !IsThere(lost) ? ExamRefusals.Unknown : ExamRefusals.HandedIn);
         return exam.TakesResults(now) && !exam.IsAhead(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
     }
+    bool IsThere(long attempt) => db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
     /// <param name="answered">The attempt that they answer, where the program says so.</param>
