@@ -126,8 +126,7 @@ public sealed class InterruptedExamTests : ExamScreens
         UnfinishedExam.Forget(Run); // as on a computer that knows nothing of it
 
         Begin("salma", Screens.ExamsOfPupil);
-        Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        StartExam();
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         window.Until(() => stage.Find("Ok") != null);
         Look("elsewhere");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));

@@ -44,7 +44,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
         }
-        if (exam is not { State: ExamState.Running, WasTaken: true }) { Offer(exam, exam.State == ExamState.Running); return; }
+        if (exam.State != ExamState.Running || !exam.WasTaken && !IsWaiting(exam)) { Offer(exam, exam.State == ExamState.Running); return; }
         ReplyRows checks = [];
         panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
             () => Offer(exam, checks is [var row, ..] && !row.Contains("0")));

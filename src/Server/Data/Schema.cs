@@ -279,5 +279,9 @@ static class Schema
         ALTER TABLE exam_attempts ADD COLUMN place TEXT NOT NULL DEFAULT '';
         ALTER TABLE exam_attempts ADD COLUMN was_elsewhere INTEGER NOT NULL DEFAULT 0;
         """,
+        // from where it was asked for or answered last: who sits there finds its questions in no practice, whatever tells that computer from others
+        $"""
+        ALTER TABLE exam_attempts ADD COLUMN address TEXT NOT NULL DEFAULT '';
+        """,
     ];
 }

@@ -48,8 +48,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// Somebody who knows the password can take the exam from home, while its pupil sits in the room. Before anything is handed out or taken, it is noted where that goes.
     /// </summary>
     /// <param name="nameless">Where it was at first, if its computer had no name yet.</param>
-    public void NotePlace(string place, string nameless) => db.Run($"""
-        UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR place NOT IN ('', {nameless}, {place}), place = iif(place IN ('', {nameless}), {place}, place)
+    /// <param name="address">From where it is asked for or answered now.</param>
+    public void NotePlace(string place, string nameless, string address) => db.Run($"""
+        UPDATE exam_attempts SET address = {address}, was_elsewhere = was_elsewhere OR place NOT IN ('', {nameless}, {place}), place = iif(place IN ('', {nameless}), {place}, place)
         WHERE id = {Open}
         """);
 
@@ -106,9 +107,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right, also one with a friend's account.</summary>
     /// <param name="place">The computer at which it is asked, if that has a name: whoever has begun an exam there may sit in front of it.</param>
-    public static List<long> QuestionsOfNow(Database db, long pupil, string place, DateTime now)
+    /// <param name="address">The same by its address, which several computers behind one router share.</param>
+    public static List<long> QuestionsOfNow(Database db, long pupil, string place, string address, DateTime now)
     {
-        var unfinished = Unfinished(db, $"(pupil_id = {pupil} OR place <> '' AND place = {place})");
+        var unfinished = Unfinished(db, $"(pupil_id = {pupil} OR place <> '' AND place = {place} OR address <> '' AND address = {address})");
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
         // whoever has thrown an attempt away goes on practising, and the next one at its computer as soon as its time is over

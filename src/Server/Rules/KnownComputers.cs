@@ -18,6 +18,8 @@ static class KnownComputers
     public static string PlaceOf(Request r) => PlaceIn(r, r.Computer);
     /// <summary>The same network, and a computer whose disk has no room for what tells it from others.</summary>
     public static string NamelessPlaceOf(Request r) => PlaceIn(r, computer: "");
+    /// <summary>What proves a computer can also be moved away for a while.</summary>
+    public static string AddressOf(Request r) => Name(r.From);
     static string PlaceIn(Request r, string computer) => Name($"{computer} in {Convert.ToHexString(NetworkOf(r.From))}");
     static byte[] NetworkOf(string address) => !IPAddress.TryParse(address, out var known) ? []
         : known.AddressFamily == AddressFamily.InterNetwork || known.IsIPv4MappedToIPv6 ? known.MapToIPv4().GetAddressBytes()[..2] : known.GetAddressBytes()[..6];

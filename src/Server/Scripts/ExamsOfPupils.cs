@@ -81,7 +81,7 @@ static class ExamsOfPupils
     public static ExamAttempts AttemptsFromHere(Request r, long exam)
     {
         var attempts = Attempts(r, exam);
-        attempts.NotePlace(KnownComputers.PlaceOf(r), KnownComputers.NamelessPlaceOf(r));
+        attempts.NotePlace(KnownComputers.PlaceOf(r), KnownComputers.NamelessPlaceOf(r), KnownComputers.AddressOf(r));
         return attempts;
     }
 

@@ -220,6 +220,7 @@ public class ExamAttemptTests : ExamSchool
         foreach (var left in new[] { 0, all })
         {
             await Begin(salma, id, exam);
+            LeaveAddress();
             Assert.Equal(0, await Solutions(salma));
             Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
                 ("cond", Conditions.OfQuestionState(58, 1))));
@@ -264,6 +265,7 @@ public class ExamAttemptTests : ExamSchool
         var answers = await LookBack(salma);
         await Begin(salma, id, exam);
         await Begin(omar, omarId, exam);
+        LeaveAddress();
         Assert.Equal("000", await Offered(salma));
         Assert.Equal(("error: " + Reasons.AskedInExam, answers), (await LookBack(salma), await LookBack(teacher)));
         Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
@@ -276,12 +278,16 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("000", await Offered(omar));
     }
 
+    /// <summary>Whoever is in an exam sits at another address than everybody else here.</summary>
+    void LeaveAddress() => school.Query("UPDATE exam_attempts SET address = 'another one'");
+
     /// <summary>Somebody leaves the exam for a moment, and signs in as his sister.</summary>
     [Theory]
-    [InlineData("in the room", "in the room", false)]
-    [InlineData("in the room", "at home", true)]
-    [InlineData("", "", true)] // computers that have no name aren't one
-    public async Task Nor_does_anybody_else_at_the_same_computer(string computer, string others, bool isOffered)
+    [InlineData("in the room", "in the room", true, false)]
+    [InlineData("in the room", "at home", true, true)]
+    [InlineData("", "", true, true)] // computers that have no name aren't one
+    [InlineData("in the room", "what tells it was moved away", false, false)]
+    public async Task Nor_does_anybody_else_at_the_same_computer(string computer, string others, bool hasOtherAddress, bool isOffered)
     {
         var (_, _, exam) = await RunningExam();
         var (salma, sister) = (new Visitor(school.Server.Address) { Computer = computer }, new Visitor(school.Server.Address) { Computer = others });
@@ -290,6 +296,7 @@ public class ExamAttemptTests : ExamSchool
         async Task<bool> Offers() => (await sister.Rows("getRevisionQus", ("lessonsID", "941"))).Any(row => row[1] == "58");
         Assert.True(await Offers());
         await Begin(salma, id, exam, "1.1.0");
+        if (hasOtherAddress) LeaveAddress();
         Assert.Equal(isOffered, await Offers());
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
         Assert.True(await Offers());
