@@ -11,6 +11,8 @@ public static class ExamRefusals
 
     /// <summary>Comes behind the checks of a pupil without another try whose last one still waits for its answers, mostly on another computer.</summary>
     public const string Unfinished = "unfinished";
+    /// <summary>The same with another try: whoever uses it gives these answers up.</summary>
+    public const string GivesUp = "gives up";
 
     public const string HasBegun = "it has begun", WasTaken = "pupils have taken it", StartHasPassed = "its start has passed";
     public const string ForOthers = "it is for others' classes";

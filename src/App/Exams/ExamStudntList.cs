@@ -47,12 +47,12 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (exam.State != ExamState.Running || !exam.WasTaken && !IsWaiting(exam)) { Offer(exam, exam.State == ExamState.Running); return; }
         ReplyRows checks = [];
         panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
-            () => Offer(exam, checks is [var row, ..] && !row.Contains("0")));
+            () => Offer(exam, checks is [var row, ..] && !row.Contains("0"), givesUp: checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp)));
     }
-    void Offer(PupilExamRow exam, bool mayBegin)
+    void Offer(PupilExamRow exam, bool mayBegin, bool givesUp = false)
     {
         List<MenuEntry> ways = [];
-        if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam)));
+        if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
             () => new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
             ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
@@ -74,12 +74,12 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     /// <summary>By this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
-    void Begin(PupilExamRow exam)
+    void Begin(PupilExamRow exam, bool givesUp)
     {
         void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
         if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
-        else if (IsWaiting(exam)) Popup.Show(CompleteExamPopup.Elsewhere(Start));
+        else if (givesUp) Popup.Show(CompleteExamPopup.Elsewhere(Start));
         else Start();
     }
 }

@@ -41,6 +41,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     public bool IsUnfinished => Open != null;
+    /// <summary>Answers wait for being handed in, and another attempt would give them up.</summary>
+    public bool HasAnswersElsewhere => IsUnfinished && !IsLost;
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 

@@ -54,7 +54,7 @@ static class ExamsOfPupils
     static Reply MayBegin(Request r)
     {
         var attempts = Attempts(r, r.Number("examId"));
-        return new Reply().Row([.. attempts.Checks.Select(passed => (object)(passed ? 1 : 0)), .. !attempts.HasTries && attempts.IsUnfinished ? [ExamRefusals.Unfinished] : Array.Empty<object>()]);
+        return new Reply().Row([.. attempts.Checks.Select(passed => (object)(passed ? 1 : 0)), .. attempts.HasAnswersElsewhere ? [attempts.HasTries ? ExamRefusals.GivesUp : ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
         => new(r.Db, Exam.Find(r.Db, exam) is { Status: not ExamStatus.Draft } named ? named : throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);

@@ -162,7 +162,12 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Assert.Equal(2, stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Count());
         Click("CloseBtn");
         Click("ShowBothMarks");
-        window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 3);
+        var page = stage.Find<ScrollView>("Report")!;
+        window.Until(() =>
+        {
+            Assert.True(page.CanScroll || page.Content.Position.Y == 0); // meanwhile it is shorter
+            return stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 3;
+        });
         Assert.Null(stage.Find("MarkingLeft"));
         Settle();
         Look("marked-again-all");

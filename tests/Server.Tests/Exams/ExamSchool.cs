@@ -35,7 +35,7 @@ public abstract class ExamSchool : IAsyncLifetime
 
     internal static async Task<string[][]> Begin(Visitor pupil, string id, string exam, string program = "")
     {
-        Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0]);
+        Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][..4]);
         Assert.Equal("success", await Enter(pupil, id, exam));
         Assert.Equal("success", await pupil.Ask("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1")));
         return await pupil.Rows("getexamqus", ("examId", exam), ("program", program));

@@ -35,6 +35,7 @@ sealed class MarkedAgainCard : Component
     {
         content.DestroyChildren();
         foreach (var part in parts) content.Add(part);
+        Object.Above<ScrollView>()?.ScrollBy(0); // it may have become shorter than the place that was in sight
     }
     static Text Say(string term) => Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
     void ShowThatItIsCutOff() => Show(Say("MarkingCutOff"));
