@@ -213,6 +213,12 @@ public sealed class ExamEndTests : ExamScreens
         Press("Ok");
         Assert.True(IsAsked);
         Assert.True(UnfinishedExam.IsThere);
+        Run.Closes = DateTime.Now;
+        window.Until(() => stage.Find("Ok") != null); // when the time is over it is tried again, and only once
+        Press("Ok");
+        window.Pass(2);
+        Assert.Null(stage.Find("Ok"));
+        Assert.True(IsAsked);
     }
 
     /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>

@@ -72,7 +72,8 @@ public sealed partial class Exam
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
         if (message.Contains(ExamRefusals.Unknown))
         {
-            Popup.Show(Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"))); // the answers stay on the screen, where the teacher can read them
+            // the answers stay on the screen, where the teacher can read them, and the clock goes on
+            Popup.Show(Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"), () => Main.enableUpdate = run!.Left > TimeSpan.Zero));
             return true;
         }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
