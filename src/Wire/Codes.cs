@@ -17,10 +17,3 @@ public enum PublishState { Hidden = -1, ComingSoon = 0, Published = 1 }
 public enum Mastery { Basic = 1, Partial, Full, Advanced }
 
 public enum ExamStatus { Active = 1, Stopped, Draft }
-
-/// <summary>
-/// What staff's program finds when it marks an answer of an exam again that the pupil's program has called right. It leaves alone what can't be drawn any more,
-/// what isn't among the choices, and what only another version calls right or has drawn. "NotAsked" is a right answer to something else than was asked,
-/// "InPlaceOfOthers" one to a question that stands for another, which the pupil's program couldn't show and staff's program can.
-/// </summary>
-public enum Finding { None, Right, Wrong, NotDrawn, NoChoice, Elsewhere, NotAsked, DrawnElsewhere, InPlaceOfOthers }

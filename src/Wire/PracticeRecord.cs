@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Vantoq.Wire;
 
@@ -39,14 +37,6 @@ public sealed record PracticeRecord(long Pupil, PracticeType Type, int Grade, in
     public IReadOnlyList<AnsweredQuestion> Answers { get; init; } = [];
     /// <summary>Which attempt at the exam it is, by the server's count: what was kept of an earlier one is no answer to a later one.</summary>
     public string Attempt { get; init; } = "";
-    /// <summary>The places, from 1 on, of answers that stand for a question which the program couldn't show.</summary>
-    public IReadOnlyList<int> Substitutes { get; init; } = [];
-    /// <summary>The version of the program that has marked an exam. Others can see something else as right.</summary>
-    public string Program { get; init; } = "";
-
-    /// <summary>By it answers are known again. It says nothing of what is right, and doesn't change with what is flagged.</summary>
-    public string Digest => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(ValueList.Rows(Answers.Select(answer => answer.OutOfExam())
-        .Select(answer => ValueList.Row(answer.Number, answer.Values, answer.Method, answer.Given))))));
 
     // ---- as form fields
 

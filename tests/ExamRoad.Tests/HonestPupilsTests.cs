@@ -4,7 +4,7 @@ using Avalonia.Headless.XUnit;
 namespace Vantoq.Program.Tests;
 
 /// <summary>
-/// Staff's program marks again what pupils' programs have marked, and the server looks whether that was asked. Whoever has answered honestly must never be doubted.
+/// A teacher sees answers as the own program marks them. Whoever has answered honestly must never be doubted.
 /// </summary>
 public class HonestPupilsTests
 {
@@ -21,41 +21,10 @@ public class HonestPupilsTests
         for (int attempt = 0; attempt < Attempts; attempt++)
         {
             Language.Choose(attempt % 2 == 0);
-            Take(school.Stage, exams[attempt / 2 % exams.Count], isCutOff: attempt % 5 == 0, isCutOffAtEnd: attempt % 5 == 1);
+            Take(school.Stage, exams[attempt / 2 % exams.Count], isCutOff: attempt % 5 == 0);
         }
 
-        var found = MarkAgain(school, exams);
-        Assert.True(found.TrueForAll(one => one.Finding == Finding.Right), string.Join("\n", found.Where(one => one.Finding != Finding.Right)));
-        Assert.InRange(found.Count, Attempts * Questions / 2, Attempts * Questions);
-        foreach (var exam in exams)
-        {
-            ReplyRows pupils = [];
-            school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
-            Assert.DoesNotContain(pupils, row => new ExamPupilRow(row) is { HasNotes: true } or { Unconfirmed: > 0 });
-        }
-    }
-
-    /// <summary>The same questions, all answered right, but with numbers that the pupil has drawn and solved at home.</summary>
-    [AvaloniaFact]
-    public async Task Answers_prepared_at_home_are_found()
-    {
-        await using var school = await School.Open();
-        Chance.Seed(16);
-        var exam = HandOut(school, grade: 4);
-        school.SignIn("salma");
-        List<long> alike = []; // some questions have few numbers, or none
-        ExamSlot Prepare(ExamSlot slot)
-        {
-            var asked = slot.Kept.Result;
-            var own = ExamDraw.Bring(TheMain.theMainObj, new(["-", $"{asked.Number}", "1", "-", "1", "NULL", "NULL", "", "", "", "2026"]), hasSameValues: false, turn: 0);
-            if (own.Result.Values == asked.Values) alike.Add(asked.Number);
-            return new(slot.Mark, slot.Line, own);
-        }
-        Take(school.Stage, exam, prepared: run => new(run.Exam, run.Info, run.Slots.Select(Prepare)) { Attempt = run.Attempt, Key = run.Key });
-        var found = MarkAgain(school, [exam]);
-        Assert.Equal(Questions, found.Count);
-        Assert.InRange(alike.Count, 0, Questions / 2);
-        Assert.All(found.Where(one => !alike.Contains(one.Answer.Number)), one => Assert.Equal(Finding.NotAsked, one.Finding));
+        CheckMarks(school, exams, Attempts * Questions);
     }
 
     [AvaloniaFact]
@@ -66,35 +35,7 @@ public class HonestPupilsTests
         var exam = HandOut(school, grade: 3, hasUnknown: true);
         school.SignIn("salma");
         for (int attempt = 0; attempt < 5; attempt++) Take(school.Stage, exam);
-        var found = MarkAgain(school, [exam]);
-        Assert.NotEmpty(found);
-        Assert.All(found, one => Assert.Equal(Finding.Right, one.Finding));
-        ReplyRows pupils = [];
-        school.Ask(told => ReportsController.TryGetExamStudentsRapport(SignedIn.Account, exam, pupils, told));
-        Assert.Contains(pupils, row => new ExamPupilRow(row).Substitutes == 5);
-    }
-
-    /// <summary>The program says that it can't show the other questions, and asks the easiest one again and again.</summary>
-    [AvaloniaFact]
-    public async Task Whoever_avoids_questions_that_can_be_shown_is_named_for_it()
-    {
-        await using var school = await School.Open();
-        Chance.Seed(14);
-        var exam = HandOut(school, grade: 4);
-        school.SignIn("salma");
-        Take(school.Stage, exam, prepared: run =>
-        {
-            var easiest = AskedFirst(school, exam);
-            return new(run.Exam, run.Info, Enumerable.Range(0, run.Count).Select(turn => new ExamSlot(1, "", ExamDraw.Bring(TheMain.theMainObj, easiest, hasSameValues: false, turn))
-                { IsSubstitute = turn > 0 })) { Attempt = easiest.Attempt, Key = easiest.Key };
-        });
-        Assert.Equal([Finding.Right, .. Enumerable.Repeat(Finding.InPlaceOfOthers, Questions - 1)], MarkAgain(school, [exam]).Select(one => one.Finding));
-    }
-    static AskedRow AskedFirst(School school, string exam)
-    {
-        ReplyRows rows = [];
-        school.Ask(told => ExamController.TryGetQusForExam(SignedIn.Account, exam, rows, told));
-        return new(rows[0]);
+        CheckMarks(school, [exam], 5 * Questions);
     }
 
     /// <summary>The exam asked everybody for the same numbers when its first page was opened, and for different ones when it began.</summary>
@@ -106,34 +47,33 @@ public class HonestPupilsTests
         var exam = HandOut(school, grade: 3);
         school.SignIn("salma");
         Take(school.Stage, exam, meanwhile: () => school.Change($"UPDATE exams SET settings = '{SettingsOf(isFixed: true, hasSameValues: false)}' WHERE id = {exam}"));
-        var found = MarkAgain(school, [exam]);
-        Assert.NotEmpty(found);
-        Assert.All(found, one => Assert.Equal(Finding.Right, one.Finding));
+        CheckMarks(school, [exam], Questions);
     }
 
-    /// <summary>As staff's program does it when a report is opened, but always in the other language.</summary>
-    static List<(Finding Finding, AnsweredQuestion Answer)> MarkAgain(School school, List<string> exams)
+    /// <summary>As staff's program does it when answers are opened.</summary>
+    static void CheckMarks(School school, List<string> exams, int answers)
     {
+        var pupil = SignedIn.PupilId;
         school.SignIn("huda", AccountType.Teacher);
         school.Stage.Root.Add(ExerciseScene.MakePreview(out var main));
-        var (marking, asked) = (new MarkingAgain(main), new AskedAgain(main));
-        List<(Finding, AnsweredQuestion)> all = [];
+        var marking = new MarkingAgain(main);
+        List<AnsweredQuestion> all = [];
         foreach (var exam in exams)
-            for (ReplyRows rows = []; ;)
+        {
+            ReplyRows attempts = [];
+            school.Ask(told => ExamController.TryToGetExamAttempts(SignedIn.Account, pupil, exam, attempts, told));
+            foreach (var attempt in attempts.Select(row => new PracticeRow(row)))
             {
-                school.Ask(told => ExamController.TryToGetAnswersToMark(SignedIn.Account, exam, rows, told));
-                if (rows.Count == 0) break;
-                List<(AnswerToMarkRow Row, Finding Finding)> found = [];
-                foreach (var row in rows.Select(row => new AnswerToMarkRow(row)))
-                {
-                    Language.Choose(!row.IsArabic);
-                    Assert.NotEmpty(row.Asked);
-                    found.Add((row, marking.Find(row.Answer, row.IsArabic) is not Finding.Right and var other ? other : asked.Find(row)));
-                }
-                all.AddRange(found.Select(one => (one.Finding, one.Row.Answer)));
-                school.Ask(told => ExamController.TryToAddFindings(exam, found, told));
+                ReplyRows rows = [];
+                school.Ask(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, attempt.Id, rows, told));
+                List<AnsweredQuestion> stored = [.. AnsweredQuestion.Stored(rows).Select(answer => answer.OutOfExam())];
+                Assert.Equal(stored.Count(answer => answer.IsRight), attempt.Right);
+                all.AddRange(stored);
             }
-        return all;
+        }
+        Assert.Equal(answers, all.Count);
+        var doubted = all.FindAll(answer => marking.IsRight(answer) != answer.IsRight);
+        Assert.True(doubted.Count == 0, string.Join("\n", doubted));
     }
 
     /// <summary>
@@ -166,17 +106,15 @@ public class HonestPupilsTests
     static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) => ExamSettings.Usual.With(ExamOption.QusCount, Questions)
         .With(ExamOption.AllowedAttemptsCount, 100).With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
 
-    /// <param name="isCutOffAtEnd">The server has heard of the answers, and not got them.</param>
-    /// <param name="prepared">What a forger makes of it.</param>
     /// <param name="meanwhile">Happens before the pupil begins, while the first page is open.</param>
-    static void Take(Stage stage, string exam, bool isCutOff = false, bool isCutOffAtEnd = false, Func<ExamRun, ExamRun>? prepared = null, Action? meanwhile = null)
+    static void Take(Stage stage, string exam, bool isCutOff = false, Action? meanwhile = null)
     {
         void Open(Exam exercise) => stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);
         void GoOnWith(ExamRun run)
         {
             UnfinishedExam.Save(run);
             Open(new Exam(run));
-            stage.Until(() => run.IsAnnounced || TheMain.theMainObj.currentQuestion != null);
+            stage.Until(() => TheMain.theMainObj.currentQuestion != null);
         }
         void Press(string name)
         {
@@ -191,24 +129,14 @@ public class HonestPupilsTests
         Press("ExamStart");
         stage.Until(() => TheMain.theMainObj.exercise.Run is ExamRun);
         ExamRun Run() => (ExamRun)TheMain.theMainObj.exercise.Run;
-        if (prepared != null) GoOnWith(prepared(Run()));
         for (int position = 1; position <= Run().Count; position++)
         {
             stage.Frame(1);
-            TheMain.theMainObj.Answer(right: prepared != null || Chance.Integer(0, 4) > 0);
+            TheMain.theMainObj.Answer(right: Chance.Integer(0, 4) > 0);
             if (isCutOff && position == Questions / 2) GoOnWith(Run());
         }
-        if (isCutOffAtEnd)
-        {
-            ExamController.TryToAnnounceAnswers(Run().Record(pupil: 0, grade: 0), Run().Key, _ => Run().IsAnnounced = true);
-            stage.Until(() => Run().IsAnnounced);
-            GoOnWith(Run());
-        }
-        else
-        {
-            Press("ExamHandIn");
-            Press("ExamHandIn");
-        }
+        Press("ExamHandIn");
+        Press("ExamHandIn");
         stage.Until(() => stage.Find("Finish") != null);
     }
 }

@@ -96,23 +96,6 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
     }
 
-    /// <summary>A friend elsewhere can get what the computer has kept, answer everything, and send it back.</summary>
-    [AvaloniaFact]
-    public void Its_teacher_reads_of_an_exam_that_went_on_at_another_computer()
-    {
-        BeginTyping(arabic: true);
-        window.Type("12");
-        foreach (var isElsewhere in new[] { false, true })
-        {
-            TheMain.Keep(stage);
-            Main.enableUpdate = false;
-            if (isElsewhere) school.Change("UPDATE exam_attempts SET place = 'the one before'");
-            SafeKeeping.Restart();
-            ComeBack();
-            Assert.Equal(isElsewhere, school.Has("exam_attempts WHERE was_elsewhere"));
-        }
-    }
-
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
@@ -139,26 +122,26 @@ public sealed class InterruptedExamTests : ExamScreens
     public void What_does_not_arrive_is_handed_in_later_without_another_press(bool arabic)
     {
         Speak(arabic, "alone");
-        using var listener = new Listener(school.Server.Address) { HeldBack = ExamForms.Announce.Name };
+        using var listener = new Listener(school.Server.Address) { HeldBack = PracticeForms.Save.Name };
         AS_Credentials.phpScriptsLocation = listener.Address;
         BeginTyping(arabic);
         AnswerTheRest();
         Press("ExamHandIn");
         Click("ExamHandIn");
-        window.Until(() => listener.TimesHeard(ExamForms.Announce) == 2 && Main.CanvasForLoading.errorObj.Active);
+        window.Until(() => listener.TimesHeard(PracticeForms.Save) == 2 && Main.CanvasForLoading.errorObj.Active);
         Look("not-sent");
         listener.HeldBack = "";
         window.Until(() => stage.Find("Finish") != null);
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>Something happens after the server has heard of the answers, and before the pupil's program knows that they have arrived.</summary>
+    /// <summary>Something happens after the pupil has handed in, and before the program knows that it has arrived.</summary>
     [AvaloniaTheory]
     [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
     [InlineData("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes'), open_end = 0", true)]
     [InlineData("UPDATE pupils SET class_id = (SELECT min(id) FROM classes WHERE id NOT IN (SELECT class_id FROM exam_classes))", true)]
     [InlineData("", false)] // they have arrived, and the answer was lost
-    public void Announced_answers_are_handed_in_whatever_happens(string change, bool isTurnedOff)
+    public void What_was_handed_in_arrives_whatever_happens(string change, bool isTurnedOff)
     {
         using var listener = new Listener(school.Server.Address);
         if (change == "") listener.Unanswered = PracticeForms.Save.Name; else listener.HeldBack = PracticeForms.Save.Name;
@@ -181,28 +164,7 @@ public sealed class InterruptedExamTests : ExamScreens
         window.Until(() => stage.Find("Finish") != null);
         Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
         Assert.False(UnfinishedExam.IsThere);
-        // all right, and without a note
-        Assert.True(school.Has("exam_attempts WHERE changed = 0 AND announced <> '' AND practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
-    }
-
-    /// <summary>They take no key from the server, and write a value less of each question.</summary>
-    [AvaloniaFact]
-    public void An_exam_that_an_older_program_has_begun_goes_on()
-    {
-        BeginTyping(arabic: true);
-        window.Type("12");
-        TheMain.Keep(stage);
-        var (name, kept) = ($"exam-{SignedIn.PupilId}", Regex.Replace(Run.Write(), @",False(?=\?|$)", ""));
-        Main.enableUpdate = false;
-        school.Change("UPDATE exam_attempts SET key = ''");
-        SafeKeeping.Keep(name, kept);
-        SafeKeeping.Restart();
-
-        ComeBack();
-        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
-        TheMain.Keep(stage);
-        SafeKeeping.Restart();
-        Assert.NotNull(SafeKeeping.Read(name)); // it still has no key
+        Assert.True(school.Has("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
     /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>

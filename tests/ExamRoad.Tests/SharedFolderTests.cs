@@ -60,28 +60,6 @@ public sealed class SharedFolderTests : ExamScreens
         }
     }
 
-    /// <summary>Exams that older programs have begun are kept without a key. So somebody can write one for a classmate, who would answer it in vain.</summary>
-    [AvaloniaFact]
-    public void Nobody_goes_on_with_an_exam_that_was_never_begun()
-    {
-        BeginTyping(arabic: true);
-        Main.enableUpdate = false;
-        var (name, madeUp) = ($"exam-{SignedIn.PupilId}", Run.Write());
-        UnfinishedExam.Forget(Run);
-        school.Change($"DELETE FROM attempt_questions WHERE attempt_id IN (SELECT id FROM exam_attempts WHERE key <> '')");
-        school.Change("DELETE FROM exam_attempts WHERE key <> ''");
-        SafeKeeping.Keep(name, madeUp);
-        SafeKeeping.Restart();
-
-        Begin("salma", Screens.PupilHome);
-        window.Until(() => stage.Find("ExamGoOn") != null);
-        window.Pass(1);
-        Click("ExamGoOn");
-        Arrive(Screens.PupilHome);
-        Assert.False(UnfinishedExam.IsThere);
-        TakeExam(arabic: true);
-    }
-
     /// <summary>It could be a pipe, too, at which everybody's first screen would stand still.</summary>
     [AvaloniaFact]
     public void A_drawing_beside_the_school_s_picture_is_not_looked_at()

@@ -26,7 +26,7 @@ public sealed class MarkingAgainTests : WholeStockTest
                 main.Give(right);
                 var answer = main.ReadAnswer().Result;
                 Language.Choose(!arabic);
-                if (answer.IsRight != right || again.Find(answer, arabic) != (right ? Finding.Right : Finding.Wrong)) faults.Add($"{answer}");
+                if (answer.IsRight != right || again.IsRight(answer) != right) faults.Add($"{answer}");
             }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -40,20 +40,17 @@ public sealed class MarkingAgainTests : WholeStockTest
         Language.Choose(false);
         main.ShowAlone(1569, 1, method: 1);
         var answer = main.ReadAnswer().Result with { Given = "banana" };
-        Assert.Equal(Finding.NoChoice, again.Find(answer, arabic: false));
-        Assert.Equal(Finding.Wrong, again.Find(answer with { Given = "No answer" }, arabic: true));
-        Assert.Equal(Finding.Elsewhere, again.Compare(answer with { Given = "No answer" })); // another version may ask something else
-        Assert.Equal(Finding.NotDrawn, again.Find(answer with { Number = 999_999 }, arabic: false));
-        var nonsense = answer with { Values = "1000000000!1" };
-        Assert.Equal(Finding.NotDrawn, again.Find(nonsense, arabic: false));
-        Assert.Equal(Finding.Wrong, again.Judge(nonsense)); // on wish, or nobody could take its mark away
-        Assert.Equal(Finding.Wrong, again.Judge(answer with { Method = 22, Given = "TRUE!1" })); // a traced number, though nothing was to trace
+        Assert.Null(again.IsRight(answer));
+        Assert.False(again.IsRight(answer with { Given = "No answer" }));
+        Assert.Null(again.IsRight(answer with { Number = 999_999 }));
+        Assert.Null(again.IsRight(answer with { Values = "1000000000!1" }));
+        Assert.Null(again.IsRight(answer with { Method = 22, Given = "TRUE!1" })); // a traced number, though nothing was to trace
         // a product of so many factors would take all memory; the power itself is as large
-        Assert.Equal(Finding.NotDrawn, again.Find(new(2197, "9!500000!!!!B!1", "1", "1", true, 1), arabic: false));
+        Assert.Null(again.IsRight(new(2197, "9!500000!!!!B!1", "1", "1", true, 1)));
         // and what divides by no number would never end
-        Assert.Equal(Finding.NotDrawn, again.Find(new(3268, "D!20!3!4!6!7!NaN!6!4!2!1!3!0!1", "6!7!8", "", true, 11), arabic: false));
+        Assert.Null(again.IsRight(new(3268, "D!20!3!4!6!7!NaN!6!4!2!1!3!0!1", "6!7!8", "", true, 11)));
         // and so would the parts that a division by 0 shades
-        Assert.NotEqual(Finding.NotDrawn, again.Find(new(2485, @"3!2!4!0!0!\frac{1}{2}!0!A!4!10!13!6!8!14!1", "3, 4, 5", "", true, 1), arabic: false));
+        Assert.NotNull(again.IsRight(new(2485, @"3!2!4!0!0!\frac{1}{2}!0!A!4!10!13!6!8!14!1", "3, 4, 5", "", true, 1)));
     }
 
     /// <summary>They were chosen among four that stood in another order.</summary>
@@ -66,25 +63,25 @@ public sealed class MarkingAgainTests : WholeStockTest
         var (again, answer) = (new MarkingAgain(main), main.ReadAnswer().Result);
         var chosen = answer.Given.Split('!');
         Assert.Equal(2, chosen.Length);
-        Assert.Equal(Finding.Right, again.Find(answer with { Given = $"{chosen[0]}!{chosen[1]}" }, arabic: true));
-        Assert.Equal(Finding.Right, again.Find(answer with { Given = $"{chosen[1]}!{chosen[0]}" }, arabic: true));
-        Assert.Equal(Finding.Wrong, again.Find(answer with { Given = $"{chosen[0]}!{chosen[1]}!{chosen[0]}" }, arabic: true));
+        Assert.True(again.IsRight(answer with { Given = $"{chosen[0]}!{chosen[1]}" }));
+        Assert.True(again.IsRight(answer with { Given = $"{chosen[1]}!{chosen[0]}" }));
+        Assert.False(again.IsRight(answer with { Given = $"{chosen[0]}!{chosen[1]}!{chosen[0]}" }));
     }
 
     /// <summary>Nobody has to know which one is right who can name them all.</summary>
     [AvaloniaTheory]
-    [InlineData(1152, 6, Finding.NoChoice)] // a formula of four, of which only the right one is a whole number
-    [InlineData(1434, 1, Finding.NoChoice)]
-    [InlineData(1431, 11, Finding.Wrong)] // in boxes
-    public void An_answer_that_names_more_than_one_can_give_is_none(int number, int method, Finding expected)
+    [InlineData(1152, 6, null)] // a formula of four, of which only the right one is a whole number
+    [InlineData(1434, 1, null)]
+    [InlineData(1431, 11, false)] // in boxes
+    public void An_answer_that_names_more_than_one_can_give_is_none(int number, int method, bool? expected)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         Language.Choose(false);
         main.ShowAlone(number, 1, method: method);
         main.Give(right: true);
         var (again, answer) = (new MarkingAgain(main), main.ReadAnswer().Result);
-        Assert.Equal(Finding.Right, again.Find(answer, arabic: false));
-        Assert.Equal(expected, again.Find(answer with { Given = $"{answer.Given}!{string.Join('!', Enumerable.Range(1000, 9))}" }, arabic: false));
+        Assert.True(again.IsRight(answer));
+        Assert.Equal(expected, again.IsRight(answer with { Given = $"{answer.Given}!{string.Join('!', Enumerable.Range(1000, 9))}" }));
     }
 
     /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and 0.5 is no digit.</summary>
@@ -115,7 +112,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         var again = new MarkingAgain(main);
-        Assert.Equal((Finding.Right, Finding.Wrong), (again.Find(new(number, values, right, "", true, method), arabic: true), again.Find(new(number, values, wrong, "", true, method), arabic: true)));
+        Assert.Equal((true, false), (again.IsRight(new(number, values, right, "", true, method)), again.IsRight(new(number, values, wrong, "", true, method))));
     }
 
     /// <summary>Where many answers are right, the same in each box shouldn't be one of them, nor a whole number for a decimal.</summary>
@@ -149,59 +146,8 @@ public sealed class MarkingAgainTests : WholeStockTest
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         var again = new MarkingAgain(main);
-        Finding Find(string given) => again.Find(new(number, $"4!0!3!C!!!{values}!1", given, "", true, 15), arabic: false);
-        Assert.Equal(Finding.Right, Find(right));
-        Assert.All(wrong, given => Assert.Equal(Finding.Wrong, Find(given)));
-    }
-
-    /// <summary>Whoever can write programs could send right answers to questions prepared at home.</summary>
-    [AvaloniaFact]
-    public void A_right_answer_counts_for_what_was_asked()
-    {
-        const int seed = 7;
-        var number = 136; // its months are drawn in the pupil's language
-        TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        AskedRow Asked(int seed) => new(["-", $"{number}", "1", "-", "1", "NULL", "NULL", "", "", "", $"{seed}"]);
-        AnsweredQuestion Drawn(int seed, int turn = 0)
-        {
-            main.ShowAlone(number, 1);
-            return ExamDraw.Bring(main, Asked(seed), hasSameValues: false, turn).Result;
-        }
-        AnswerToMarkRow Sent(AnsweredQuestion answer, int substitutes = 0, bool elsewhere = false, int attempt = 1, params int[] seeds)
-            => new(["1", $"{attempt}", "1", "0", $"{number}", answer.InExam(1, false).Values, "", $"{answer.Method}", "0", elsewhere ? "1" : "0", "0", $"{substitutes}",
-                ValueList.Rows(seeds.Select(seed => ValueList.Row("", "", $"{seed}")))]);
-
-        var asked = new AskedAgain(main);
-        Language.Choose(false);
-        var own = Drawn(seed);
-        Assert.Equal(Finding.Right, asked.Find(Sent(own, seeds: seed)));
-        Assert.Equal(Finding.NotAsked, asked.Find(Sent(own, seeds: seed))); // once is enough
-        Assert.Equal(Finding.Right, asked.Find(Sent(own, attempt: 2, seeds: [seed + 1000, seed])));
-        Assert.Equal(Finding.NotAsked, asked.Find(Sent(own with { Method = own.Method + 1 }, attempt: 3, seeds: seed)));
-        var other = Drawn(seed + 1000);
-        Assert.Equal(Finding.NotAsked, asked.Find(Sent(other, attempt: 4, seeds: seed)));
-        Assert.Equal(Finding.DrawnElsewhere, asked.Find(Sent(other, elsewhere: true, attempt: 4, seeds: seed)));
-        Assert.Equal(Finding.DrawnElsewhere, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed), isAlone: false));
-        Assert.Equal(Finding.NotAsked, asked.Judge(Sent(other, elsewhere: true, attempt: 4, seeds: seed), isAlone: true));
-        Assert.Equal(Finding.Right, asked.Find(Sent(other, attempt: 5))); // from a server that said nothing yet
-        // one that stands for another question
-        var more = Drawn(seed, turn: 1);
-        Assert.Equal(Finding.NotAsked, asked.Find(Sent(more, attempt: 6, seeds: seed)));
-        Assert.Equal(Finding.Right, asked.Find(Sent(more, substitutes: 1, attempt: 6, seeds: seed)));
-        // nor may it be nearly the same: a hair turns "Yes" into "No"
-        number = 2214;
-        var exact = Drawn(seed);
-        foreach (var hair in new[] { "0000000063", "0000000000001", "" })
-        {
-            var nearly = exact with { Values = string.Join('!', exact.Drawn.Select((value, place) => place == 0 ? $"{value}.0{hair}" : value)) };
-            Assert.Equal(Finding.NotAsked, asked.Find(Sent(nearly, attempt: 7, seeds: seed)));
-        }
-        Assert.Equal(Finding.Right, asked.Find(Sent(exact, attempt: 7, seeds: seed)));
-        // the last digit of a root can differ between computers
-        number = 4601;
-        var root = Drawn(seed);
-        var elsewhere = root with { Values = string.Join('!', root.Drawn.Select(value => value.Length > 14 ? value[..^1] + (value[^1] == '1' ? '2' : '1') : value)) };
-        Assert.NotEqual(root.Values, elsewhere.Values);
-        Assert.Equal(Finding.Right, asked.Find(Sent(elsewhere, attempt: 8, seeds: seed)));
+        bool? IsRight(string given) => again.IsRight(new(number, $"4!0!3!C!!!{values}!1", given, "", true, 15));
+        Assert.True(IsRight(right));
+        Assert.All(wrong, given => Assert.False(IsRight(given)));
     }
 }

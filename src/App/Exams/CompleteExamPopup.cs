@@ -23,7 +23,7 @@ public static class CompleteExamPopup
             ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
         });
         var isOver = run.Closes <= Clock.Now;
-        var canOnlyBeHandedIn = isOver || run.IsAnnounced || run.Left <= TimeSpan.Zero;
+        var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;
         return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
             Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
                 : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),

@@ -6,7 +6,6 @@ public sealed partial class Exam
     const double TryingInterval = 10;
     /// <summary>Two clocks never agree to the second.</summary>
     static readonly TimeSpan leastMore = TimeSpan.FromSeconds(5);
-    object? sending;
 
     void OpenQuestions() => OpenQuestions("");
     void OpenQuestions(string filter)
@@ -27,7 +26,7 @@ public sealed partial class Exam
         Keep();
         if (!isOpen) return;
         if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
-        Main.CanvasForLoading.Send(Send, UpdateMark, Resume, "ExamNotSent", IsRefused);
+        Main.CanvasForLoading.Send(Send, UpdateMark, HandInByItself, "ExamNotSent", IsRefused);
         Main.Run(KeepTrying(Main.CanvasForLoading));
     }
     /// <summary>Whoever has handed in may have left the computer.</summary>
@@ -40,30 +39,15 @@ public sealed partial class Exam
         }
     }
 
-    /// <summary>
-    /// The result says what is right, and can be read on its way. So the server learns first which answers it will get: whoever holds the result back has
-    /// nothing left to correct.
-    /// </summary>
     void Send(Action<string> told)
     {
-        var (record, sending) = (Record, this.sending = new());
-        if (run!.IsAnnounced) { SendResult(); return; }
-        ExamController.TryToAnnounceAnswers(record, run.Key, message =>
-        {
-            if (this.sending != sending) return; // the pupil has gone on meanwhile
-            if (AS_ErrorHandling.IsAnError(message)) { told(message); return; }
-            run.IsAnnounced = true;
-            Save();
-            SendResult();
-        });
-        void SendResult() => ExerciseController.Save(Account, record, "", [], told);
+        SetSent(true);
+        ExerciseController.Save(Account, Record, "", [], told);
     }
-
-    /// <summary>The exam stays as it is until it is sent; with time left the pupil can go on, unless the server knows the answers already.</summary>
-    void Resume()
+    void SetSent(bool isSent)
     {
-        sending = null;
-        if (run!.IsAnnounced || run.Left <= TimeSpan.Zero) HandInByItself(); else Main.enableUpdate = true;
+        run!.IsSent = isSent;
+        Save();
     }
 
     /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
@@ -72,11 +56,13 @@ public sealed partial class Exam
         if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
         if (message.Contains(ExamRefusals.Unknown))
         {
+            SetSent(false);
             // the answers stay on the screen, where the teacher can read them, and the clock goes on
             Popup.Show(Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"), () => Main.enableUpdate = run!.Left > TimeSpan.Zero));
             return true;
         }
         if (!message.Contains(ExamRefusals.TooLate)) return false;
+        SetSent(false);
         isOpen = false;
         Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
         return true;
@@ -99,7 +85,7 @@ public sealed partial class Exam
     void HandInByItself(Picture page, Text state) => AskHowItStands(() =>
     {
         if (page.IsDestroyed) return;
-        if (!run!.IsAnnounced && run.Left > leastMore) { GoOnWithMoreTime(page); return; }
+        if (!run!.IsSent && run.Left > leastMore) { GoOnWithMoreTime(page); return; }
         Send(message =>
         {
             if (page.IsDestroyed) return;

@@ -51,7 +51,7 @@ public sealed partial class Exam : ExerciseSceneMode
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
         if (IsTrial) ShowInfo();
         else LessonDownload.Before(Main.CanvasForLoading, (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told), from: 0,
-            () => { if (run != null) TellThatItGoesOn(); else AskForInfo(ShowInfo); });
+            () => { if (run != null) GoOnWithUnfinished(); else AskForInfo(ShowInfo); });
     }
     void AskForInfo(Action then)
     {
@@ -64,16 +64,6 @@ public sealed partial class Exam : ExerciseSceneMode
         }, Main.Leave);
     }
 
-    /// <summary>Its teacher reads whether that was at another computer, so it waits for the server.</summary>
-    void TellThatItGoesOn() => Main.CanvasForLoading.Send(told => ExamController.TryToGoOn(id, told), GoOnWithUnfinished, Main.Leave, refused: IsUnknown);
-    /// <summary>Nobody would take its answers. The exam itself can still be begun.</summary>
-    bool IsUnknown(string message)
-    {
-        if (!message.Contains(ExamRefusals.HandedIn)) return false;
-        UnfinishedExam.Forget(run!);
-        Main.Leave();
-        return true;
-    }
     void GoOnWithUnfinished()
     {
         var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since
@@ -84,7 +74,7 @@ public sealed partial class Exam : ExerciseSceneMode
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++) MarkAgain(position);
         StartClock();
-        if (run.IsAnnounced)
+        if (run.IsSent)
         {
             Main.ClearScreen();
             HandInByItself();
@@ -126,7 +116,7 @@ public sealed partial class Exam : ExerciseSceneMode
         ReplyRows rows = [];
         Main.CanvasForLoading.Send(told => ask(rows, told), () =>
         {
-            var asked = AskedRow.OfAttempt(rows);
+            var asked = rows.ConvertAll(row => new AskedRow(row));
             var slots = new ExamDraw(Main, info!, Report).Draw(asked);
             Main.ClearScreen();
             if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
@@ -163,7 +153,7 @@ public sealed partial class Exam : ExerciseSceneMode
     }
     void TakeAnswer()
     {
-        if (run!.IsAnnounced || Main.currentQuestion is not { } question) return;
+        if (run!.IsSent || Main.currentQuestion is not { } question) return;
         try { run.Slot.Kept = Main.ReadAnswer(); }
         catch (Exception e) { if (unreadable.Add(run!.Position)) Report(e, Main.value, question.getState()); }
         ShowState(run!.Position);

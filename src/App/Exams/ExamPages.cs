@@ -88,7 +88,7 @@ static class ExamPages
             SecondButton("ExamGoOn", () => Then(back)).AsWayOut()]);
     }
 
-    /// <summary>The time is over, or the answers are announced, and there is nothing left to press.</summary>
+    /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
     /// <param name="state">What becomes of the answers.</param>
     public static Picture OnItsWay(ExamRun run, Text state)
     {

@@ -14,8 +14,6 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     /// <summary>The question stays the one that was asked, whatever it tells of itself on the screen.</summary>
     public KeptAnswer Kept { get; set => field = value with { Result = value.Result with { Values = values } }; } = kept;
     public bool IsFlagged { get; set; }
-    /// <summary>It stands for a question that couldn't be shown.</summary>
-    public bool IsSubstitute { get; init; }
 
     /// <summary>As it is handed in. What would be right isn't told on the way: the drawn values give it again.</summary>
     public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged) with { Right = "" };
@@ -62,8 +60,8 @@ public sealed class ExamRun : ExerciseRun
     public int TakenUpAt { get; private init; }
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
     public string Key { get; set; } = "";
-    /// <summary>The server knows which answers are handed in: nothing can be changed any more, whether they have arrived or not.</summary>
-    public bool IsAnnounced { get; set; }
+    /// <summary>It was handed in, whether that has arrived or not: what somebody changed now could be lost.</summary>
+    public bool IsSent { get; set; }
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
     public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
@@ -134,17 +132,16 @@ public sealed class ExamRun : ExerciseRun
 
     public PracticeRecord Record(int pupil, int grade)
         => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
-            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt, Program = ProgramVersion.Installed,
-                Substitutes = [.. slots.Index().Where(slot => slot.Item.IsSubstitute).Select(slot => slot.Index + 1)] };
+            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt };
 
     // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
     public string Write() => ValueList.Rows([
         ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
-            IsArabic, Attempt, IsAnnounced),
+            IsArabic, Attempt, IsSent),
         ValueList.Row([.. Info.Fields]),
         .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
-            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method, slot.IsSubstitute))]);
+            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
 
     /// <summary>Nothing, where the text is damaged.</summary>
     public static ExamRun? Read(string text)
@@ -156,7 +153,7 @@ public sealed class ExamRun : ExerciseRun
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
                 {
-                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsAnnounced = more is ["True"], Seconds = Whole(spent), TakenUpAt = Whole(spent),
+                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = more is ["True"], Seconds = Whole(spent), TakenUpAt = Whole(spent),
                     Position = Math.Clamp(Whole(position), 1, slots.Count),
                 } : null;
         }
@@ -166,10 +163,9 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    /// <summary>Older programs say nothing behind the method.</summary>
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method, .. var more]
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method, ..]
         ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
-            { IsFlagged = flagged == "True", IsSubstitute = more is ["True"] }
+            { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eight values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
 }

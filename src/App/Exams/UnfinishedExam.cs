@@ -8,9 +8,8 @@ public static class UnfinishedExam
 {
     static AS_AccountInfo Account => SignedIn.Account;
     static string PupilsOwn => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
-    /// <summary>Older programs kept one exam at a time.</summary>
-    static string NameOf(string exam, string key) => key == "" ? PupilsOwn : $"{PupilsOwn}-{exam}";
-    static string NameOf(ExamRun run) => NameOf(run.Exam, run.Key);
+    static string NameOf(string exam) => $"{PupilsOwn}-{exam}";
+    static string NameOf(ExamRun run) => NameOf(run.Exam);
 
     public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
@@ -24,7 +23,7 @@ public static class UnfinishedExam
     public static ExamRun? Again(ExamRun run) => Read(run.Exam, run.Key);
     static ExamRun? Read(string exam, string key)
     {
-        if (SafeKeeping.Read(NameOf(exam, key), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam) return null;
+        if (SafeKeeping.Read(NameOf(exam), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam) return null;
         run.Key = key;
         return run;
     }
@@ -34,7 +33,7 @@ public static class UnfinishedExam
     {
         if (!IsThere) yield break;
         foreach (var exam in exams)
-            if (Read(exam.Id, exam.Key) is { } run)
+            if (exam.Key != "" && Read(exam.Id, exam.Key) is { } run)
             {
                 run.Take(exam);
                 yield return run;

@@ -7,7 +7,8 @@ namespace Vantoq.App;
 /// as it was.
 /// </summary>
 /// <param name="below">Opens anew what lay below the report, and then goes on.</param>
-public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExam = false, Action<ErrorProvider, Action>? below = null)
+/// <param name="reported">Whoever reads how this exam went sees answers as this program marks them, whatever was sent, and can let that count.</param>
+public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExam = false, Action<ErrorProvider, Action>? below = null, ExamRow? reported = null)
 {
     /// <param name="ask">Asks for the practices, newest first.</param>
     public void Open(string title, Action<ReplyRows, Action<string>> ask)
@@ -20,7 +21,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     {
         below = (under, then) =>
         {
-            new PracticeReport(under, scene, isExam).ShowPractices(title, practices);
+            new PracticeReport(under, scene, isExam, reported: reported).ShowPractices(title, practices);
             then();
         };
         SceneObject sheet = null!;
@@ -50,9 +51,11 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         public int Order => IsRight ? 0 : IsGiven ? 1 : 2;
     }
 
-    void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> answers)
+    void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> counted)
     {
         SceneObject sheet = null!;
+        var answers = reported == null ? counted : MarkedHere(counted);
+        var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
         var list = new Listing<Answer>(new()
         {
             Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "open-book", Open = answer => Replay(answer.Place),
@@ -62,12 +65,27 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         });
         list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values),
             answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
-        sheet = Popup.Show(Sheet(title, () => Close(sheet), list));
+        sheet = Popup.Show(Sheet(title, () => Close(sheet), list, [
+            .. others == 0 ? [] : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
+            .. others == 0 || reported!.CanOnlyBeRead ? [] : new[] { SecondButton("MarkedOtherwiseCounts", LetCount) }]));
 
+        void LetCount() => panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1), told),
+            () => Screens.Open(scene));
         void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
         {
-            void ShowAgain() => new PracticeReport(under, scene, isExam, below).ShowAnswers(title, practice, answers);
+            void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
             if (below == null) ShowAgain(); else below(under, ShowAgain);
         });
     }
+
+    List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)
+    {
+        var room = panel.Object.Stage!.Scene!.Add(ExerciseScene.MakePreview(out var main)).Placed(beyond);
+        var marking = new MarkingAgain(main);
+        List<AnsweredQuestion> marked = [.. sent.Select(answer => answer with { IsRight = marking.IsRight(answer) ?? answer.IsRight })];
+        room.Destroy();
+        return marked;
+    }
+    /// <summary>Questions need room, but nobody sees them.</summary>
+    static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
 }

@@ -283,5 +283,21 @@ static class Schema
         $"""
         ALTER TABLE exam_attempts ADD COLUMN address TEXT NOT NULL DEFAULT '';
         """,
+        // the pupil's program marks, somebody sits in the room, and whoever opens answers in a report sees them marked by the own program
+        $"""
+        ALTER TABLE exam_attempts DROP COLUMN unasked;
+        ALTER TABLE exam_attempts DROP COLUMN substitutes;
+        ALTER TABLE exam_attempts DROP COLUMN program;
+        ALTER TABLE exam_attempts DROP COLUMN is_english;
+        ALTER TABLE exam_attempts DROP COLUMN drawn_by;
+        ALTER TABLE exam_attempts DROP COLUMN announced;
+        ALTER TABLE exam_attempts DROP COLUMN changed;
+        ALTER TABLE exam_attempts DROP COLUMN place;
+        ALTER TABLE exam_attempts DROP COLUMN was_elsewhere;
+        ALTER TABLE exam_attempts DROP COLUMN address;
+        ALTER TABLE attempt_questions DROP COLUMN seed;
+        ALTER TABLE practice_answers DROP COLUMN mark;
+        ALTER TABLE practice_answers DROP COLUMN finding;
+        """,
     ];
 }

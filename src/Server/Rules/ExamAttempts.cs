@@ -1,8 +1,6 @@
-using System.Security.Cryptography;
-
 namespace Vantoq.Server;
 
-/// <param name="Key">Opens what the pupil's computer keeps of it. Older programs take none.</param>
+/// <param name="Key">Opens what the pupil's computer keeps of it.</param>
 sealed record UnfinishedAttempt(long Exam, long Pupil, long Id, string Key, DateTime Begun);
 
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
@@ -40,52 +38,36 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>How long it has lasted.</summary>
     public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
-    public bool IsUnfinished => Open != null;
     /// <summary>Answers wait for being handed in, and another attempt would give them up.</summary>
-    public bool HasAnswersElsewhere => IsUnfinished && !IsLost;
+    public bool HasAnswersElsewhere => Open != null && !IsLost;
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
-    /// <summary>
-    /// Somebody who knows the password can take the exam from home, while its pupil sits in the room. Before anything is handed out or taken, it is noted where that goes.
-    /// </summary>
-    /// <param name="nameless">Where it was at first, if its computer had no name yet.</param>
-    /// <param name="address">From where it is asked for or answered now.</param>
-    public void NotePlace(string place, string nameless, string address) => db.Run($"""
-        UPDATE exam_attempts SET address = {address}, was_elsewhere = was_elsewhere OR place NOT IN ('', {nameless}, {place}), place = iif(place IN ('', {nameless}), {place}, place)
-        WHERE id = {Open}
-        """);
-
     /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
-    /// <param name="key">What the program enciphers the attempt with on its computer. Older programs take none.</param>
-    /// <param name="program">The version that draws their numbers from the seeds. Older programs draw others and tell nothing; the demonstration has none.</param>
-    public List<ExamQuestion> Questions(Random chance, string key = "", string? program = "")
+    /// <param name="key">What the program enciphers the attempt with on its computer.</param>
+    public List<ExamQuestion> Questions(Random chance, string key = "")
     {
         if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
-        // another version is another program: one of 1.0 sends what is right along when it hands in, and whoever holds that back can read it
-        db.Run($"""
-            UPDATE exam_attempts SET was_elsewhere = was_elsewhere OR drawn_by IS NOT {program} AND {HasSeeds}, drawn_by = {program}
-            WHERE id = {attempt}
-            """);
         if (Asked(attempt) is { Count: > 0 } asked)
         {
             // whoever begins again does so at another computer: by the key the first one learns that it isn't needed any more
-            if (key != "") db.Run($"UPDATE exam_attempts SET key = {key} WHERE id = {attempt}");
+            db.Run($"UPDATE exam_attempts SET key = {key} WHERE id = {attempt}");
             return asked;
         }
         db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);
         foreach (var (position, question) in questions.Index())
             db.Run($"""
-                INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods, seed)
+                INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
                 VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level},
-                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods}, {RandomNumberGenerator.GetInt32(1, int.MaxValue)})
+                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods})
                 """);
         return Asked(attempt);
     }
-    List<ExamQuestion> Asked(long attempt) => [.. db.Read($"""
-        SELECT number, difficulty, mark, drawn_values, methods, seed FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
-        """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4], Seed: (int)row.Number(5)))];
+    List<ExamQuestion> Asked(long attempt) => Asked(db, attempt);
+    static List<ExamQuestion> Asked(Database db, long attempt) => [.. db.Read($"""
+        SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
+        """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
 
     /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
@@ -107,28 +89,14 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             """);
     }
 
-    /// <summary>What somebody is being asked in an exam. A practice in a second window would tell what is right, also one with a friend's account.</summary>
-    /// <param name="place">The computer at which it is asked, if that has a name: whoever has begun an exam there may sit in front of it.</param>
-    /// <param name="address">The same by its address, which several computers behind one router share.</param>
-    public static List<long> QuestionsOfNow(Database db, long pupil, string place, string address, DateTime now)
+    /// <summary>What somebody is being asked in an exam: a practice would tell what is right. Whoever has thrown an attempt away goes on practising once its time is over.</summary>
+    public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
     {
-        var unfinished = Unfinished(db, $"(pupil_id = {pupil} OR place <> '' AND place = {place} OR address <> '' AND address = {address})");
+        var unfinished = Unfinished(db, pupil);
         if (unfinished.Count == 0) return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
-        // whoever has thrown an attempt away goes on practising, and the next one at its computer as soon as its time is over
-        var attempts = unfinished.FindAll(attempt => attempt.Pupil == pupil ? exams[attempt.Exam].IsInAttempt(attempt.Begun, now) : now < exams[attempt.Exam].EndOfAttempt(attempt.Begun))
-            .ConvertAll(attempt => attempt.Id);
+        var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
-    }
-
-    /// <summary>
-    /// A result says which answers are right. So the program tells first by what they are known again: whoever reads the result on its way, holds it back and
-    /// corrects them can't do that unseen. Only the first time counts.
-    /// </summary>
-    public string Announce(string answers, long? answered)
-    {
-        db.Run($"UPDATE exam_attempts SET announced = {answers} WHERE id = {Running(answered)} AND announced = ''");
-        return ExamReceipt.For(Key, answers);
     }
 
     /// <summary>The attempt for which answers are taken. Of an exam that will begin again nobody goes on before the others.</summary>
@@ -141,30 +109,32 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
     /// <param name="answered">The attempt that they answer, where the program says so.</param>
-    /// <param name="substitutes">The places of answers that stand for a question that the program couldn't show.</param>
-    /// <param name="english">The language in which they were given.</param>
-    public void HandIn(PracticeResult result, long? answered = null, IReadOnlyCollection<long>? substitutes = null, bool english = false)
+    public void HandIn(PracticeResult result, long? answered = null)
     {
         if (IsKnown(result, answered)) return;
         var attempt = Running(answered);
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
-        var earned = ExamEarnings.Of(result.Run, asked, exam.Settings.Has(ExamOption.UseSameValuesForQus), substitutes ?? []);
         var knewAnswers = KnowsAnswers; // of earlier ones, without this
-        (result with { Run = earned.Run }).Store(db, now);
+        (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                unasked = {earned.Unasked}, substitutes = {earned.Substitutes}, overtime = overtime + {Overtime(attempt)},
-                changed = iif(announced = '', {HadToAnnounce}, announced <> {result.Run.Digest}), knew_answers = {knewAnswers},
-                was_elsewhere = was_elsewhere OR drawn_by IS '' AND {HasSeeds}, program = {result.Run.Program}, is_english = {english} WHERE id = {attempt}
+                overtime = overtime + {Overtime(attempt)}, knew_answers = {knewAnswers} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
     }
 
-    /// <summary>Everybody has to whose questions come from this version: a pupil can seem an older program. The demonstration's never did.</summary>
-    static FormattableString HadToAnnounce => $"drawn_by IS NOT NULL AND {HasSeeds}";
-    /// <summary>It was begun with this version or a later one, whose programs say which one draws the questions. One that didn't has got them unsealed.</summary>
-    static readonly FormattableString HasSeeds = $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = exam_attempts.id AND seed <> 0)";
+    /// <summary>Whoever leads the exam lets count what the own program sees as right.</summary>
+    /// <param name="right">The places of right answers, from 1 on.</param>
+    public static void Correct(Database db, long exam, long practice, List<long> right)
+    {
+        if (db.First($"SELECT id FROM exam_attempts WHERE exam_id = {exam} AND practice_id = {practice}") is not { } attempt) throw new Refusal(Reasons.NotAllowed);
+        var answers = db.Read($"SELECT position, number FROM practice_answers WHERE practice_id = {practice} ORDER BY position")
+            .ConvertAll(row => new AnsweredQuestion((int)row.Number(1), "", "", "", right.Contains(row.Number(0)), 0));
+        var run = ExamEarnings.Of(new(0, PracticeType.Exam, 0, 0, 0, 0, 0) { Answers = answers }, Asked(db, attempt.Number(0)));
+        foreach (var (place, answer) in run.Answers.Index()) db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
+        db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
+    }
 
     /// <summary>The pupil could read what was right in an attempt that is handed in.</summary>
     bool KnowsAnswers => db.Any($"""

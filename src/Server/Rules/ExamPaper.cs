@@ -4,7 +4,7 @@ namespace Vantoq.Server;
 /// A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it.
 /// Once it is asked, its numbers follow from <paramref name="Seed"/>.
 /// </summary>
-sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0, int Seed = 0);
+sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0);
 
 /// <summary>Puts the questions of one attempt together.</summary>
 sealed class ExamPaper(ExamSettings settings, Random chance)

@@ -1,5 +1,3 @@
-using System.Net;
-using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -13,16 +11,6 @@ static class KnownComputers
 
     /// <summary>What a program sends proves which computer it is, so only a part of its hash is kept.</summary>
     public static string Name(string proof) => proof == "" ? "" : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(proof)))[..16];
-
-    /// <summary>The computer and its network. What proves a computer can be copied from it, and within a network addresses change.</summary>
-    public static string PlaceOf(Request r) => PlaceIn(r, r.Computer);
-    /// <summary>The same network, and a computer whose disk has no room for what tells it from others.</summary>
-    public static string NamelessPlaceOf(Request r) => PlaceIn(r, computer: "");
-    /// <summary>What proves a computer can also be moved away for a while.</summary>
-    public static string AddressOf(Request r) => Name(r.From);
-    static string PlaceIn(Request r, string computer) => Name($"{computer} in {Convert.ToHexString(NetworkOf(r.From))}");
-    static byte[] NetworkOf(string address) => !IPAddress.TryParse(address, out var known) ? []
-        : known.AddressFamily == AddressFamily.InterNetwork || known.IsIPv4MappedToIPv6 ? known.MapToIPv4().GetAddressBytes()[..2] : known.GetAddressBytes()[..6];
 
     public static bool Have(Request r, long account) => r.Computer != "" && r.Db.Any($"SELECT 1 FROM known_computers WHERE account_id = {account} AND computer = {r.Computer}");
 

@@ -53,13 +53,13 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
     void Take(Exam exam, long pupil, DateTime at)
     {
         new ExamAttempts(db, exam, pupil, at).Begin();
-        var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance, program: null);
+        var asked = new ExamAttempts(db, exam, pupil, at).Questions(chance);
         var given = DemonstrationSchool.Answer([.. asked.Select(question => question.Number)], answers, DemonstrationSchool.AbilityOf(pupil), chance)
             .ConvertAll(answer => answer.InExam(mark: 1, isFlagged: false));
         var right = given.Count(answer => answer.IsRight);
         var grade = (int)db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}");
         var run = new PracticeRecord(pupil, PracticeType.Exam, grade, Score: right, given.Count, right, Seconds: chance.Next(300, 1500), exam.Id)
-            { Answers = given, Program = SchoolServer.Version };
+            { Answers = given };
         new ExamAttempts(db, exam, pupil, at.AddSeconds(run.Seconds)).HandIn(new(run, Lessons: [], Hash: "demonstration"));
     }
 }

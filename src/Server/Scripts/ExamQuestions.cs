@@ -43,7 +43,7 @@ static class ExamQuestions
         var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
         var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
             : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
-        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }), text => text)
+        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }))
             : Described(r, questions.DistinctBy(question => question.Number));
     }
     /// <summary>The thirteen settings that a draw follows.</summary>
@@ -70,23 +70,21 @@ static class ExamQuestions
     }
 
     /// <summary>
-    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, the seconds that have passed
-    /// since they were handed out first, and what the question's numbers are drawn from.
+    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, and the seconds that have passed
+    /// since they were handed out first.
     /// </summary>
     static Reply OfAttempt(Request r)
     {
-        var (attempts, program) = (ExamsOfPupils.AttemptsFromHere(r, r.Number("examId")), r.Text("program", longest: 20));
-        var questions = attempts.Questions(Random.Shared, key: r.Text("key") == "1" || program != "" ? RandomNumberGenerator.GetHexString(32) : "", program);
-        var key = attempts.Key;
-        // programs that don't name their version can open nothing
-        return Asked(questions, program == "" ? text => text : text => SealedValues.Seal(text, key), attempts.Newest, key, attempts.Seconds);
+        var attempts = ExamsOfPupils.Attempts(r, r.Number("examId"));
+        var questions = attempts.Questions(Random.Shared, key: RandomNumberGenerator.GetHexString(32));
+        return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
     }
-    static Reply Asked(IEnumerable<ExamQuestion> questions, Func<string, string> onItsWay, params object?[] attempt)
+    static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)
     {
         var reply = new Reply();
         foreach (var question in questions)
-            reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : onItsWay(question.Values),
-                question.Methods == "" ? "NULL" : question.Methods, .. attempt, .. question.Seed == 0 ? [] : new[] { onItsWay($"{question.Seed}") }]);
+            reply.Row(["-", question.Number, (int)question.Level, "-", question.Mark, question.Values == "" ? "NULL" : question.Values,
+                question.Methods == "" ? "NULL" : question.Methods, .. attempt]);
         return reply;
     }
 

@@ -15,10 +15,7 @@ static class ExamReports
         new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
         new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
 
-        new(ExamForms.ToMarkAgain, ExamRights.Leads, r => Marking(r).Open(r.Text("Program"), r.Text("IsWished") == "1", r.Text("Attempt") == "" ? null : r.Number("Attempt"))),
-        new(ExamForms.AddFindings, ExamRights.Leads, AddFindings),
-        new(ExamForms.MarkedAgain, ExamRights.Sees, r => Marking(r).Found(r.Text("Program"), r.English, ExamRights.Seen(r, r.Number("ExamID"), $"t.pupil_id"))),
-        new(ExamForms.ChooseMark, ExamRights.Leads, ChooseMark),
+        new(ExamForms.Correct, ExamRights.Leads, Correct),
     ];
 
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
@@ -34,7 +31,6 @@ static class ExamReports
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
         FormattableString seen = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
-        FormattableString right = $"FROM practice_answers WHERE is_correct AND practice_id IN (SELECT practice_id {seen})";
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
         FormattableString isLeft = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
         foreach (var pupil in r.Db.Read($"""
@@ -46,13 +42,9 @@ static class ExamReports
                 coalesce(counted.at, 0),
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
-                (SELECT coalesce(sum(unasked), 0) {seen}), (SELECT coalesce(sum(substitutes), 0) {seen}), (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL),
-                (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                (SELECT coalesce(sum(changed), 0) {seen}),
-                EXISTS (SELECT 1 {seen} AND knew_answers), EXISTS (SELECT 1 {seen} AND was_elsewhere),
-                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL),
-                (SELECT count(*) {right} AND finding IN ({Finding.Wrong}, {Finding.NotAsked})),
-                (SELECT count(*) {right} AND finding NOT IN ({Finding.Right}, {Finding.Wrong}, {Finding.NotAsked})), (SELECT count(*) {right} AND finding = {Finding.None})
+                (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
+                EXISTS (SELECT 1 {seen} AND knew_answers),
+                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
@@ -115,20 +107,9 @@ static class ExamReports
         WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 
-    // ---- marked again
-
-    static ExamMarking Marking(Request r) => new(r.Db, r.Number("ExamID"));
-    static Reply AddFindings(Request r)
+    static Reply Correct(Request r)
     {
-        foreach (var row in ValueList.ReadRows(r.Text("Findings")))
-            if (row is [{ } attempt, { } place, { } finding] && long.TryParse(attempt, out var id) && int.TryParse(place, out var position)
-                && Enum.TryParse<Finding>(finding, out var found) && Enum.IsDefined(found)) Marking(r).Add(id, position, found);
-            else throw new FormatException("A finding has three numbers.");
-        return "success";
-    }
-    static Reply ChooseMark(Request r)
-    {
-        Marking(r).Choose(r.Number("Attempt"), r.Text("IsFound") == "1");
+        ExamAttempts.Correct(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));
         return "success";
     }
 }

@@ -7,8 +7,6 @@ static class ExamsOfPupils
     [
         new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
         new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
-        new(ExamForms.GoOn, Who.Any, GoOn),
-        new(ExamForms.Announce, Who.Any, Announce),
         new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
 
         new(ExamForms.AddTry, ExamRights.Leads, AddTry),
@@ -78,24 +76,11 @@ static class ExamsOfPupils
     /// <summary>Older programs don't say which attempt they mean.</summary>
     static long? Answered(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
 
-    public static ExamAttempts AttemptsFromHere(Request r, long exam)
-    {
-        var attempts = Attempts(r, exam);
-        attempts.NotePlace(KnownComputers.PlaceOf(r), KnownComputers.NamelessPlaceOf(r), KnownComputers.AddressOf(r));
-        return attempts;
-    }
-
-    /// <summary>
-    /// What a computer has kept of an exam can be taken to another one, answered there, and brought back. Where several pupils share a user, it can be made up, too.
-    /// </summary>
-    static Reply GoOn(Request r) => AttemptsFromHere(r, r.Number("ExamID")).IsUnfinished ? "success" : throw new Refusal(ExamRefusals.HandedIn);
-    static Reply Announce(Request r) => AttemptsFromHere(r, r.Number("ExamID")).Announce(r.Text("answers", longest: 64), Answered(r));
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
         // a lesson's history would tell the mark before it is shown
-        result = result with { Lessons = [], Run = result.Run with { Program = r.Text("program", longest: 20) } };
-        AttemptsFromHere(r, exam).HandIn(result, Answered(r), r.Numbers("substitutes"), r.English);
+        Attempts(r, exam).HandIn(result with { Lessons = [] }, Answered(r));
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

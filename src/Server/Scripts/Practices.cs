@@ -75,13 +75,12 @@ static class Practices
     }
 
     /// <summary>
-    /// The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others. What was sent as right and isn't
-    /// is shown as wrong, whichever mark counts. Many questions have the same right answer each time, so nobody looks up what an exam asks him at the moment.
+    /// The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others. Many questions have the same right
+    /// answer each time, so nobody looks up what an exam asks him at the moment.
     /// </summary>
     static Reply Details(Request r) => new Reply().Rows(Questions.WithoutExam(r, r.Db.Read($"""
-        SELECT a.position, a.number, a.drawn_values, a.answer, a.correct_answer,
-            a.is_correct AND a.finding <> {Finding.Wrong}, a.method, '', '', '', '', '', '' FROM practice_answers a
-        WHERE a.practice_id = {r.Number("exerciseID")}
+        SELECT position, number, drawn_values, answer, correct_answer, is_correct, method, '', '', '', '', '', '' FROM practice_answers
+        WHERE practice_id = {r.Number("exerciseID")}
         """))).Rows(r.Db.Read($"""
         SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file
         FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL

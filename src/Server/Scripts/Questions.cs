@@ -31,9 +31,7 @@ static class Questions
         var left = found.FindAll(row => !inExam.Contains(row.Number(1)));
         return left.Count > 0 || found.Count == 0 ? left : throw new Refusal(Reasons.AskedInExam);
     }
-    /// <summary>Pupils can't sign in as staff, who look at questions from the same network while others are in the exam.</summary>
-    static List<long> InExam(Request r) => r.Me.IsStaff ? []
-        : ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Computer == "" ? "" : KnownComputers.PlaceOf(r), KnownComputers.AddressOf(r), r.Now);
+    static List<long> InExam(Request r) => ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
 
     /// <summary>The named questions, each once, or else those of the skills that the lessons build on.</summary>
     static Reply ForPreparation(Request r)

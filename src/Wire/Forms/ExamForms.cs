@@ -32,15 +32,13 @@ public static class ExamForms
         QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
         Sections = new("GetExamSectionsAndQus", "ExamID"),
         Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting"),
-        Questions = new("getexamqus", "examId key program", writes: true, repeats: true),
+        Questions = new("getexamqus", "examId", writes: true, repeats: true),
         Lessons = new("getExamLessonsDetails", "examID devicetype");
 
     // ---- the pupil's exams
     public static readonly Form
         OfPupil = new("GetStudentExam", "Accid AccType"),
         MayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
-        GoOn = new("GoOnWithExam", "ExamID", writes: true),
-        Announce = new("AnnounceExamAnswers", "ExamID attempt answers", writes: true),
         UpdateMark = new("upadteExamMark", "StdID ExamID", writes: true);
 
     // ---- who took it, and how it went
@@ -57,12 +55,6 @@ public static class ExamForms
         Summary = new("GetReportData", "ExamID"),
         Skills = new("TryGetLessonsSkills", "ExamID"),
         SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
-        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
-
-    // ---- marked again
-    public static readonly Form
-        ToMarkAgain = new("GetExamAnswersToMark", "ExamID Program IsWished Attempt"),
-        AddFindings = new("AddExamFindings", "ExamID Findings", writes: true),
-        MarkedAgain = new("GetExamFindings", "ExamID Program"),
-        ChooseMark = new("ChooseExamMark", "ExamID Attempt IsFound", writes: true);
+        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName"),
+        Correct = new("CorrectExamAnswers", "ExamID exerciseID Right", writes: true);
 }

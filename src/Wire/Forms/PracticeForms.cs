@@ -4,7 +4,7 @@ namespace Vantoq.Wire;
 public static class PracticeForms
 {
     public static readonly Form
-        Save = new("addexerciseresult", "masterVals detailsVals lessonIDs Accid attempt substitutes program", writes: true),
+        Save = new("addexerciseresult", "masterVals detailsVals lessonIDs Accid attempt", writes: true),
         OfLesson = new("getexerciseresresult", "lessonid stdid type grade"),
         Preparation = new("GetPrepareExerciseResults", "lessonid stdid type grade resultLessonID"),
         Answers = new("getExerciseDetails", "exerciseID devicetype");

@@ -28,34 +28,19 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
 
     // ---- what its teacher should know of all attempts
 
-    /// <summary>Answers to what wasn't asked, or with other numbers than the teacher's. They earn nothing.</summary>
-    public int Unasked => Number(15);
-    /// <summary>Answers that stand for questions which the pupil's program couldn't show, by its own word.</summary>
-    public int Substitutes => Number(16);
     /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
-    public int MinutesOver => Number(17) / 60;
+    public int MinutesOver => Number(15) / 60;
     /// <summary>
     /// When another attempt was begun that isn't handed in, if that can change the mark. Whoever has seen the questions may know them, and whoever
     /// gets another attempt after a breakdown has, too.
     /// </summary>
-    public DateTime? OtherBegun => Text(18) is { Length: > 0 } seen ? Times.Read(seen) : null;
-    /// <summary>Attempts whose answers aren't known to be those that were announced when they were handed in.</summary>
-    public int Changed => Number(19);
+    public DateTime? OtherBegun => Text(16) is { Length: > 0 } seen ? Times.Read(seen) : null;
     /// <summary>An attempt was handed in after the right answers to an earlier one had been shown: the exam was over and got more time, or they were announced before.</summary>
-    public bool KnewAnswers => Flag(20);
-    /// <summary>The questions of an attempt went to several computers or networks, or its answers came from another one.</summary>
-    public bool WasElsewhere => Flag(21);
+    public bool KnewAnswers => Flag(17);
     /// <summary>
     /// How many attempts were handed in, if that is more than the exam allows. Whoever gets another one for a breakdown can find the first one's answers again,
     /// hand them in, and then take the exam once more.
     /// </summary>
-    public int HandedIn => Number(22);
-    /// <summary>Answers that count as right although staff's program has found that they aren't, or that they are to other numbers. The exam's report lets choose.</summary>
-    public int Refused => Number(23);
-    public bool HasNotes => WasTaken && (MinutesOver + Unasked + Substitutes + Changed + HandedIn + Refused > 0 || OtherBegun != null || KnewAnswers || WasElsewhere);
-
-    /// <summary>Answers that count as right without staff's program having found that they are: nobody has marked them again yet, or they were left alone.</summary>
-    public int Unconfirmed => Number(24);
-    /// <summary>Those among them that can be marked again.</summary>
-    public int Unmarked => Number(25);
+    public int HandedIn => Number(18);
+    public bool HasNotes => WasTaken && (MinutesOver + HandedIn > 0 || OtherBegun != null || KnewAnswers);
 }

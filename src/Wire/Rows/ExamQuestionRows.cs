@@ -3,18 +3,11 @@ namespace Vantoq.Wire;
 /// <summary>A question that a pupil is asked (<see cref="ExamForms.Questions"/>).</summary>
 public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    /// <summary>An attempt has one key. At home somebody could put a question without any in front, so that no receipt is asked for the others either.</summary>
-    public static List<AskedRow> OfAttempt(IEnumerable<IReadOnlyList<string>> rows)
-    {
-        List<AskedRow> all = [.. rows.Select(row => new AskedRow(row))];
-        return all.FindAll(row => row.Key == all[0].Key);
-    }
-
     public int Question => Number(1);
     public Mastery Level => (Mastery)Number(2);
     public int Mark => Number(4);
     /// <summary>Its numbers and its state, or nothing: then they are drawn.</summary>
-    public string[] Values => Parts(SealedValues.Open(Text(5), Key)) is { Length: > 1 } values ? values : [];
+    public string[] Values => Parts(Text(5)) is { Length: > 1 } values ? values : [];
     /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
     public int[] Methods => [.. Parts(Text(6)).Select(Whole)];
     /// <summary>Only the school's own server says so.</summary>
@@ -23,8 +16,6 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Key => Text(8);
     /// <summary>The seconds since the attempt was handed out first.</summary>
     public int Passed => Number(9);
-    /// <summary>Its numbers, its variant and the way to answer it follow from this, on every computer. 0 where nothing does.</summary>
-    public int Seed => Whole(SealedValues.Open(Text(10), Key));
     static string[] Parts(string text) => text is "" or "NULL" ? [] : text.Split('!');
 }
 

@@ -16,7 +16,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public int Minutes => Number(17);
     public bool OpenEnd => Flag(13);
     public ExamState State => Text(14) switch { "1" => ExamState.Running, "3" => ExamState.Ahead, _ => ExamState.Over };
-    /// <summary>Opens what this computer has kept of an attempt that isn't handed in. Attempts that an older program has begun have none.</summary>
+    /// <summary>Opens what this computer has kept of an attempt that isn't handed in.</summary>
     public string Key => Text(18);
     public bool CanBeTakenAgain => Flag(19);
     /// <summary>The answers follow when nobody can hand in any more.</summary>

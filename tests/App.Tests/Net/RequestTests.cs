@@ -31,19 +31,6 @@ public class RequestTests : NetTest
         Assert.Equal(message, Ask(told => new Request(AnyForm).Do(Command.Add, told)));
     }
 
-    /// <summary>Schools update their programs first. An older server hands out no key, and knows of no announcement.</summary>
-    [Theory]
-    [InlineData("", "error: not available", true)]
-    [InlineData("key", "error: not available", false)]
-    [InlineData("", "error: too late", false)]
-    [InlineData("key", "success", false)]
-    public void An_exam_is_handed_in_to_an_older_server_too(string key, string reply, bool goesOn)
-    {
-        server.Reply = _ => reply;
-        var message = Ask(told => ExamController.TryToAnnounceAnswers(new(7, PracticeType.Exam, 4, 0, 0, 0, 0, Exam: 5), key, told));
-        Assert.Equal(goesOn, !AS_ErrorHandling.IsAnError(message));
-    }
-
     [Fact]
     public void A_failed_connection_is_a_message_too()
     {

@@ -123,120 +123,34 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Answers_are_marked_again_and_the_teacher_says_which_mark_counts(bool arabic)
+    public void Answers_are_shown_as_the_teachers_program_marks_them_and_that_can_count(bool arabic)
     {
         const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
         school.Change($"UPDATE practices SET score = questions, correct = questions, wrong = 0 WHERE id IN {forged}");
         school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {forged}");
-        // and what another one has sent was never among the choices
-        const string invented = "practice_id IN (SELECT max(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id) AND method = 1";
-        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = 'banana', answer = 'banana' WHERE {invented}");
-        // a third one says that another version has marked it
-        const string elsewhere = "(SELECT min(id) + 1 FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
-        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {elsewhere}");
-        school.Change($"UPDATE exam_attempts SET program = '0.9' WHERE practice_id IN {elsewhere}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
-        window.Until(() => stage.Find<ProgressBar>() is { Value: > 0 });
-        Look("marking-again");
         Settle();
-        void Check()
+        Click("ExamPupils");
+        ExamPupilRow Best() => List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil;
+        var forger = Best();
+        void OpenAnswers()
         {
-            window.Until(() => stage.Find("MarkFound") != null);
-            stage.Find<ScrollView>("Report")!.VerticalPosition = 0;
+            window.Click(Row<ExamStudentsRapport.Item>(forger.Name));
             Settle();
         }
-        double Average() => NumberText.Read(stage.Find("AverageMark")!.Find<Text>("value")!.Value)!.Value;
-        Check();
-        Look("marked-again");
-        var before = Average();
-        Click("MarkFound");
-        Check();
-        Look("marked-again-chosen");
-        Assert.True(Average() < before);
-        Click("MarkSent");
-        Check();
-        Assert.Equal(before, Average());
-
-        Click("MarkingLeft", "marked-again-left");
-        Assert.Equal(2, stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).Count());
-        Click("CloseBtn");
-        Click("ShowBothMarks");
-        var page = stage.Find<ScrollView>("Report")!;
-        window.Until(() =>
-        {
-            Assert.True(page.CanScroll || page.Content.Position.Y == 0); // meanwhile it is shorter
-            return stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == 3;
-        });
-        Assert.Null(stage.Find("MarkingLeft"));
-        Settle();
-        Look("marked-again-all");
-
-        Click("ExamPupils");
-        window.Click(Row<ExamStudentsRapport.Item>(List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil.Name));
-        Settle();
+        OpenAnswers();
         Look("forged-answers");
-        var wrong = stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong"))));
-        ClickOn(wrong);
+        ClickOn(stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong")))));
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("forged-answer");
-    }
-
-    /// <summary>The report has said that everything is right, and then another pupil hands in.</summary>
-    [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_comes_after_the_report_was_opened_is_marked_again_in_the_list_of_pupils(bool arabic)
-    {
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
+        window.Click(TheMain.theMainObj.quitButt);
         Settle();
-        window.Until(() => stage.Root.All<Localised>().Any(words => words.Term == "MarkedAgainFine"));
-        const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
-        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer, finding = 0 WHERE practice_id IN {forged}");
-        Click("ExamPupils", "comes-later");
-        ExamPupilRow? Found() => List<ExamStudentsRapport.Item>().Items.FirstOrDefault(item => item.Pupil.HasNotes)?.Pupil;
-        window.Until(() => Found() != null);
-        Assert.All(List<ExamStudentsRapport.Item>().Items, item => Assert.Equal(0, item.Pupil.Unconfirmed));
-        Look("comes-later-marked");
-        window.Click(Row<ExamStudentsRapport.Item>(Found()!.Name).Find("menu")!);
-        Settle();
-        Click("ExamNotes", "comes-later-notes");
-    }
-
-    /// <summary>The demonstration's pupils have answered questions with numbers that nothing was drawn from, as if they had prepared them at home.</summary>
-    [AvaloniaTheory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Answers_to_other_numbers_than_those_asked_are_named(bool arabic)
-    {
-        void SayDrawn(string version, int place) => school.Change($"""
-            UPDATE exam_attempts SET drawn_by = '{version}' WHERE practice_id IN (SELECT min(id) + {place} FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)
-            """);
-        SayDrawn(ProgramVersion.Installed, 0);
-        SayDrawn("0.9", 1);
-        SayDrawn("0.9", 2);
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
-        Settle();
-        void Check(int choices)
-        {
-            window.Until(() => stage.Root.All<Toggle>(shownOnly: true).Count(mark => mark.Name == "MarkFound") == choices);
-            stage.Find<ScrollView>("Report")!.VerticalPosition = 0;
-            Settle();
-        }
-        Check(1);
-        Look("not-asked");
-        Assert.Null(stage.Find("ShowBothMarks")); // a whole class that isn't up to date would look like forgers
-        Click("MarkingLeft", "drawn-elsewhere");
-        window.Click(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true).First());
-        Settle();
-        Look("drawn-elsewhere-text");
-        Click("ShowBothMarks");
-        Check(2);
-        Look("drawn-elsewhere-judged");
-        Click("MarkingLeft");
-        Assert.Single(stage.Root.All<ListRow<MarkedAgainRow>>(shownOnly: true)); // the other one is left alone
+        Click("MarkedOtherwiseCounts");
+        window.Until(() => List<ExamStudentsRapport.Item>().Items.Any(item => item.Pupil.Id == forger.Id && item.Pupil.Mark < forger.Mark));
+        Look("forged-answers-corrected");
+        OpenAnswers();
+        Assert.Null(stage.Find("MarkedOtherwiseCounts"));
     }
 }

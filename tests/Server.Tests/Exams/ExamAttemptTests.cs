@@ -10,7 +10,7 @@ public class ExamAttemptTests : ExamSchool
         var (salma, id) = await school.As("salma");
         var asked = await Begin(salma, id, exam);
         Assert.Equal("success", await Enter(salma, id, exam));
-        Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
+        Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8])); // with another key
 
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
@@ -46,64 +46,27 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("ok", await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda)));
         Assert.StartsWith("error", await omar.Ask("getexamqus", ("examId", exam)));
         school.Now = school.Now.AddMinutes(16);
-        Assert.Equal("error: too late", await omar.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", "A"))); // before anybody learns what is right
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
     }
 
-    /// <summary>Nothing is refused for it: what else comes is kept, and its teacher reads how much there is.</summary>
+    /// <summary>Nothing is refused for it: what else comes is kept.</summary>
     [Theory]
-    [InlineData("58 60 63 64", "", "10", "0 0")]
-    [InlineData("63 63 63 63", "", "4", "3 0")] // the one that somebody knew
-    [InlineData("63 63 63 63", "2,3,4", "10", "0 3")] // earns no more than the whole exam
-    [InlineData("58 60 63 63", "4", "10", "0 1")]
-    [InlineData("58 60 63 64 63", "5", "10", "1 0")] // stands for nothing
-    [InlineData("58 60 63 63 64", "4,5", "9", "2 0")] // nor does this: the last one is there only so that nobody asks what the other stands for
-    [InlineData("58 60 63 59", "4", "9", "1 0")]
-    [InlineData("58 60", "", "5", "0 0")]
-    public async Task Only_what_was_asked_earns_marks(string answered, string substitutes, string mark, string told)
+    [InlineData("58 60 63 64", "10")]
+    [InlineData("60 60 63 64", "10")] // its program couldn't show the first, and asked another one again; that earns no more than the whole exam
+    [InlineData("58 60 64 64 63", "7")] // one more than was asked
+    [InlineData("58 60 63 59", "9")]
+    [InlineData("58 60", "5")]
+    public async Task Only_what_was_asked_earns_marks(string answered, string mark)
     {
         var (teacher, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         int[] numbers = [.. answered.Split(' ').Select(int.Parse)];
-        Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99, substitutes: substitutes));
+        Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99));
         Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
-        var row = await Reported(teacher, exam, id);
-        Assert.Equal(told, $"{row.Unasked} {row.Substitutes}");
         Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
         // nor does it spoil the figures of the class
         Assert.InRange((await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Sum(row => int.Parse(row[7])), 2, 4);
-    }
-
-    [Theory]
-    [InlineData("1,5!7!1", "10", 0)]
-    [InlineData("1,5!8!1", "8", 1)]
-    public async Task Where_the_teacher_has_fixed_the_numbers_others_earn_nothing(string values, string mark, int unasked)
-    {
-        var sections = Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Select(pick => pick.Number == 58 ? pick : pick with { Values = "" })] });
-        var (teacher, _, exam) = await RunningExam(Exam with { Sections = [.. sections], Settings = Exam.Settings.With(ExamOption.UseSameValuesForQus, 1) });
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: values);
-        Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
-        Assert.Equal(unasked, (await Reported(teacher, exam, id)).Unasked);
-    }
-
-    /// <summary>The result can be among them, and at home somebody can read what the server sends.</summary>
-    [Fact]
-    public async Task Only_the_program_reads_the_numbers_that_are_the_same_for_all()
-    {
-        var (_, _, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        var asked = (await Begin(salma, id, exam, "1.1.0")).Single(row => row[1] == "58");
-        Assert.Equal(["1,5", "7", "1"], new AskedRow(asked).Values);
-        Assert.DoesNotContain("!", asked[5]);
-        Assert.Equal(school.Query("SELECT seed FROM attempt_questions WHERE number = 58 ORDER BY attempt_id DESC LIMIT 1")[0][0], $"{new AskedRow(asked).Seed}");
-        Assert.DoesNotContain($"{new AskedRow(asked).Seed}", asked);
-        var copied = asked.Index().Select(field => field.Index == 8 ? new string('A', 32) : field.Item).ToArray(); // into somebody else's attempt
-        try { Assert.NotEqual(new AskedRow(asked).Seed, new AskedRow(copied).Seed); }
-        catch (System.Security.Cryptography.CryptographicException) { } // mostly there is no text at all
-        Assert.Equal([7], AskedRow.OfAttempt([["-", "7", "1", "-", "1"], asked]).ConvertAll(row => row.Question)); // nor behind one of no attempt
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
@@ -185,7 +148,7 @@ public class ExamAttemptTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await salma.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
-        await salma.Rows("getexamqus", ("examId", exam), ("key", "1"));
+        await salma.Rows("getexamqus", ("examId", exam));
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
         school.Now = school.Now.AddHours(hours);
@@ -220,7 +183,6 @@ public class ExamAttemptTests : ExamSchool
         foreach (var left in new[] { 0, all })
         {
             await Begin(salma, id, exam);
-            LeaveAddress();
             Assert.Equal(0, await Solutions(salma));
             Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
                 ("cond", Conditions.OfQuestionState(58, 1))));
@@ -265,7 +227,6 @@ public class ExamAttemptTests : ExamSchool
         var answers = await LookBack(salma);
         await Begin(salma, id, exam);
         await Begin(omar, omarId, exam);
-        LeaveAddress();
         Assert.Equal("000", await Offered(salma));
         Assert.Equal(("error: " + Reasons.AskedInExam, answers), (await LookBack(salma), await LookBack(teacher)));
         Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
@@ -276,29 +237,5 @@ public class ExamAttemptTests : ExamSchool
         await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(3))));
         school.Now = school.Now.AddHours(2); // and can hand it in until its new end
         Assert.Equal("000", await Offered(omar));
-    }
-
-    /// <summary>Whoever is in an exam sits at another address than everybody else here.</summary>
-    void LeaveAddress() => school.Query("UPDATE exam_attempts SET address = 'another one'");
-
-    /// <summary>Somebody leaves the exam for a moment, and signs in as his sister.</summary>
-    [Theory]
-    [InlineData("in the room", "in the room", true, false)]
-    [InlineData("in the room", "at home", true, true)]
-    [InlineData("", "", true, true)] // computers that have no name aren't one
-    [InlineData("in the room", "what tells it was moved away", false, false)]
-    public async Task Nor_does_anybody_else_at_the_same_computer(string computer, string others, bool hasOtherAddress, bool isOffered)
-    {
-        var (_, _, exam) = await RunningExam();
-        var (salma, sister) = (new Visitor(school.Server.Address) { Computer = computer }, new Visitor(school.Server.Address) { Computer = others });
-        var id = await salma.SignIn("salma");
-        await sister.SignIn("omar");
-        async Task<bool> Offers() => (await sister.Rows("getRevisionQus", ("lessonsID", "941"))).Any(row => row[1] == "58");
-        Assert.True(await Offers());
-        await Begin(salma, id, exam, "1.1.0");
-        if (hasOtherAddress) LeaveAddress();
-        Assert.Equal(isOffered, await Offers());
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.True(await Offers());
     }
 }

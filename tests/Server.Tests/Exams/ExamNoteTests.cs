@@ -20,28 +20,6 @@ public class ExamNoteTests : ExamSchool
         Assert.Equal(["2", "2", "1", "0", "2"], await Seen());
     }
 
-    /// <summary>Whoever knows what is right, since his first result never arrived, can hand in something better, and not unseen.</summary>
-    [Theory]
-    [InlineData("1.1", "9", 0)]
-    [InlineData("1.1", "8 9", 1)] // the first time counts
-    [InlineData("1.1", "", 1)]
-    [InlineData("", "", 1)] // nor does it help to seem an older program
-    [InlineData("1.1", "", 0, true)] // which knows of no announcement
-    public async Task Answers_that_were_changed_after_they_were_handed_in_are_taken_and_told(string program, string announced, int changed, bool isBegunAtOlderServer = false)
-    {
-        var (teacher, _, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam, program);
-        if (isBegunAtOlderServer) school.Query("UPDATE attempt_questions SET seed = 0");
-        Task<string> Announce(string given) => salma.Ask("AnnounceExamAnswers", ("ExamID", exam), ("answers", new PracticeRecord(0, PracticeType.Exam, 4, 0, 0, 0, 0)
-            { Answers = [.. new[] { 58, 60, 63, 64 }.Select(number => new AnsweredQuestion(number, "2!7!1!1!0!1", given, "", false, 1))] }.Digest));
-        foreach (var given in announced.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Assert.DoesNotContain("error", await Announce(given));
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        var told = await Reported(teacher, exam, id);
-        Assert.Equal((10, changed, changed > 0), (told.Mark, told.Changed, told.HasNotes));
-        Assert.Equal("error: handed in before", await Announce("9"));
-    }
-
     /// <summary>Whoever begins, writes the questions down and begins again later has had more time than the clock tells.</summary>
     [Fact]
     public async Task A_teacher_reads_that_the_questions_were_seen_in_an_attempt_that_nobody_handed_in()
@@ -198,43 +176,5 @@ public class ExamNoteTests : ExamSchool
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
 
         Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
-    }
-
-    /// <summary>She sits in the room, and a script at home, which has her password, answers everything.</summary>
-    [Theory]
-    [InlineData("hers", "hers", false, false)]
-    [InlineData("", "hers", false, false)] // its disk was full, and there is room for its name again
-    [InlineData("hers", "at home", false, true)]
-    [InlineData("hers", "hers", true, true)] // it has taken along what her computer is known by
-    [InlineData("", "hers", true, true)]
-    public async Task A_teacher_reads_of_an_exam_that_was_open_elsewhere(string begunAt, string computer, bool isFarAway, bool isTold)
-    {
-        if (isFarAway && OperatingSystem.IsMacOS()) return; // which has only one address of its own
-        var (teacher, _, exam) = await RunningExam();
-        var (salma, script) = (new Visitor(school.Server.Address) { Computer = begunAt }, new Visitor(school.Server.Address, isFarAway) { Computer = computer });
-        var id = await salma.SignIn("salma");
-        await Begin(salma, id, exam, "1.1.0");
-        await script.SignIn("salma");
-        Assert.Equal(Taken, await HandIn(script, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1"));
-        Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
-    }
-
-    /// <summary>A program of 1.0 hands in what is right along with the answers. A proxy holds that back, and the right program goes on.</summary>
-    [Theory]
-    [InlineData("1.1.0", "1.1.0", "1.1.0", false)] // it broke down, and asks again
-    [InlineData("", "1.1.0", "1.1.0", true)]
-    [InlineData("", null, "1.1.0", true)] // the proxy has only said so, to get the numbers unsealed
-    [InlineData("", null, "", true)]
-    [InlineData("", "1.1.0", "1.1.0", false, true)] // the school was updated in between
-    public async Task A_teacher_reads_of_questions_that_another_version_has_got_before(string first, string? then, string last, bool isTold, bool isBegunAtOlderServer = false)
-    {
-        var (teacher, _, exam) = await RunningExam();
-        var salma = school.Visitor();
-        var id = await salma.SignIn("salma");
-        await Begin(salma, id, exam, first);
-        if (isBegunAtOlderServer) school.Query("UPDATE attempt_questions SET seed = 0");
-        if (then != null) await salma.Rows("getexamqus", ("examId", exam), ("program", then));
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, values: "1,5!7!1", program: last));
-        Assert.Equal(isTold, (await Reported(teacher, exam, id)).WasElsewhere);
     }
 }

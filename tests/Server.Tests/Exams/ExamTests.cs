@@ -18,7 +18,7 @@ public class ExamTests : ExamSchool
         var asked = await Begin(salma, salmaId, exam);
         Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());
         Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58")[..7]);
-        Assert.Equal(asked, await salma.Rows("getexamqus", ("examId", exam)));
+        Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8]));
         Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [63, 58, 60, 64], right: 2, score: 6));
         Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
 

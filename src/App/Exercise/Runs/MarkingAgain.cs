@@ -7,33 +7,29 @@ namespace Vantoq.App;
 /// <param name="room">A question area that nobody sees.</param>
 public sealed class MarkingAgain(TheMain room)
 {
-    public Finding Find(AnsweredQuestion answer, bool arabic) => Language.In(arabic, () => Find(answer));
-    /// <summary>
-    /// Somebody wishes for a verdict on what would be left alone. Nobody may know the language in which it was given. What can't be drawn isn't right either:
-    /// whoever sends nonsense as a question's values would keep his mark for ever.
-    /// </summary>
-    public Finding Judge(AnsweredQuestion answer) => Find(answer, arabic: true) == Finding.Right || Find(answer, arabic: false) == Finding.Right ? Finding.Right : Finding.Wrong;
+    /// <summary>Whether it is right, in whichever language it was given. Nothing, where the question or the choice isn't there any more: then the mark stays.</summary>
+    public bool? IsRight(AnsweredQuestion answer)
+    {
+        var first = Language.In(true, () => Find(answer));
+        return first == true ? first : Language.In(false, () => Find(answer)) is { } second ? second : first;
+    }
 
-    /// <summary>Another version may see something else as right, and nobody has done anything wrong then.</summary>
-    public Finding Compare(AnsweredQuestion answer) => Judge(answer) == Finding.Right ? Finding.Right : Finding.Elsewhere;
-
-    Finding Find(AnsweredQuestion answer)
+    bool? Find(AnsweredQuestion answer)
     {
         try
         {
             room.ShowAlone(answer.Number, answer.State, answer.Drawn, answer.Method);
             // some ways only ask whether something was finished, so another question's way would call anything right
-            if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return Finding.NotDrawn;
+            if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return null;
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
             // a text that names all that could be right is no answer: only what can stand on the screen is
-            return method.getResult() && IsSame(method, answer.Given) ? Finding.Right
-                : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? Finding.NoChoice : Finding.Wrong;
+            return method.getResult() && IsSame(method, answer.Given) ? true : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? null : false;
         }
         catch (Exception e)
         {
             Log.Warning($"Question {answer.Number} can't be marked again: {e.Message}");
-            return Finding.NotDrawn;
+            return null;
         }
     }
     /// <summary>Whoever chooses several has them in another order on each screen.</summary>

@@ -36,18 +36,6 @@ public static partial class ExamController
             phpScriptsLocation);
     public static void TryUpdateIsStarted(AS_AccountInfo accountInfo, string examId, Action<string>? callback, string? phpScriptsLocation = null)
         => GeneralModel.generalEdit(accountInfo, ExamTables.Exams, examId, ExamTables.Started, "1", callback, phpScriptsLocation);
-    /// <summary>Tells at which computer an interrupted attempt goes on. Unless the server has no such attempt, the pupil goes on; older ones don't know what it is about.</summary>
-    public static void TryToGoOn(string examId, Action<string>? callback) => new Request(ExamForms.GoOn, ("ExamID", examId))
-        { OnFailure = (kind, text) => kind == Request.Failure.Connection || text.Contains(ExamRefusals.HandedIn) ? "error: " + text : Command.Add.Done }.Text(callback);
-    /// <summary>
-    /// Tells which answers will be handed in, and not what is right. Any answer but the receipt comes from somewhere on the way. Schools update their programs
-    /// first: an older server knows of none of this, and takes the result at once.
-    /// </summary>
-    /// <param name="key">The attempt's. Older servers hand out none.</param>
-    public static void TryToAnnounceAnswers(PracticeRecord exam, string key, Action<string>? callback, string? phpScriptsLocation = null)
-        => new Request(ExamForms.Announce, ("ExamID", $"{exam.Exam}"), ("attempt", exam.Attempt), ("answers", exam.Digest)) { Base = phpScriptsLocation,
-            OnFailure = (_, text) => key == "" && text == "error: " + Reasons.NotAvailable ? Command.Add.Done : "error: " + text }
-            .Read(callback, reply => reply == ExamReceipt.For(key, exam.Digest) ? Command.Add.Done : "error: unconfirmed answers");
     public static void TryUpdateExamMark(AS_AccountInfo accountInfo, string pupil, string examId, Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(ExamForms.UpdateMark, ("StdID", pupil), ("ExamID", examId)) { Base = phpScriptsLocation,
             Opening = "Inserting exercise result as user with id " + accountInfo.Id }.Do(Command.Add, callback);
@@ -63,6 +51,10 @@ public static partial class ExamController
     public static void AddOneMoreTryForUser(string examId, string pupil, Action<string>? callback, string? phpScriptsLocation = null)
         => new Request(ExamForms.AddTry, ("ExamID", examId), ("StdID", pupil)) { Base = phpScriptsLocation, Opening = "Adding one more for student with id "
             + pupil }.Do(Command.Add, callback);
+    /// <summary>Lets an attempt count as this program marks it.</summary>
+    /// <param name="right">The places of its right answers, from 1 on.</param>
+    public static void CorrectAnswers(string examId, string practice, IEnumerable<int> right, Action<string>? callback)
+        => new Request(ExamForms.Correct, ("ExamID", examId), ("exerciseID", practice), ("Right", string.Join(',', right))).Do(Command.Add, callback);
     public static void GetStudentNotTakeTest(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
         => Rows(ExamForms.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));

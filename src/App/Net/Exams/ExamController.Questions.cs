@@ -23,7 +23,7 @@ public static partial class ExamController
     /// <summary>The questions of the attempt that the pupil has begun, and the key to what is kept of it.</summary>
     public static void TryGetQusForExam(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
-        => Rows(ExamForms.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId), ("key", "1"), ("program", ProgramVersion.Installed));
+        => Rows(ExamForms.Questions, accountInfo, results, callback, phpScriptsLocation, ("examId", examId));
     public static void TryToGetExamLessonsData(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null)
         => Rows(ExamForms.Lessons, accountInfo, results, callback, phpScriptsLocation, ("examID", examId), ("devicetype", DeviceDateInfo.GetUserDeviceType()));

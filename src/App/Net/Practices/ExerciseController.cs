@@ -6,7 +6,7 @@ public static class ExerciseController
     /// <summary>Hands in what was done. Whoever has saved it tells what it earned; any other answer came from somewhere on the way.</summary>
     public static void Save(AS_AccountInfo accountInfo, PracticeRecord record, string lessonIDs, ReplyRows results, Action<string> callback)
         => Save(accountInfo, record.Master, record.Details, lessonIDs, results, callback,
-            record.Attempt == "" ? [] : [("attempt", record.Attempt), ("substitutes", string.Join(',', record.Substitutes)), ("program", record.Program)]);
+            record.Attempt == "" ? [] : [("attempt", record.Attempt)]);
     public static void Save(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, ReplyRows results, Action<string> callback,
         params Field[] ofExam)
         => TryToAddExerciseResult(accountInfo, masterVals, detailsVals, lessonIDs, SignedIn.AccountId, results,

@@ -19,8 +19,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         IsNumbered = true,
         Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
             BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.HasNotes ? Terms.Get("ExamNotes") : item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil)
-                : item.Pupil.Unconfirmed > 0 ? Terms.Get("ExamUnconfirmed") : "",
+            item.Pupil.HasNotes ? Terms.Get("ExamNotes") : item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil) : "",
             item.Pupil.HasNotes ? Colours.Blue : Colours.Orange),
         Columns = [
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
@@ -37,7 +36,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     };
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil)
-        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes || pupil.Unconfirmed > 0 ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
     static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
     /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
     /// <param name="InFile">Nothing where all is as usual.</param>
@@ -48,13 +47,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
     static readonly Note[] notes = [
         new("ExamBeyondTime", pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "", pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)),
-        new("ExamUnasked", pupil => Count(pupil.Unasked)), new("ExamSubstitutes", pupil => Count(pupil.Substitutes)),
         new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
-        new("ExamChanged", pupil => Count(pupil.Changed)),
-        new("ExamKnewAnswers", pupil => Yes(pupil.KnewAnswers)), new("ExamWasElsewhere", pupil => Yes(pupil.WasElsewhere)),
-        new("ExamMoreAttempts", pupil => Count(pupil.HandedIn)), new("ExamRefused", pupil => Count(pupil.Refused)), new("ExamUnconfirmed", pupil => Count(pupil.Unconfirmed))];
-    static string Count(int number) => number > 0 ? NumberText.Of(number) : "";
-    static string Yes(bool isSo) => isSo ? Terms.Get("Yes") : "";
+        new("ExamKnewAnswers", pupil => pupil.KnewAnswers ? Terms.Get("Yes") : ""), new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : "")];
     static void ShowNotes(ExamPupilRow pupil) => Popup.Show(Message(pupil.Name,
         string.Join("\n\n", [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil))]), Thing("clock", 170)));
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
@@ -70,23 +64,10 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
-    /// <summary>As long as somebody can hand in, marks come by themselves. Where marking them again was cut off, it goes on with the next ones.</summary>
-    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn || item.Pupil.Unmarked > 0) ? _ => [] : null;
+    /// <summary>As long as somebody can hand in, marks come by themselves.</summary>
+    protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
-    /// <summary>Also those that come meanwhile are marked again, or somebody would take over marks that nobody has checked.</summary>
-    AnswersMarkedAgain marking = null!;
-    protected override void Start()
-    {
-        Object.Attach(marking = new(Exam, progressed: _ => { }, finished: AskAgain, cutOff: () => { }));
-        base.Start();
-    }
-    protected override void Show()
-    {
-        base.Show();
-        if (!Exam.CanOnlyBeRead && !marking.IsAtWork && list.Items.Any(item => item.Pupil.Unmarked > 0)) marking.GoOn();
-    }
-
-    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true).Open(pupil.Name, (answers, told)
+    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, reported: Exam).Open(pupil.Name, (answers, told)
         => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));
 
     void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",

@@ -7,7 +7,6 @@ public sealed class RapportsExam : ExamReportScreen
 {
     protected override string TitleTerm => "ExamReport";
     protected override string Home => Screens.Exams;
-    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) => [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics)),
-        MarkedAgainCard.Make(panel, Reported.Exam, Load)];
+    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) => [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics))];
     protected override void Export() => RepportExport.ExportToCSV(Reported.Table("ExamReport"));
 }

@@ -65,7 +65,7 @@ public abstract class ListScreen<T> : Component where T : class
         list.Refresh();
     }
     /// <summary>Nobody waits for the answer, so nobody needs to hear that it didn't come.</summary>
-    protected void AskAgain()
+    void AskAgain()
     {
         isAsking = true;
         Ask(message =>

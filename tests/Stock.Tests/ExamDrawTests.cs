@@ -1,0 +1,30 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Tests;
+
+public sealed class ExamDrawTests : WholeStockTest
+{
+    /// <summary>With 1 every question is drawn, which takes a minute.</summary>
+    const int EachSoMany = 20;
+
+    /// <summary>Nobody writes what another one chooses.</summary>
+    [AvaloniaFact]
+    public void Where_a_teacher_has_set_the_numbers_everybody_answers_in_the_same_way()
+    {
+        TestWindow.Show(ExerciseScene.Make(new Preview()));
+        var main = TheMain.theMainObj;
+        var (faults, others) = (new List<string>(), 0);
+        foreach (var number in ReadyQuestions.All.Where((_, place) => place % EachSoMany == 0))
+        {
+            main.ShowAlone(number, 1);
+            var values = ExamStock.Draw(number, 1);
+            AnsweredQuestion Draw(int attempt, int isSame) => new ExamDraw(main, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.QusCount, 1).With(ExamOption.UseSameValuesForQus, isSame)),
+                (e, _, _) => faults.Add(e.Message)).Draw([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])]).Single().Kept.Result;
+            var drawn = Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 1)).ToList();
+            if (drawn.DistinctBy(question => (question.Method, question.Values)).Count() > 1) faults.Add(string.Join('\n', drawn));
+            if (Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 0).Method).Distinct().Count() > 1) others++;
+        }
+        Assert.True(faults.Count == 0, string.Join("\n\n", faults));
+        Assert.True(others > 0);
+    }
+}
