@@ -182,7 +182,7 @@ public sealed class SignInTests : IAsyncLifetime
             Assert.Equal("x", Written(term.EndsWith("Username") ? "username" : "password"));
         }
         window.Press(PhysicalKey.Enter);
-        for (int tries = 0; Message != Terms.Get("Error: Too many wrong passwords") && tries < 10; tries++)
+        for (int tries = 0; Message != Terms.Get("Error: Too many wrong passwords") && tries < 30; tries++)
         {
             SignIn("salma", "123");
             window.Until(() => !IsWaiting);

@@ -177,9 +177,9 @@ public class AttackTests : IAsyncLifetime
     {
         var (visitor, id) = await school.As("ali");
         Task<string> Try(string password) => visitor.Ask(script, ("id", id), ("accid", id), ("email°", "ali@home.example"), ("newPassword°", Cipher("new")), (field, Cipher(password)));
-        for (int i = 0; i < 5; i++) Assert.Contains("wrong", await Try($"{i}"));
+        for (int i = 0; i < 26; i++) Assert.Contains("wrong", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
-        school.Now = school.Now.AddMinutes(1);
+        school.Now = school.Now.AddHours(1);
         Assert.Equal(right, await Try("1234"));
     }
 
@@ -384,11 +384,11 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Five_wrong_passwords_cost_a_minute()
+    public async Task Many_wrong_passwords_cost_a_minute_each()
     {
         var visitor = school.Visitor();
         Task<string> Try(string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
-        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try($"{i}"));
+        for (int i = 0; i < 26; i++) Assert.Equal("-3", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
         if (!OperatingSystem.IsMacOS()) await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
         school.Now = school.Now.AddSeconds(61);
@@ -403,8 +403,6 @@ public class AttackTests : IAsyncLifetime
         Visitor At(string computer) => new(school.Server.Address) { Computer = computer };
         var (own, another) = (At("own"), At("another"));
         await own.SignIn("salma");
-        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try(At("a joker's"), $"{i}"));
-        Assert.StartsWith("error: too many", await Try(At("a joker's"), "1234"));
         await another.SignIn("salma");
 
         var guesses = 0;
@@ -436,13 +434,13 @@ public class AttackTests : IAsyncLifetime
 
     /// <summary>A teacher has signed in on a classroom's computer, and a pupil takes the file along by which it is known.</summary>
     [Fact]
-    public async Task A_known_computer_has_five_tries_at_all_addresses_together()
+    public async Task A_known_computer_has_the_same_tries_at_all_addresses()
     {
         if (OperatingSystem.IsMacOS()) return; // which has only one address of its own
         Visitor At(bool isElsewhere) => new(school.Server.Address, isElsewhere) { Computer = "classroom" };
         static Task<string> Try(Visitor visitor, string password) => visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
         await At(isElsewhere: false).SignIn("huda");
-        for (int i = 0; i < 5; i++) Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
+        for (int i = 0; i < 26; i++) Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
         foreach (var isElsewhere in new[] { false, true }) Assert.StartsWith("error: too many", await Try(At(isElsewhere), "1234"));
         await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
     }
@@ -456,45 +454,6 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("success", await thief.Ask("register", ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}")));
         Assert.Equal(salma, await school.Visitor().SignIn("salma٧"));
         Assert.NotEqual(salma, await thief.SignIn("salma٧", "thief"));
-    }
-
-    /// <summary>A few hundred passwords to work out, sent from many addresses, would keep a class from signing in.</summary>
-    [Fact]
-    public async Task Whoever_asks_for_one_thing_isnt_behind_all_that_others_ask_for()
-    {
-        var (turns, order, patience) = (new Turns(places: 1), new List<string>(), TestContext.Current.CancellationToken);
-        await turns.Enter("thief", patience);
-        using var impatient = new CancellationTokenSource();
-        async Task Wait(string sender, CancellationToken patience)
-        {
-            await turns.Enter(sender, patience);
-            order.Add(sender);
-            turns.Leave();
-        }
-        var gone = Wait("gone", impatient.Token);
-        List<Task> waiting = [.. Enumerable.Range(0, 5).Select(_ => Wait("thief", patience)), Wait("pupil", patience)];
-        await impatient.CancelAsync();
-        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => gone);
-        turns.Leave();
-        await Task.WhenAll(waiting);
-        Assert.Equal(["thief", "pupil", "thief", "thief", "thief", "thief"], order);
-        await turns.Enter("anybody", patience); // the place is free again
-    }
-
-    /// <summary>One password for many names: no account gets many of them.</summary>
-    [Fact]
-    public async Task Whoever_tries_passwords_on_many_accounts_is_stopped_and_named()
-    {
-        var thief = school.Visitor();
-        Task<string> Try(string name, string password) => thief.Ask("checklogin", ("username°", name), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
-        for (int i = 0; i < 50; i++) Assert.Contains("!", await Try("omar", "1234")); // an account of his own doesn't help
-        for (int i = 0; i < 100; i++) Assert.Equal("-2", await Try($"secret{i}", "secret"));
-        Assert.StartsWith("error: too many", await Try("salma", "1234"));
-        Assert.StartsWith("error: too many", await Try("salma", "1234"));
-        Assert.Contains("127.0.0.1", Assert.Single(school.Log));
-        Assert.DoesNotContain("secret", school.Log[0]);
-        school.Now = school.Now.AddSeconds(61);
-        Assert.Contains("!", await Try("salma", "1234"));
     }
 
     [Fact]

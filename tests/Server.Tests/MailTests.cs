@@ -116,15 +116,13 @@ public sealed class MailTests : IAsyncLifetime
         Assert.DoesNotContain("evil.example", (await post.Mail(1)).ToString());
         Task<string> Change(string email) => joker.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt("1234")));
         Assert.StartsWith("error", await Change("Free text <stranger@home.example>"));
-        for (int i = 0; i < 5; i++) Assert.Equal("success", await Change($"stranger+{i}@home.example"));
-        Assert.StartsWith("error: too many mails", await Change("stranger+6@home.example"));
-        for (int i = 0; i < 3; i++) Assert.Equal("success", await Change($"other{i}@home.example"));
+        for (int i = 0; i < 4; i++) Assert.Equal("success", await Change($"other{i}@home.example"));
         Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
-        await post.Mail(9);
+        await post.Mail(5);
         // what he doesn't get uses up nothing of others at the same address
         for (int i = 0; i < 50; i++) Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
         await Register("mona", "mona@home.example");
-        Assert.Equal("mona@home.example", (await post.Mail(10)).To.ToString());
+        Assert.Equal("mona@home.example", (await post.Mail(6)).To.ToString());
         school.Now += TimeSpan.FromHours(1);
         Assert.Equal("success", await Change("one-more@home.example"));
     }
@@ -169,12 +167,12 @@ public sealed class MailTests : IAsyncLifetime
     [Fact]
     public async Task Nobody_learns_who_has_an_account_or_fills_a_mailbox()
     {
-        await AskForPassword("nobody@home.example");
+        for (int i = 0; i < 6; i++) await AskForPassword($"ali+{i}@home.example"); // nobody's, but into the same mailbox
         for (int i = 0; i < 7; i++) await AskForPassword("ali@home.example");
         await post.Mail(5);
         await Task.Delay(200, TestContext.Current.CancellationToken);
         Assert.Equal(5, post.Mails.Count);
-        for (int i = 0; i < 12; i++) await AskForPassword("nobody@home.example");
+        for (int i = 0; i < 7; i++) await AskForPassword("nobody@home.example");
         Assert.StartsWith("error: too many", await school.Visitor().Ask("requestpasswordreset", ("email", "ali@home.example")));
     }
 

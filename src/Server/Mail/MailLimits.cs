@@ -1,29 +1,21 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// How many mails of a kind go out for an account, from a network address and into a mailbox. Without an end to them anybody could write to strangers
+/// How many mails of a kind go out for an account, and to new addresses from a network address. Without an end to them anybody could write to strangers
 /// in the school's name, until no provider takes its mails any more.
 /// </summary>
 sealed class MailLimits(Action<string> log)
 {
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly Throttle asked = new(20), ofAccount = new(10, every: hour), intoMailbox = new(5, every: hour), forHelp = new(100, every: hour),
+    readonly Throttle asked = new(20), ofAccount = new(5, every: hour), forHelp = new(100, every: hour),
         toStrangers = new(50, sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."), hour);
 
     /// <summary>Counts those that find no account, too, so that nobody learns whether there is one.</summary>
     public bool MayAsk(Request r) => asked.LetsThrough(r.From, r.Now);
 
-    /// <summary>What isn't sent for another reason uses up neither the mails of others at the same address nor those that a mailbox's owner may need.</summary>
+    /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
     public bool LetThrough(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
-        => EmailAddress.IsOne(email) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now)) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now))
-            && intoMailbox.LetsThrough($"{kind} {Mailbox(email)}", r.Now);
+        => EmailAddress.IsOne(email) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now)) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
     public bool LetThroughForHelp(Request r) => forHelp.LetsThrough("", r.Now);
-
-    /// <summary>Many providers put what is sent to mona+anything@home.example into mona's mailbox.</summary>
-    static string Mailbox(string email)
-    {
-        var at = email.LastIndexOf('@');
-        return (email[..at].Split('+')[0] + email[at..]).ToLowerInvariant();
-    }
 }

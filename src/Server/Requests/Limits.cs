@@ -12,23 +12,19 @@ sealed class Limits(Action<string> log)
 
     // ---- wrong passwords; Passwords.Right says what they mean
 
-    /// <summary>By account and computer.</summary>
-    public Throttle WrongPasswords { get; } = new(5, account
-        => log($"Account {account} has got too many wrong passwords, and takes none from there for the rest of the minute."));
-    /// <summary>Where an account hasn't signed in before: by account and address, and by account. One address can't use up all, not even with its late ones.</summary>
-    public Throttle GuessesOfAddress { get; } = new(25, account
-        => log($"Somebody guesses the password of account {account}. Where it hasn't signed in before, that address has one try a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    /// <summary>By account and place, which is a computer where it has signed in before, or an address.</summary>
+    public Throttle GuessesOfPlace { get; } = new(25, account
+        => log($"Somebody guesses the password of account {account}, and has one try a minute there for the rest of the hour."), every: TimeSpan.FromHours(1));
+    /// <summary>By account, wherever it hasn't signed in before.</summary>
     public Throttle Guesses { get; } = new(100, account
         => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
     public Throttle LateGuesses { get; } = new(1);
     /// <summary>The account has a new password. Whoever keeps its owner out by guessing at many places goes on with that, so there is room for more of it.</summary>
     public void ForgetGuesses(long account, DateTime now)
     {
-        foreach (var limit in new[] { WrongPasswords, GuessesOfAddress, Guesses, LateGuesses }) limit.ForgetAll($"{account}");
+        foreach (var limit in new[] { GuessesOfPlace, Guesses, LateGuesses }) limit.ForgetAll($"{account}");
         Guesses.LetsThrough($"{account}", now, amount: -500);
     }
-    /// <summary>By address. A whole school may share one.</summary>
-    public Throttle WrongSignIns { get; } = new(100, address => log($"{address} has sent too many wrong passwords, and can't sign in for the rest of the minute."));
 
     // ---- what has to be stored
 

@@ -29,7 +29,6 @@ sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every =
         told.Clear();
         since = now;
     }
-    public void Forget(string key) { lock (counted) counted.Remove(key); }
     /// <summary>Also what begins with the key: "12" stands for "12 from 192.0.2.7", too.</summary>
     public void ForgetAll(string key) { lock (counted) foreach (var one in counted.Keys.Where(one => one == key || one.StartsWith(key + ' ', StringComparison.Ordinal)).ToList()) counted.Remove(one); }
     /// <summary>This once doesn't count.</summary>

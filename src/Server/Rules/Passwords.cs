@@ -7,27 +7,22 @@ static class Passwords
 {
     public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.InAMinute}");
 
-    /// <summary>After five wrong ones in a row the account takes none from this computer for the rest of the minute.</summary>
     public static bool Right(Request r, long account, string stored, string given)
     {
-        var isKnown = KnownComputers.Have(r, account);
-        // what proves a known computer can be copied from it, and addresses cost nothing: at each of them its five tries are the same
-        var here = isKnown ? $"{account} at computer {r.Computer}" : $"{account} from {r.From}{(r.Computer == "" ? "" : $", computer {r.Computer}")}";
-        var guesses = isKnown ? [] : GuessesOf(r, account);
-        if (!r.LetsThrough(r.School.Limits.WrongPasswords, here)
-            || !guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key))) throw TooMany;
+        var guesses = GuessesOf(r, account);
+        if (!guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key))) throw TooMany;
         if (!r.Passwords.IsRight(stored, Typed(given))) return false;
-        r.School.Limits.WrongPasswords.Forget(here);
         foreach (var (limit, key) in guesses) limit.TakeBack(key);
         return true;
     }
 
     /// <summary>
-    /// Where an account hasn't signed in before. A thief can name as many computers as he likes, so all of an address share some tries. They are less than
-    /// the account has: whoever guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
+    /// A computer where the account has signed in before has tries of its own; all others share some, of which no address gets more than a part: whoever
+    /// guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
     /// </summary>
     static (Throttle Limit, string Key)[] GuessesOf(Request r, long account)
-        => [(r.School.Limits.GuessesOfAddress, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
+        => KnownComputers.Have(r, account) ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
+            : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
 
     /// <summary>Whoever came in with the old password is out again, and whoever has the new one comes in, however many wrong ones there were.</summary>
     public static void Change(Request r, long account, string? given)

@@ -43,14 +43,10 @@ static class SignIn
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)} ORDER BY a.school_id IS NULL, a.username = {name} DESC
             """);
-        // whoever guesses behind the same address as a whole school keeps nobody out who has come in from there before
-        var isKnown = found is [var first, ..] && KnownComputers.Have(r, first.Number(0));
-        if (!isKnown && !r.LetsThrough(r.School.Limits.WrongSignIns, r.From)) throw Passwords.TooMany;
         if (found.Count == 0) return "-2";
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
         if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account) return "-3";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
-        if (!isKnown) r.School.Limits.WrongSignIns.TakeBack(r.From);
         if (!account.Flag(3)) return "-1";
 
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
