@@ -11,7 +11,6 @@ static class OwnServer
     static SchoolServer? running;
     static Action readAnew = null!;
 
-    /// <param name="readSettings">All of them, in their order.</param>
     public static void Prepare(Action readSettings)
     {
         readAnew = readSettings;
@@ -31,23 +30,11 @@ static class OwnServer
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
     }
 
-    /// <summary>
-    /// In place of the school that the file names, the user would find himself in a demonstration. Once it can be read, all are read anew: what it says goes before
-    /// the others. Where the school is known already, the file can't hide it: somebody who shares the user could keep all others out by it.
-    /// </summary>
-    static void ReadBarredSettings()
-    {
-        while (Settings.Barred is { } file && Settings.Text(Discovery) == "")
-        {
-            Settings.Read(file);
-            if (Settings.Barred != null) throw new SchoolFileException("SettingsBarred", $"{file} can't be read.");
-            readAnew();
-        }
-    }
-
     static async Task Start()
     {
-        ReadBarredSettings();
+        // in place of the school that the file names, the user would find himself in a demonstration
+        if (Settings.Barred != null) readAnew();
+        if (Settings.Barred is { } barred) throw new SchoolFileException("SettingsBarred", $"{barred} can't be read.");
         TakeKeys();
         if (Settings.Text(Discovery) != "") return;
         running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning,

@@ -56,17 +56,9 @@ static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
     }
 
-    /// <summary>
-    /// On a school's computer nobody leads the program to a server of his own, has it remember the passwords of those who come next, finds the tools that
-    /// draw and check questions, or has it show drawings and letters of his own.
-    /// </summary>
     static void ReadSettings()
     {
-        Settings.Read(Path.Combine(AppContext.BaseDirectory, "settings.json"));
-        Settings.Hold(["RememberLogins"]);
-        Settings.Hold(["Key", "IV", "Key2", "IV2"]); // with others no password is right, for anybody who shares the user
-        Settings.Hold(["VersionServiceAddress"], "ServerFingerprint", "StaffUsers", "ContentCheckUsers", "StaffMailDomain", "FirstScene", "UseBundling");
-        Settings.Read(OwnFile("settings.json"));
+        if (!Settings.ReadGiven(Path.Combine(AppContext.BaseDirectory, "settings.json"))) Settings.Read(OwnFile("settings.json"));
     }
 
     /// <summary>

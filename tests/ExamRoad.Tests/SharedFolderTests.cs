@@ -41,25 +41,6 @@ public sealed class SharedFolderTests : ExamScreens
         Preferences.Reset();
     }
 
-    /// <summary>The file could say where the school is. But that is known already, and somebody has made a folder of this name.</summary>
-    [AvaloniaFact]
-    public async Task What_cannot_be_read_hides_no_school()
-    {
-        var file = Directory.CreateDirectory(Path.Combine(Settings.DataFolder, "settings.json")).FullName;
-        TestWindow.Expect(e => e is UnauthorizedAccessException);
-        Settings.Read(file);
-        Assert.Equal(file, Settings.Barred);
-        OwnServer.Prepare(() => { });
-        try { await SetDB.ServerStart(); }
-        finally
-        {
-            SetDB.ServerStart = () => Task.CompletedTask;
-            Directory.Delete(file);
-            File.WriteAllText(file, "{}");
-            Settings.Read(file);
-        }
-    }
-
     /// <summary>It could be a pipe, too, at which everybody's first screen would stand still.</summary>
     [AvaloniaFact]
     public void A_drawing_beside_the_school_s_picture_is_not_looked_at()

@@ -100,71 +100,30 @@ public sealed class ServiceTests : IDisposable
         Settings.Read(file);
         Assert.Equal("SettingsDamaged", Assert.Single(Troubles.Take()));
 
-        Directory.CreateDirectory(file); // can't be read either, but nothing is wrong with it
-        Settings.Read(file);
-        Assert.Equal((file, true), (Settings.Barred, Directory.Exists(file)));
-        Assert.Empty(Troubles.Take());
-        Directory.Delete(file);
-        File.WriteAllText(file, "{}");
-        Settings.Read(file);
-        Assert.Null(Settings.Barred);
         Assert.Equal("{ oops", File.ReadAllText(file + ".damaged"));
         Assert.Equal("8080", Settings.Text("TestPort"));
     }
 
-    /// <summary>A school's own file says where its server is, and no pupil something else.</summary>
+    /// <summary>A school's own file says where its server is, and no pupil something else, nor anybody while it can't be read.</summary>
     [Theory]
-    [InlineData("{ \"TestPlace\": \"the school's\", \"TestSeal\": \"AB\", \"TestHabit\": \"0\" }", "the school's", "")]
-    [InlineData("{ \"TestPlace\": \"the school's\", \"TestHabit\": \"0\" }", "the environment's", "the environment's")] // no certificate is named
-    public void What_is_held_is_changed_by_nobody(string beside, string place, string staff)
+    [InlineData("{ \"TestPlace\": \"the school's\" }", "the school's", false)]
+    [InlineData("{ \"TestPlace\": \"the school's\", , }", "", true)]
+    public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isBarred)
     {
         var file = Path.Combine(folder, "settings.json");
+        File.WriteAllText(file, given);
         try
         {
-            File.WriteAllText(file, beside);
-            Settings.Read(file);
-            Settings.Hold(["TestHabit"]);
-            Settings.Hold(["TestPlace", "TestSeal"], "TestStaff");
-            File.WriteAllText(file, "{ \"TestPlace\": \"the user's\", \"TestSeal\": \"CD\", \"TestStaff\": \"the user\", \"TestHabit\": \"1\" }");
-            Settings.Read(file);
-            foreach (var name in new[] { "TestPlace", "TestStaff", "TestHabit" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
-            Assert.Equal((place, staff, "0"), (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Text("TestHabit")));
+            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
+            Assert.True(Settings.ReadGiven(file));
+            Assert.Equal((place, "", isBarred), (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Barred == file && File.Exists(file)));
+            Assert.False(Settings.ReadGiven(file + ".missing"));
+            Assert.Equal(("the environment's", null), (Settings.Text("TestPlace"), Settings.Barred));
         }
         finally
         {
-            foreach (var name in new[] { "TestPlace", "TestSeal", "TestStaff", "TestHabit" })
-            {
-                Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
-                Settings.Set(name, "");
-            }
-            Settings.Hold(["TestPlace"], "TestSeal", "TestStaff", "TestHabit");
-        }
-    }
-
-    /// <summary>A pupil keeps the file open until the program has started, and has the environment name another server.</summary>
-    [Fact]
-    public void What_a_file_may_hold_counts_from_nobody_else_until_it_can_be_read()
-    {
-        var file = Path.Combine(folder, "settings.json");
-        try
-        {
-            File.WriteAllText(file, "{ \"TestPlace\": \"the school's\" }");
-            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", "the environment's");
-            using (File.Open(file, FileMode.Open, FileAccess.Read, FileShare.None)) ReadAndHold();
-            Assert.Equal("", Settings.Text("TestPlace"));
-            ReadAndHold();
-            Assert.Equal("the school's", Settings.Text("TestPlace"));
-        }
-        finally
-        {
-            Environment.SetEnvironmentVariable("VANTOQ_TestPlace", null);
+            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
             Settings.Set("TestPlace", "");
-            Settings.Hold(["TestPlace"]);
-        }
-        void ReadAndHold()
-        {
-            Settings.Read(file);
-            Settings.Hold(["TestPlace"]);
         }
     }
 

@@ -37,7 +37,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         catch (JsonException) { return null; }
     }
 
-    /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't read it.</summary>
+    /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't open its folder; but everybody reads the copies on a school's computers.</summary>
     public string Write()
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
@@ -49,6 +49,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         var file = FileIn(settings.DataFolder);
         HasNewKeys = File.Exists(file) && KeyIn(file) != values[ServerSettings.KeyNames[0]];
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
         return file;
     }
 }
