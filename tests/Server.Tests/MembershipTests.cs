@@ -113,9 +113,9 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((6, false), (await Absent(), await IsOffered()));
         school.Now = school.Now.AddDays(1);
         Assert.Equal("ok", await Move(a, FourB)); // once it is over
-        Assert.Equal((6, true), (await Absent(), await IsOffered()));
+        Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
         school.Query($"UPDATE pupils SET class_id = 1, grade = 2 WHERE id IN ({b})"); // by hand
-        Assert.Equal((6, true), (await Absent(), await IsOffered()));
+        Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
     }
 
     [Fact]

@@ -113,15 +113,6 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     sealed record Work(string Name, string Class, DateTime At, int Lesson, int Right, string Exam = "");
     readonly List<Stay> stays = [], lessons = [];
     readonly List<Work> works = [];
-    /// <summary>
-    /// Whoever was there while the school did next to nothing, in the holidays, and did nothing either, doesn't belong to a report of days that are over.
-    /// </summary>
-    bool HadSchool(Stay stay, DateTime from, DateTime end)
-    {
-        int Done(DateTime since, DateTime until) => works.Count(work => work.At >= from && work.At < end && work.At >= since.Date && work.At.Date < until);
-        return stay.IsIn(from, end) && (end > now && stay.Until > now || 20 * Done(stay.Since, stay.Until) >= Done(from, end)
-            || works.Exists(work => (work.Name, work.Class) == (stay.Name, stay.Class) && work.At >= from && work.At < end));
-    }
     string ClassOf(string name) => stays.Last(stay => stay.Name == name).Class;
     void End(List<Stay> all, params string[] names)
     {
@@ -139,7 +130,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     /// <summary>Pupils, practices, exams, who took them, and who hasn't practised, each by the ledger.</summary>
     string Figures(DateTime from, DateTime end, Func<Stay, bool> whose, params string[] classes)
     {
-        var there = stays.Where(stay => classes.Contains(stay.Class) && HadSchool(stay, from, end) && whose(stay)).Select(stay => (stay.Name, stay.Class)).ToHashSet();
+        var there = stays.Where(stay => classes.Contains(stay.Class) && stay.IsIn(from, end) && whose(stay)).Select(stay => (stay.Name, stay.Class)).ToHashSet();
         var done = works.Where(work => there.Contains((work.Name, work.Class)) && work.At >= from && work.At < end).ToLookup(work => work.Exam != "");
         static int People(IEnumerable<string> names) => names.Distinct().Count();
         var pupils = People(there.Select(one => one.Name));
@@ -371,8 +362,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         async Task<string> Asked(string name) => string.Join(' ', (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Select(row => row[0]));
         Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', (await (await As("huda")).Visitor.Rows("GetExams", ("Accid", await Id("huda")))).Select(row => $"{row[14]}+{row[15]}"))));
 
-        // last year's report until the end of August is about last year's pupils
-        var year = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2025-09-01", "2026-08-31"), ("ForClasses", "0"), ("ChoosedCategories", "")]))[^1];
+        // last year's report until the classes move is about last year's pupils
+        var year = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2025-09-01", "2026-08-17"), ("ForClasses", "0"), ("ChoosedCategories", "")]))[^1];
         Assert.Equal(["14", "3", "3"], year[3..]);
         await Practise("d1 d2", 941);
         await Practise("a1 a4 e1", 961);
@@ -407,13 +398,13 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         now = now.AddDays(5);
         await Practise("f1", 941);
         now = new(2027, 9, 5, 9, 0, 0);
-        Assert.Equal([prepared, "1+2", "1+2"],
+        Assert.Equal(["", "1+2", "1+2"], // it ended when the class moved
             [await Asked("f1"), .. (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia")))).Take(2).Select(row => $"{row[14]}+{row[15]}")]);
         await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));
         await Compare("mona", new(2026, 9, 1), now.Date);
-        var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-31"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))
+        var four = (await (await As("mona")).Visitor.Rows("GetSchoolDashboardReport", [.. Days("2026-09-01", "2027-08-19"), ("ForClasses", "1"), ("ChoosedCategories", "4")]))
             .First(row => row.Length > 2 && row[0] == Four);
-        Assert.Equal(["A", "4"], four[1..3]);
+        Assert.Equal(["A", "3"], four[1..3]);
 
         // whoever gets a class back hasn't taught those who were there meanwhile, though she had them before
         await Teach("nadia");
@@ -438,9 +429,10 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var isTeacher = reader != "mona";
         // teachers have those whom they taught in these days: in summer alone nobody is
         bool IsOwn(Stay stay) => !isTeacher || lessons.Exists(one => one.Name == reader && one.Class == stay.Class && one.IsIn(stay.Since, stay.Until) && one.IsIn(from, end)
-            && (one.Until == stay.Until || works.Exists(work => work.Class == stay.Class && work.At >= one.Since && one.IsIn(work.At, work.At) && stay.IsIn(work.At, work.At))));
-        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || isOpenAgain || stays.Exists(stay => stay.Class == FourB && HadSchool(stay, from, end) && IsOwn(stay)))
-            && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && HadSchool(one, from, end))))];
+            && Later(one.Since, stay.Since) < end && (one.Until < stay.Until ? one.Until : stay.Until) > from);
+        static DateTime Later(DateTime a, DateTime b) => a > b ? a : b;
+        (string Id, string Grade, string Name)[] shown = [.. all.Where(group => (group.Id != FourB || isOpenAgain || stays.Exists(stay => stay.Class == FourB && stay.IsIn(from, end) && IsOwn(stay)))
+            && (!isTeacher || lessons.Exists(one => one.Name == reader && one.Class == group.Id && one.IsIn(from, end))))];
         string[] ids = [.. shown.Select(group => group.Id)];
         (string, string)[] days = Days(Times.Day(from), Times.Day(to));
         static IEnumerable<string> Section(string[][] rows, string name) => rows.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1).Select(row => string.Join(' ', row));
@@ -462,7 +454,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         string Filed((string Id, string Grade, string Name) group)
         {
             var (figures, teachers) = (Figures(from, end, IsOwn, group.Id).Split(' ').Select(int.Parse).ToArray(),
-                lessons.Where(one => one.Class == group.Id && HadSchool(one, from, end)).Select(one => one.Name));
+                lessons.Where(one => one.Class == group.Id && one.IsIn(from, end)).Select(one => one.Name));
             var done = works.Where(work => work.Exam == "" && work.Class == group.Id && work.At >= from && work.At < end
                 && stays.Exists(stay => (stay.Name, stay.Class) == (work.Name, work.Class) && IsOwn(stay)));
             return $"{string.Join(", ", teachers)}: {group.Grade} {group.Name} {figures[0]} {figures[0] - figures[4]} {done.Sum(work => work.Right)}";

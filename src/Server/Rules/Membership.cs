@@ -7,8 +7,8 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>An exam for a class is for those who are in it when it opens, and for whoever comes as long as its maker and most of that class are there.</item>
-/// <item>A report counts whoever was there at some time of its days, in the class of then. The holidays before or after a school year add nobody who did nothing.</item>
+/// <item>An exam for a class is for those who are in it while it is open. It ends when the class is empty.</item>
+/// <item>A report counts whoever was there at some time of its days, in the class of then.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
 /// </summary>
@@ -34,29 +34,9 @@ static class Membership
     public static FormattableString PupilsOf(long teacher)
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
-    /// <summary>Who was in which class at some time of a report's days, and had school there.</summary>
-    public static FormattableString During(Request r, ReportDays days) => $"""
-        ({WorkOf(r.Me.School, days)} SELECT class_id, pupil_id FROM (
-            SELECT class_id, pupil_id, {WholeTime} FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)
-        WHERE {HadSchool(days, r.Now)})
-        """;
-
-    /// <summary>
-    /// In summer everybody changes the class, and a report of the old year isn't about the new ones: being there counts only if at least a twentieth of what the
-    /// school did in these days was done meanwhile. A few practise in the holidays, too. Until today a report is about everybody who is there.
-    /// </summary>
-    static FormattableString HadSchool(ReportDays days, DateTime now) => $"""
-        (until = {Never} AND {days.End > now} OR since <= {days.From} AND until >= {days.End}
-            OR 20 * (SELECT total(done) FROM work WHERE day >= substr(since, 1, 10) AND day < until) >= (SELECT total(done) FROM work))
-        """;
+    /// <summary>Who was in which class at some time of a report's days.</summary>
+    public static FormattableString During(ReportDays days) => $"(SELECT DISTINCT class_id, pupil_id FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)})";
     static FormattableString IsIn(ReportDays days) => $"since < {days.End} AND until > {days.From}";
-    /// <summary>A pupil's level changes every few weeks, and each time has a row of its own.</summary>
-    static FormattableString WholeTime => $"min(since) AS since, max(until) AS until";
-    /// <summary>How much a school did on each day.</summary>
-    static FormattableString WorkOf(long? school, ReportDays days) => $"""
-        WITH work AS MATERIALIZED (SELECT substr(at, 1, 10) AS day, count(*) AS done FROM practices
-            WHERE class_id IN (SELECT id FROM classes WHERE school_id = {school}) AND at >= {days.From} AND at < {days.End} GROUP BY day)
-        """;
 
     // ---- teachers
 
@@ -72,23 +52,16 @@ static class Membership
     /// <param name="end">A time, or the column that holds it.</param>
     public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
     /// <summary>Who taught which class at some time of a report's days, and since when.</summary>
-    public static FormattableString TeachersDuring(Request r, ReportDays days) => $"""
-        ({WorkOf(r.Me.School, days)} SELECT account_id, class_id, since FROM (
-            SELECT account_id, class_id, {WholeTime} FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)
-        WHERE {HadSchool(days, r.Now)})
-        """;
+    public static FormattableString TeachersDuring(ReportDays days)
+        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)";
 
-    /// <summary>
-    /// Whom a teacher taught in a report's days, with the class. In summer teachers and pupils change their classes one after the other: whoever met only
-    /// there, without anything being done, had no lesson together.
-    /// </summary>
+    /// <summary>Whom a teacher taught in a report's days, with the class.</summary>
     public static FormattableString TaughtBy(long teacher, ReportDays days) => $"""
         (SELECT class_id, pupil_id FROM (
             SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
             FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
-            WHERE t.account_id = {teacher}) common
-        WHERE {IsIn(days)}
-            AND (until = {Never} OR EXISTS (SELECT 1 FROM practices WHERE class_id = common.class_id AND at >= common.since AND at < common.until)))
+            WHERE t.account_id = {teacher})
+        WHERE {IsIn(days)})
         """;
 
     // ---- exams
@@ -101,46 +74,11 @@ static class Membership
         (SELECT c.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens} AS opens, {closes} AS closes
             FROM exam_classes c JOIN exams e ON e.id = c.exam_id JOIN memberships m ON m.class_id = c.class_id
                 JOIN exam_levels l ON l.exam_id = c.exam_id AND l.mastery = m.mastery
-            WHERE NOT e.picked_pupils AND m.active AND {isMeant}
+            WHERE NOT e.picked_pupils AND m.active
         UNION ALL
         SELECT p.exam_id, m.pupil_id, m.class_id, m.since, m.until, {opens}, {closes}
             FROM exam_pupils p JOIN exams e ON e.id = p.exam_id JOIN memberships m ON m.pupil_id = p.pupil_id
             WHERE e.picked_pupils AND m.active)
-        """;
-    /// <summary>
-    /// What stays open isn't for the next year's pupils, and what was prepared for these isn't for last year's.
-    /// <list type="bullet">
-    /// <item>Who was in the class when it opened can take it, unless he left before those came for whom it was prepared.</item>
-    /// <item>Who comes later can, as long as its maker is there, and most of those for whom it is.</item>
-    /// <item>Who has begun can go on.</item>
-    /// </list>
-    /// </summary>
-    static FormattableString isMeant => $"""
-        (CASE WHEN {wasThere} THEN m.until >= {monthLater} OR m.until >= {settled} OR {IsForClassOf(opens)} ELSE {makerIsThere} AND {IsForClassOf(closes)} END
-            OR EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = e.id AND pupil_id = m.pupil_id))
-        """;
-    static FormattableString wasThere => $"""
-        EXISTS (SELECT 1 FROM memberships WHERE pupil_id = m.pupil_id AND class_id = m.class_id AND active
-            AND since <= coalesce({opens}, {Never}) AND until >= coalesce({opens}, {Never}))
-        """;
-    /// <summary>Others than teachers give exams to classes that they don't teach.</summary>
-    static FormattableString makerIsThere => $"""
-        ((e.account_id, c.class_id) IN {TeachersAt(closes)} OR EXISTS (SELECT 1 FROM accounts WHERE id = e.account_id AND type <> {AccountType.Teacher}))
-        """;
-    /// <summary>
-    /// It is for those who are in the class when three have taken it there, or after a month: teachers prepare exams before a class comes, and who is still there
-    /// may take them in the holidays. Whoever stays for the month needs no look at who has taken it.
-    /// </summary>
-    static FormattableString settled => $"""
-        min(coalesce((SELECT min(at) AS first FROM practices WHERE exam_id = e.id AND class_id = c.class_id GROUP BY pupil_id ORDER BY first LIMIT 1 OFFSET 2), {Never}),
-            {monthLater}, {closes})
-        """;
-    static FormattableString monthLater => $"datetime({opens}, '+1 month')";
-    /// <summary>Whether at least half of those for whom it is were in the class at this time.</summary>
-    static FormattableString IsForClassOf(FormattableString time) => $"""
-        (SELECT count(*) <= 2 * count(there.pupil_id) FROM (SELECT {settled} AS at) whose
-            JOIN memberships t ON t.class_id = c.class_id AND t.active AND whose.at BETWEEN t.since AND t.until
-            LEFT JOIN memberships there ON there.pupil_id = t.pupil_id AND there.class_id = t.class_id AND there.active AND there.since < {time} AND there.until >= {time})
         """;
     static FormattableString opens => $"max(e.opened, iif(e.open_start, '', e.starts))";
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
@@ -193,8 +131,16 @@ static class Membership
         var changed = db.Run(change);
         db.Run($"DELETE FROM settings WHERE name = 'time_of_change'");
         ForgetMistakes(db, now, people);
+        EndExams(db, now);
         return changed;
     }
+
+    /// <summary>In summer a class becomes empty before others come. What was left open isn't for those.</summary>
+    static void EndExams(Database db, DateTime now) => db.Run($"""
+        UPDATE exams SET status = {ExamStatus.Stopped}, stopped = {now}
+        WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
+            AND NOT EXISTS (SELECT 1 FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id AND m.until = {Never} AND m.active WHERE c.exam_id = exams.id)
+        """);
 
     /// <summary>Whoever is again what it was a moment ago has been it all the time, unless it has begun an exam meanwhile: that goes on.</summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)

@@ -25,7 +25,7 @@ sealed class SchoolWork
     /// <param name="classes">Other classes are left out.</param>
     public SchoolWork(Request r, ReportDays days, List<long> classes)
     {
-        foreach (var row in r.Db.Read($"SELECT DISTINCT class_id, pupil_id FROM {Membership.During(r, days)} WHERE class_id IN {classes}")) Of(row);
+        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.During(days)} WHERE class_id IN {classes}")) Of(row);
         foreach (var row in r.Db.Read($"""
             SELECT class_id, pupil_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
             WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})

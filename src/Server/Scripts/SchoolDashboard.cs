@@ -22,7 +22,7 @@ static class SchoolDashboard
         var classes = r.Db.Read($"""
             SELECT id, grade, iif({r.English}, english_name, name), active FROM classes
             WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
-                AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(r, days)} WHERE account_id = {r.Me.Id}))
+                AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days)} WHERE account_id = {r.Me.Id}))
             ORDER BY grade, name COLLATE numbered
             """);
         var work = new SchoolWork(r, days, [.. classes.Select(one => one.Number(0))]);
@@ -86,7 +86,7 @@ static class SchoolDashboard
         var days = Days(r);
         var (classes, work) = Read(r, days);
         var teachers = r.Db.Read($"""
-            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(r, days)} s
+            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
                 JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
             """).ToLookup(row => row.Number(0), row => row[1]);
         // no index: practices are read in the order in which their lessons lie

@@ -77,7 +77,7 @@ public class ExamRightsTests : IAsyncLifetime
 
     /// <summary>huda gives the class to karim and keeps another one, while an exam of hers is open without an end.</summary>
     [Fact]
-    public async Task Who_comes_after_the_teacher_has_changed_isnt_asked_and_the_next_teacher_finds_what_still_is()
+    public async Task Who_comes_while_an_exam_is_open_is_asked_and_the_next_teacher_finds_it()
     {
         var (huda, hudaId) = await school.As("huda");
         var (karim, karimId) = await school.As("karim");
@@ -106,9 +106,9 @@ public class ExamRightsTests : IAsyncLifetime
         await Teaches("karim", karimId, "", FourA);
         school.Now = school.Now.AddMinutes(5);
         await Comes(others[2]);
-        Assert.Equal((true, true, false, false), (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2])));
+        Assert.Equal((true, true, true, true), (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2])));
         Assert.EndsWith("success", await ExamSchool.HandIn(begun, begunId, exam, questions, 3, 3));
-        Assert.Equal("1+8 0", await Listed());
+        Assert.Equal("1+10 0", await Listed());
         Assert.Equal("3", await karim.Ask("StudentsMark", ("ExamID", exam)));
         Assert.Equal("ok", await karim.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", karimId)));
         Assert.False(await IsAsked("salma"));
