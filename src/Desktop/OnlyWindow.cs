@@ -14,7 +14,6 @@ sealed class OnlyWindow : IDisposable
 {
     /// <summary>A slow computer may still be opening it. A program that stands still answers nobody, and mustn't keep anybody from an exam.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
-    static readonly byte[] sign = [1];
 
     readonly Socket? door;
     static Socket NewDoor() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
@@ -23,32 +22,17 @@ sealed class OnlyWindow : IDisposable
     static string Screen => string.Concat($"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
         : Environment.GetEnvironmentVariable("DISPLAY"))}".Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '-'));
 
-    /// <summary>
-    /// Whether the program is open, and in front then. One that doesn't answer ends as soon as it goes on: this start takes its place, unless another one,
-    /// of somebody who has pressed again and again, has taken it meanwhile.
-    /// </summary>
+    /// <summary>Whether the program is open, and in front then.</summary>
     public static bool IsOpen()
-    {
-        while (true)
-        {
-            var since = PlaceTaken;
-            if (Answers()) return true;
-            if (PlaceTaken == since) return false;
-        }
-    }
-    static DateTime? PlaceTaken => File.Exists(Place) ? File.GetLastWriteTimeUtc(Place) : null;
-    static bool Answers()
     {
         try
         {
             using var caller = NewDoor();
             caller.Connect(new UnixDomainSocketEndPoint(Place));
             if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
-            if (caller.Poll(patience, SelectMode.SelectRead)) return caller.Receive(new byte[sign.Length]) > 0;
-            caller.Send(sign);
+            return caller.Poll(patience, SelectMode.SelectRead);
         }
-        catch (Exception e) when (IsTrouble(e)) { } // mostly there is none
-        return false;
+        catch (Exception e) when (IsTrouble(e)) { return false; } // mostly there is none
     }
 
     /// <summary>Windows lets only a program that was just started bring a window to the front, and whom that one allows it. Others merely blink below.</summary>
@@ -65,7 +49,6 @@ sealed class OnlyWindow : IDisposable
             File.Delete(Place); // a program that was killed leaves it behind
             door = NewDoor();
             door.Bind(new UnixDomainSocketEndPoint(Place));
-            if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(Place, UnixFileMode.UserRead | UnixFileMode.UserWrite); // whoever may write to it can end the program
             door.Listen();
         }
         catch (Exception e) when (IsTrouble(e)) { Log.Warning($"Another start opens a second window. {e.Message}"); }
@@ -78,19 +61,11 @@ sealed class OnlyWindow : IDisposable
             while (door is { IsBound: true })
             {
                 using var caller = await door.AcceptAsync();
-                Answer(caller, window);
+                if (window.WindowState == WindowState.Minimized) window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
+                window.Activate();
             }
         }
         catch (Exception e) when (IsTrouble(e)) { Log.Warning($"The window doesn't hear of other starts any more. {e.Message}"); }
-    }
-
-    static void Answer(Socket caller, Window window)
-    {
-        if (caller.Available > 0) Environment.Exit(0); // at once: what this window would still keep is older
-        if (window.WindowState == WindowState.Minimized) window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
-        window.Activate();
-        try { caller.Send(sign); }
-        catch (SocketException) { } // it was ended meanwhile
     }
 
     static bool IsTrouble(Exception e) => e is SocketException or ObjectDisposedException or IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;

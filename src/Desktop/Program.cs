@@ -61,17 +61,7 @@ static class Program
         if (!Settings.ReadGiven(Path.Combine(AppContext.BaseDirectory, "settings.json"))) Settings.Read(OwnFile("settings.json"));
     }
 
-    /// <summary>
-    /// In the data folder. Several people can share a user, and where one of them has put a pipe in the file's place, the program would wait for ever and show no
-    /// window. It goes like an empty file.
-    /// </summary>
-    static string OwnFile(string name)
-    {
-        var file = Path.Combine(Settings.DataFolder, name);
-        try { if (File.Exists(file) && !PrivateFile.CanBeRead(file)) File.Delete(file); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Warning($"{file} can't be removed. {e.Message}"); }
-        return file;
-    }
+    static string OwnFile(string name) => Path.Combine(Settings.DataFolder, name);
 
     static void EndInOrder(IClassicDesktopStyleApplicationLifetime desktop)
     {

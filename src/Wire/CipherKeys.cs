@@ -15,7 +15,7 @@ public static class CipherKeys
     public static string[] Read(string file, params int[] lengths)
     {
         if (!File.Exists(file)) Make(file, lengths);
-        var keys = PrivateFile.CanBeRead(file) ? File.ReadAllLines(file) : [];
+        var keys = File.ReadAllLines(file);
         // new keys in place of damaged ones would lock away what the old ones protect
         return keys.Select(key => key.Length).SequenceEqual(lengths) ? keys : throw new InvalidDataException($"{file} is damaged. Put back a copy of it.");
     }

@@ -36,18 +36,6 @@ public static class PrivateFile
         return rights;
     }
 
-    /// <summary>
-    /// Whether it is there and comes to an end. Whoever shares the user can put a pipe in its place, or a link to something endless: a program that reads it
-    /// stands still, maybe in an exam.
-    /// </summary>
-    public static bool CanBeRead(string file)
-    {
-        if (!File.Exists(file)) return false;
-        var end = File.ResolveLinkTarget(file, returnFinalTarget: true) ?? new FileInfo(file);
-        return end is FileInfo { Length: > 0 and < Largest };
-    }
-    const int Largest = 1 << 26;
-
     /// <summary>New content takes the old one's place when all of it is on the disk: a power cut leaves one of them whole. Two programs may do so at once.</summary>
     public static void Replace(string file, byte[] content)
     {

@@ -40,18 +40,4 @@ public sealed class SharedFolderTests : ExamScreens
         Arrive(Screens.PupilHome);
         Preferences.Reset();
     }
-
-    /// <summary>It could be a pipe, too, at which everybody's first screen would stand still.</summary>
-    [AvaloniaFact]
-    public void A_drawing_beside_the_school_s_picture_is_not_looked_at()
-    {
-        var folder = Path.Combine(Settings.DataFolder, "pictures");
-        bool IsShown() => stage.Root.All<Picture>().Any(picture => picture.Source.StartsWith(folder, StringComparison.Ordinal));
-        Begin("salma", Screens.PupilHome);
-        window.Until(IsShown);
-        File.WriteAllText(Path.ChangeExtension(Directory.GetFiles(folder).Single(), ".svg"), "<svg xmlns='http://www.w3.org/2000/svg'/>");
-        Begin("salma", Screens.PupilHome);
-        window.Pass(2);
-        Assert.False(IsShown());
-    }
 }

@@ -52,7 +52,7 @@ public static class LocalLoginManager
     {
         try
         {
-            if (PrivateFile.CanBeRead(FileOfLogins) && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties) is { Count: > 0 } logins) return logins;
+            if (File.Exists(FileOfLogins) && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties) is { Count: > 0 } logins) return logins;
         }
         catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Reading Error : ", e); }
         return [.. Enumerable.Range(1, Mirrored).Select(i => Preferences.Text(MirrorKey(i))).Where(text => text != "").Select(FromMirror)];

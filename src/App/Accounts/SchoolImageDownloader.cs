@@ -18,12 +18,7 @@ public static class SchoolImageDownloader
         yield return Wait.For(download);
         if (download.Result is { File: not "" and var file }) Put(file); else Log.Error("Failed to download image: " + download.Result.Fault);
 
-        void Put(string file)
-        {
-            // a drawing of this name would go before it, and whoever shares the user can put one there, or a pipe at which the screen stands still
-            if (PrivateFile.CanBeRead(file) && !File.Exists(Path.ChangeExtension(file, ".svg")))
-                (picture.Source, picture.Colour, picture.Active) = (Path.ChangeExtension(file, null), "", true);
-        }
+        void Put(string file) => (picture.Source, picture.Colour, picture.Active) = (Path.ChangeExtension(file, null), "", true);
     }
 
     static async Task<(string File, string Fault)> Fetch(string address, string folder, string key)

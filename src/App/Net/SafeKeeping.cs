@@ -48,7 +48,7 @@ public static class SafeKeeping
         try
         {
             if (!known.TryGetValue(file, out var own) || unwritten.Contains(file) || !File.Exists(file)) return false;
-            var content = ContentOf(file);
+            var content = File.ReadAllBytes(file);
             if (written.Contains(BeginningOf(content))) return false;
             Opened(content, Path.GetFileName(file), own.Secret);
             return true;
@@ -71,7 +71,7 @@ public static class SafeKeeping
         try
         {
             if (!File.Exists(file)) return null;
-            var content = ContentOf(file);
+            var content = File.ReadAllBytes(file);
             var text = Opened(content, Path.GetFileName(file), secret);
             if (!known.ContainsKey(file)) written.Add(BeginningOf(content)); // from here this program goes on
             return text;
@@ -122,7 +122,6 @@ public static class SafeKeeping
         written.Clear();
     }
 
-    static byte[] ContentOf(string file) => PrivateFile.CanBeRead(file) ? File.ReadAllBytes(file) : throw new InvalidDataException("Something else is in the file's place.");
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 
     // ---- short secrets that are kept elsewhere, under this computer's own key

@@ -48,21 +48,6 @@ public sealed class SafeKeepingTests : IDisposable
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
 
-    /// <summary>Whoever reads a pipe waits for somebody who writes into it, and an exam would stand still.</summary>
-    [Theory]
-    [InlineData("kept/exam-7")]
-    [InlineData("kept.keys")]
-    public async Task A_pipe_in_place_of_a_file_holds_up_nobody(string name)
-    {
-        if (OperatingSystem.IsWindows()) return; // it has no pipes among its files
-        SafeKeeping.Keep("exam-7", "the exam");
-        var file = Path.Combine(folder, name);
-        File.Delete(file);
-        using (var making = System.Diagnostics.Process.Start("mkfifo", [file])) await making.WaitForExitAsync(TestContext.Current.CancellationToken);
-        var reading = Task.Run(() => SafeKeeping.Read("exam-7"), TestContext.Current.CancellationToken);
-        Assert.Equal("the exam", await reading.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
-    }
-
     /// <summary>They have the same folder. Several can share its user, too, and copy files to and fro.</summary>
     [Fact]
     public void Only_what_another_computer_has_kept_since_counts()
