@@ -25,6 +25,13 @@ sealed class Database : IDisposable
     public string File { get; }
     public bool OnlyReads { get; }
 
+    /// <summary>SQLite would count its memory under one lock, at which all who read at the same time wait for each other.</summary>
+    static Database()
+    {
+        SQLitePCL.Batteries_V2.Init();
+        SQLitePCL.raw.sqlite3_config(SQLitePCL.raw.SQLITE_CONFIG_MEMSTATUS, 0);
+    }
+
     /// <param name="onlyReads">Refuses changes, and lets others write meanwhile.</param>
     public Database(string file, bool onlyReads = false)
     {
