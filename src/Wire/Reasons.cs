@@ -5,8 +5,8 @@ public static class Reasons
 {
     public const string NotSignedIn = "session", NotAllowed = "not allowed", NotAvailable = "not available", NoSuch = "no such", NotOpen = "not open";
     public const string AskedInExam = "asked in an exam";
-    public const string InAMinute = "try again in a minute", InAnHour = "try again in an hour", TooMuch = "too much text", TooLong = "too long";
-    public const string TooManyPasswords = "too many wrong passwords", TooManyRegistrations = "too many registrations";
+    public const string Later = "try again later", TooMuch = "too much text", TooLong = "too long";
+    public const string TooManyPasswords = "too many wrong passwords";
     public const string PasswordNotStored = "this password can't be stored", LockIsClosed = "the lock is closed", EnoughChildren = "a family can have no more children";
     public const string ClassKeepsGrade = "the class keeps its grade";
     public const string ServerFailed = "the server failed", DiskIsFull = "the disk is full";

@@ -41,8 +41,8 @@ public sealed class RefusalTests : IAsyncLifetime
         school.Change($"UPDATE pupils SET parent_id = {family}");
         Assert.Equal("EnoughChildren", Explained(PupilForms.AddChild, ("name", "x"), ("grade", "4"), ("id", family), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
 
-        Assert.Equal("TooMuchAtOnce", Again(20, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
-        Assert.Equal("TooMuchThisHour", Again(60, () => ExplainedNote("x")));
+        Assert.Equal("TryLater", Again(20, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
+        Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));
         school.Change("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
         Assert.Equal("ServerFailed", Explained(ExamForms.Groups, ("Accid", family)));
     }

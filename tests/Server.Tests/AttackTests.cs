@@ -250,7 +250,7 @@ public class AttackTests : IAsyncLifetime
         var (salma, id) = await school.As("salma");
         Task<string> Send() => salma.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
         for (int i = 0; i < 3; i++) Assert.DoesNotContain("error", await Send());
-        Assert.Equal("error: too much text, try again in a minute", await Send());
+        Assert.Equal("error: too much text, try again later", await Send());
         await school.As("omar");
         school.Now = school.Now.AddSeconds(61);
         Assert.DoesNotContain("error", await Send());

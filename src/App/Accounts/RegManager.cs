@@ -43,7 +43,6 @@ public sealed class RegManager
     {
         if (message == AS_ErrorHandling.TakenText("username")) username.Need<CheckField>().Say(message);
         else if (message == AS_ErrorHandling.TakenText("email")) email.Need<CheckField>().Say(message);
-        else if (message == AS_ErrorHandling.TooManyRegistrations) Say(message);
         else return false;
         return true;
     }

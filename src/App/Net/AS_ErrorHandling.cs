@@ -6,7 +6,7 @@ public static partial class AS_ErrorHandling
 {
     public const string CouldNotConnect = "Error: Could not connect. Please try again later!";
 
-    public const string TooManyTries = "Error: Too many wrong passwords", TooManyRegistrations = "Error: Too many registrations";
+    public const string TooManyTries = "Error: Too many wrong passwords";
     /// <summary>The server lets nobody guess on.</summary>
     public static bool AreTooManyTries(string text) => Request.Says(text, Reasons.TooManyPasswords);
 
@@ -24,7 +24,6 @@ public static partial class AS_ErrorHandling
         if (says("php"))
             return says("could not send") ? "Error: Could not email you a reset link - make sure this is a valid email or try again later." : CouldNotConnect;
         if (AreTooManyTries(text)) return TooManyTries;
-        if (says(Reasons.TooManyRegistrations)) return TooManyRegistrations;
         if (says("access denied") || says("connection refused") || says("destination host") || says("connect error (2002)")) return "DB_Error";
         return Refusals.IsOne("error: " + text) ? "error: " + text : CouldNotConnect;
     }

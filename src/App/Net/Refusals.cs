@@ -9,7 +9,7 @@ public static class Refusals
     /// <summary>The first one that a refusal names counts.</summary>
     static readonly (string Reason, string Term)[] known =
     [
-        (Reasons.InAMinute, "TooMuchAtOnce"), (Reasons.InAnHour, "TooMuchThisHour"), (Reasons.TooLong, "TextTooLong"), (Reasons.TooMuch, "TextTooLong"),
+        (Reasons.Later, "TryLater"), (Reasons.TooLong, "TextTooLong"), (Reasons.TooMuch, "TextTooLong"),
         (Reasons.NotAllowed, "NotAllowedNow"), (Reasons.NotAvailable, "NotAllowedNow"), (Reasons.NoSuch, "IsGone"), (Reasons.NotOpen, "NotOpen"),
         (Reasons.AskedInExam, "AskedInExam"), (Reasons.PasswordNotStored, "PasswordNotStored"), (Reasons.LockIsClosed, "ParentsAreaClosed"),
         (Reasons.EnoughChildren, "EnoughChildren"), (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),

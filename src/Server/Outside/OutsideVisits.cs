@@ -21,7 +21,7 @@ sealed class OutsideVisits
         lock (begun)
         {
             foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList()) begun.Remove(old);
-            if (begun.Count >= Most) throw new Refusal($"too many sign-ins, {Reasons.InAMinute}");
+            if (begun.Count >= Most) throw new Refusal($"too many sign-ins, {Reasons.Later}");
             var state = Random();
             begun[state] = (visit, now + way);
             return state;

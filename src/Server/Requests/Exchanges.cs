@@ -62,7 +62,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         var body = lane == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
-        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.InAMinute}");
+        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
         using var room = lane == null || Body.Length(http) <= Body.Small ? null : await lanes.Enter(lane.Shared("large bodies"), 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
         await Send(http, await Work(http, script, body, sender, lane, patience).ConfigureAwait(false), patience).ConfigureAwait(false);

@@ -50,7 +50,7 @@ static class Addresses
         r.Letters.Add(mailing.Link(LinkKind.Address, email, username: null, token, r.English));
         return true;
     }
-    public static Refusal TooManyMails => new($"too many mails, {Reasons.InAnHour}");
+    public static Refusal TooManyMails => new($"too many mails, {Reasons.Later}");
 
     public static bool IsConfirmed(Request r, long account) => r.School.Mailing == null || Unconfirmed(r, account) == null;
     static string? Unconfirmed(Request r, long account) => r.Db.First($"""

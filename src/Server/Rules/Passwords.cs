@@ -5,7 +5,7 @@ namespace Vantoq.Server;
 /// </summary>
 static class Passwords
 {
-    public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.InAMinute}");
+    public static Refusal TooMany => new($"{Reasons.TooManyPasswords}, {Reasons.Later}");
 
     public static bool Right(Request r, long account, string stored, string given)
     {

@@ -19,7 +19,7 @@ static class Notes
             _ => throw new Refusal(Reasons.NotAllowed),
         };
         if (values.Count != expected) throw new Refusal("a note has other values");
-        if (!r.School.Limits.TakesNote(r, SchoolNote.IsOfFault(Value(values, 4)!))) throw new Refusal($"too many notes, {Reasons.InAnHour}");
+        if (!r.School.Limits.TakesNote(r, SchoolNote.IsOfFault(Value(values, 4)!))) throw new Refusal($"too many notes, {Reasons.Later}");
         var name = r.Caller?.Username ?? Value(values, 1)!; // nobody who has signed in writes as somebody else
         r.Db.Run($"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)

@@ -55,7 +55,7 @@ static class OutsideSignIn
     /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
     static long Register(Request r, OutsidePerson person)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"{Reasons.TooManyRegistrations}, {Reasons.InAMinute}");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"too many registrations, {Reasons.Later}");
         var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name)}, {r.Now})");
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Join(r, person, id);

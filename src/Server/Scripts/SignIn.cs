@@ -65,7 +65,7 @@ static class SignIn
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"{Reasons.TooManyRegistrations}, {Reasons.InAMinute}");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"too many registrations, {Reasons.Later}");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
         if (Value("username") == "") throw new Refusal("a user name is missing");
@@ -86,7 +86,7 @@ static class SignIn
     static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
-        if (!mailing.Limits.MayAsk(r)) throw new Refusal($"too many mails, {Reasons.InAMinute}");
+        if (!mailing.Limits.MayAsk(r)) throw new Refusal($"too many mails, {Reasons.Later}");
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
         var account = r.Db.First($"""

@@ -46,8 +46,7 @@ public class PanelTests : NetTest
 
     [AvaloniaTheory]
     [InlineData("error: not allowed", "NotAllowedNow")]
-    [InlineData("error: too much text, try again in a minute", "TooMuchAtOnce")]
-    [InlineData("error: too many notes, try again in an hour", "TooMuchThisHour")]
+    [InlineData("error: too much text, try again later", "TryLater")]
     [InlineData("error: className is missing", "ServerRefused")]
     public void What_the_server_refuses_is_no_lost_connection(string answer, string term)
     {
