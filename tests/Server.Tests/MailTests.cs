@@ -156,8 +156,9 @@ public sealed class MailTests : IAsyncLifetime
     [Fact]
     public async Task What_people_write_for_help_reaches_those_who_help()
     {
-        Assert.Equal("success", await school.Visitor().Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"),
-            ("vals", ValueList.Row(205, "Mona", "", "mona@home.example", "I can't <b>sign</b> in")), ("supportEmail", "thief@elsewhere.example")));
+        foreach (var text in new[] { SchoolNote.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // a fault of a screen isn't mailed
+            Assert.Equal("success", await school.Visitor().Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"),
+                ("vals", ValueList.Row(205, "Mona", "", "mona@home.example", text)), ("supportEmail", "thief@elsewhere.example")));
         var mail = await post.Mail(1);
         Assert.Equal(("help@oak.example", "mona@home.example"), (mail.To.ToString(), mail.ReplyTo.ToString()));
         Assert.Contains("I can't <b>sign</b> in", mail.TextBody);

@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 sealed class MailLimits(Action<string> log)
 {
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly Throttle asked = new(20), ofAccount = new(5, every: hour), forHelp = new(100, every: hour),
+    readonly Throttle asked = new(20), ofAccount = new(5, every: hour),
         toStrangers = new(50, sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."), hour);
 
     /// <summary>Counts those that find no account, too, so that nobody learns whether there is one.</summary>
@@ -17,5 +17,4 @@ sealed class MailLimits(Action<string> log)
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
     public bool LetThrough(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
         => EmailAddress.IsOne(email) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now)) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
-    public bool LetThroughForHelp(Request r) => forHelp.LetsThrough("", r.Now);
 }

@@ -20,12 +20,12 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
             LinkPages.Address(Address, english, token), english) { IsForPassword = kind != LinkKind.Address };
     }
 
-    /// <summary>What somebody has written for help, if anybody wants to get it by mail.</summary>
+    /// <summary>What somebody has written for help, if anybody wants to get it by mail. Faults of screens stand among the school's messages only.</summary>
     /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
     public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
     {
-        if (settings.HelpAddress == "") return null;
-        string[] warning = isFromAccount || SchoolNote.IsOfFault(text) ? [] : [words.Say("FromAnybody", english)];
+        if (settings.HelpAddress == "" || SchoolNote.IsOfFault(text)) return null;
+        string[] warning = isFromAccount ? [] : [words.Say("FromAnybody", english)];
         return new(settings.HelpAddress, words.Say("Subject", english, words.Say("HelpTitle", english)), [.. warning, text, $"{name}\n{email}\n{phone}".TrimEnd()], isEnglish: english) { AnswerTo = email };
     }
 

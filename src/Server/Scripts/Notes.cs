@@ -27,7 +27,7 @@ static class Notes
                 {Value(values, 7)}, {Value(values, 8)}, {r.Now})
             """);
         string Said(int at) => Value(values, at) ?? "";
-        if (r.School.Mailing?.Help(name, Said(3), Said(2), Said(4), isFromAccount: r.Caller != null, r.English) is { } letter && r.School.Mailing.Limits.LetThroughForHelp(r)) r.Letters.Add(letter);
+        if (r.School.Mailing?.Help(name, Said(3), Said(2), Said(4), isFromAccount: r.Caller != null, r.English) is { } letter) r.Letters.Add(letter);
         return "success";
     }
     static string? Value(List<string?> values, int at) => at < values.Count ? values[at] ?? "" : null;
