@@ -1,3 +1,6 @@
+using System.Net;
+using Microsoft.AspNetCore.Http;
+
 namespace Vantoq.Server.Tests;
 
 /// <summary>What somebody tries who knows the protocol and wants more than is his.</summary>
@@ -283,6 +286,13 @@ public class AttackTests : IAsyncLifetime
             => limits.TakesFrom(new(families == null ? 1 : one, families), Body.Large, school.Now.AddDays(day).AddMinutes(minute))));
         Assert.All([0, 1], day => Assert.InRange(SentIn(day), 10, megabytes));
     }
+
+    [Theory]
+    [InlineData("192.0.2.7", "192.0.2.7")]
+    [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // how it looks to a server that also has IPv6
+    [InlineData("2001:db8:1:2:3:4:5:6", "2001:db8:1:2::")]
+    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string place)
+        => Assert.Equal(place, Sender.PlaceOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
 
     [Fact]
     public async Task Nobody_buries_what_others_write_for_help()

@@ -57,7 +57,7 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
 
     async Task Answer(HttpContext http, bool english, Func<CancellationToken, Task> work)
     {
-        var failure = await exchanges.Try(http, "outside", patience => school.Limits.OutsideSignIns.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now()) ? work(patience)
+        var failure = await exchanges.Try(http, "outside", patience => school.Limits.OutsideSignIns.LetsThrough(Sender.PlaceOf(http), school.Now()) ? work(patience)
             : throw new Refusal($"too many sign-ins, {Reasons.Later}")).ConfigureAwait(false);
         if (failure != null) await new Page(words, english).Title("OutsideTitle").Line("OutsideOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }

@@ -5,12 +5,10 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// Who is on the way through another service. A program opens a page with the hash of a secret; the browser comes back with a code that counts once,
-/// and only together with that secret. So whoever sends his page to somebody else gains nothing by it. A restart ends these ways.
+/// and only together with that secret. So whoever sends his page to another computer gains nothing by it. A restart ends these ways.
 /// </summary>
 sealed class OutsideVisits
 {
-    /// <summary>Nobody fills the memory with ways that he never ends.</summary>
-    const int Most = 10_000;
     static readonly TimeSpan way = TimeSpan.FromMinutes(10), codeLasts = TimeSpan.FromMinutes(2);
     readonly Dictionary<string, (OutsideVisit Visit, DateTime Until)> begun = [];
     readonly Dictionary<string, (OutsideVisit Visit, OutsidePerson Person, DateTime Until)> ended = [];
@@ -21,7 +19,6 @@ sealed class OutsideVisits
         lock (begun)
         {
             foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList()) begun.Remove(old);
-            if (begun.Count >= Most) throw new Refusal($"too many sign-ins, {Reasons.Later}");
             var state = Random();
             begun[state] = (visit, now + way);
             return state;

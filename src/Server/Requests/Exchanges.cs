@@ -34,7 +34,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         }
         catch (Refusal refusal)
         {
-            var isRare = school.Limits.Refusals.LetsThrough($"{http.Connection.RemoteIpAddress}", school.Now());
+            var isRare = school.Limits.Refusals.LetsThrough(Sender.PlaceOf(http), school.Now());
             if (!isRare) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
             return refusal.Message;
         }
@@ -69,7 +69,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     }
 
     /// <summary>A place for a request of somebody who isn't signed in.</summary>
-    public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) => lanes.Enter($"{http.Connection.RemoteIpAddress}", OfStrangers, patience);
+    public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) => lanes.Enter(Sender.PlaceOf(http), OfStrangers, patience);
 
     /// <summary>
     /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between. All

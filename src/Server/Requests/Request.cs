@@ -1,18 +1,27 @@
 using System.Globalization;
 using System.Net;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
 /// <summary>
-/// What a call says beside its fields: the proof of a sign-in, the network address of whoever asks and his computer, and the address under which this server was found.
+/// What a call says beside its fields: the proof of a sign-in, where it comes from and whose computer it is, and the address under which this server was found.
 /// </summary>
 sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
 {
-    public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), $"{http.Connection.RemoteIpAddress}",
+    public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), PlaceOf(http),
         http.Request.Headers[Separators.ComputerHeader].ToString(), $"{http.Request.Scheme}://{http.Request.Host}{path}",
         http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
         http.Request.Headers[Separators.NumberHeader].ToString());
+
+    /// <summary>What limits count by: an address, or the network of an IPv6 address, since whoever has one of these has as many as he likes.</summary>
+    public static string PlaceOf(HttpContext http) => http.Connection.RemoteIpAddress switch
+    {
+        { IsIPv4MappedToIPv6: true } address => $"{address.MapToIPv4()}",
+        { AddressFamily: AddressFamily.InterNetworkV6 } address => $"{new IPAddress([.. address.GetAddressBytes()[..8], .. new byte[8]])}",
+        var address => $"{address}",
+    };
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
