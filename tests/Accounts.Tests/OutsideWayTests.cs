@@ -28,10 +28,19 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         await base.DisposeAsync();
     }
 
-    void Come(string service, string home = Screens.FamilyHome)
+    void Come(string service)
     {
         Click(service);
-        window.Until(() => stage.SceneName == home);
+        window.Until(() => stage.SceneName == Screens.FamilyHome);
+        Settle();
+    }
+    /// <summary>For the first time, when parents choose a password for their lock.</summary>
+    void ComeNew(string service)
+    {
+        Come(service);
+        Look("new-lock");
+        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
+        Click("Save");
         Settle();
     }
     void Leave()
@@ -48,7 +57,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         OpenLogin(arabic);
         Look("login");
         Click("Register", "register"); // it offers the same ways
-        Come(service);
+        ComeNew(service);
         Look("home");
         Assert.Contains(Terms.Get("CloseThisPage"), last);
         var account = SignedIn.AccountId;
@@ -66,23 +75,22 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Assert.Equal(account, SignedIn.AccountId);
     }
 
-    /// <summary>Where others are asked for their password.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Parents_without_a_password_sign_in_once_more_to_open_their_lock_and_to_leave(bool arabic)
+    public void Nobody_comes_past_the_choice_of_the_parents_password_which_then_opens_their_lock(bool arabic)
     {
         OpenLogin(arabic);
         Come("Facebook");
-        Click("ManageChildren", "new-lock");
-        (Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("big", "big");
-        Click("Save");
-        window.Until(() => stage.SceneName == Screens.Children);
-        Settle();
-        Look("children");
-        Click("BackBtn");
+        Click("LogOut");
+        Assert.Equal(Screens.SignIn, stage.SceneName);
+        ComeNew("Facebook");
         Click("ManageChildren", "lock");
-        Click("SignInWithFacebook");
+        Click("ForgotPassword", "forgotten");
+        Assert.Contains(SignedIn.AccountId, stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).Aggregate(string.Concat));
+        Click("Ok");
+        Entry("pass").Value = "big";
+        Click("Enter");
         window.Until(() => stage.SceneName == Screens.Children);
         Settle();
         Click("AccountSettings", "settings");
@@ -135,7 +143,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Look("no");
         Click("Ok");
         agrees = true;
-        Come("Facebook");
+        ComeNew("Facebook");
     }
 
     [AvaloniaFact]

@@ -17,12 +17,11 @@ public class OutsideSignInTests : IAsyncLifetime
     }
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    string Page(string service, bool anew = false)
-        => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}{(anew ? "&anew=1" : "")}";
+    string Page(string service) => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
     /// <summary>The code with which the browser comes back to the program; empty after a "no".</summary>
-    async Task<string> Code(string service, bool agrees = true, bool anew = false)
+    async Task<string> Code(string service, bool agrees = true)
     {
-        var led = await services.Browse(Page(service, anew), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
+        var led = await services.Browse(Page(service), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
         Assert.StartsWith("http://127.0.0.1:23001/", led);
         return led.Split("?code=")[1];
     }
@@ -112,7 +111,7 @@ public class OutsideSignInTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task No_password_opens_such_an_account_and_its_owner_signs_in_anew_in_place_of_one()
+    public async Task No_password_opens_such_an_account_and_its_lock_has_one_of_its_own()
     {
         school.Mail = new() { Host = "127.0.0.1", Port = 1, Sender = "school@example.org" };
         await school.Server.DisposeAsync();
@@ -127,17 +126,23 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("success", await school.Visitor().Ask("requestpasswordreset", ("email", "dana@example.org")));
         Assert.Equal("0", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 1")[0][0]);
 
-        // a session alone, and a browser that is still signed in at the service, change nothing
-        Task<string> End() => program.Ask("deletAccount", ("id", account));
-        async Task<string> Open(string code) => await program.Ask("CheckInternalPassword", [("accid", account), .. Proof(code)]);
-        Assert.StartsWith("error", await End());
-        Assert.Equal("error wrongpass", await Open(await Code("facebook")));
-        services.Person = ("1002", "Zaid", "");
-        Assert.Equal("error wrongpass", await Open(await Code("facebook", anew: true)));
-        Assert.StartsWith("error", await End());
-        services.Person = ("1001", "Dana", "");
-        Assert.Equal("1", await Open(await Code("facebook", anew: true)));
-        Assert.Equal("success", await End());
+        // once the parents have chosen it, nobody does without: neither who is remembered, nor whose browser is still signed in at the service
+        Task<string> End(Visitor program) => program.Ask("deletAccount", ("id", account));
+        Task<string> Open(string password) => program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", AesEncryption.Encrypt(password)));
+        Assert.Equal("success", await program.Ask("setinternalpassword", ("id°", account), ("password°", AesEncryption.Encrypt("big"))));
+        await program.Rows("FBLogin", ("fbUserId°", "1001"));
+        foreach (var child in new[] { program, (await Come("facebook", "FBLogin")).Program }) Assert.Equal("error: the lock is closed", await End(child));
+        Assert.Equal("error wrongpass", await Open("small"));
+        Assert.Equal("1", await Open("big"));
+
+        // whoever has forgotten it gets another one by mail, or at the server's computer
+        Assert.Equal("success", await program.Ask("requestinternalpasswordreset", ("email", "dana@example.org")));
+        Assert.Equal("1", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 2")[0][0]);
+        using (var known = new KnownSchool(new ServerSettings(["--DataFolder", school.Folder]))) Assert.Equal("Dana", known.GivePassword(account, _ => "new"));
+        program = (await Come("facebook", "FBLogin")).Program;
+        Assert.Equal("error wrongpass", await Open("big"));
+        Assert.Equal("1", await Open("new"));
+        Assert.Equal("success", await End(program));
         Assert.NotEqual(account, (await Come("facebook", "FBLogin")).Account); // a new beginning
     }
 

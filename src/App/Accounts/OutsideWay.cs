@@ -7,17 +7,15 @@ public sealed class OutsideWay : Component
 {
     readonly BrowserAnswer answer = new();
     readonly OutsideKind service;
-    readonly bool anew;
     readonly Action<OutsideProof> then;
 
-    OutsideWay(OutsideKind service, bool anew, Action<OutsideProof> then) => (this.service, this.anew, this.then) = (service, anew, then);
+    OutsideWay(OutsideKind service, Action<OutsideProof> then) => (this.service, this.then) = (service, then);
 
-    /// <param name="anew">Whoever is signed in proves to be the account's owner, as others do with their password.</param>
-    public static void Go(OutsideKind service, Action<OutsideProof> then, bool anew = false)
+    public static void Go(OutsideKind service, Action<OutsideProof> then)
     {
         SceneObject panel = null!;
         panel = Popup.Show(PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
-            .With(popup => popup.Attach(new OutsideWay(service, anew, then))));
+            .With(popup => popup.Attach(new OutsideWay(service, then))));
     }
     /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
     public static SceneObject Buttons(Action facebook, Action apple) => Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
@@ -32,7 +30,7 @@ public sealed class OutsideWay : Component
     protected override void Start() => Run(Wait());
     IEnumerable<Wait> Wait()
     {
-        Outside.Open(answer.PageOf(service, anew));
+        Outside.Open(answer.PageOf(service));
         yield return Runtime.Wait.For(answer.Proof);
         if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
         Close(Object);

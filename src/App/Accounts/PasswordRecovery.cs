@@ -12,7 +12,11 @@ public sealed class PasswordRecovery : Component
 
     /// <summary>For the password of the account, or for that which parents keep from their children.</summary>
     public static Picture Make(bool isInternalPass = false)
-        => !ServerMail.IsThere ? Message("ForgotPassword", isInternalPass ? "AskForParentsPassword" : "AskForPassword", Thing("key", 150)) : MakeForm(isInternalPass);
+        => isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 }) ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Thing("key", 150))
+            : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Thing("key", 150)) : MakeForm(isInternalPass);
+    static AS_AccountInfo Me => SignedIn.Account;
+    /// <summary>By which the school finds the account. Whoever comes through another service may have no user name.</summary>
+    static string Name => Me["username"] is { Length: > 0 } name ? name : Me.Id;
 
     static Picture MakeForm(bool isInternalPass)
     {

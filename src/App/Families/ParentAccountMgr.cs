@@ -14,11 +14,14 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     readonly InputField accountPassword = Entry("accountPassword");
     Action toMainSceneParent = () => { };
     static AS_AccountInfo Me => SignedIn.Account;
+    static bool HasLock => Me[Account] is { Length: > 0 };
 
+    /// <summary>Whoever comes through another service has no password that would keep a child from choosing the lock's, so parents do that before anything else.</summary>
+    public static void ChooseFirst(ErrorProvider panel, Action then) { if (HasLock || !SignedIn.HasNoPassword) then(); else Enter(panel, then); }
     public static void Enter(ErrorProvider panel, Action then)
     {
         var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
-        Popup.Show(Me[Account] is { Length: > 0 } ? door.MakeEntrance() : door.MakeChoice());
+        Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice());
     }
 
     /// <summary>The picture that the parents have chosen for themselves.</summary>
@@ -30,13 +33,13 @@ public sealed class ParentAccountMgr : NewPasswordPopup
         pass.Entered.Add(checkInternalPass);
         return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint),
             Words("passwordWord"), Password(pass), Line(),
-            MainButton("Enter", checkInternalPass), SignedIn.Outside is { } service ? QuietButton($"SignInWith{service}", () => ProveAnew(service, Go))
-                : QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
+            MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
     Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"),
         .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
         PasswordToTryOut().With(hint => hint.Active &= !SignedIn.HasNoPassword), MainButton("Save", createInternalPass),
-        QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = !SignedIn.HasNoPassword), WayOut()]).With(popup => popup.Attach(this));
+        QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = !SignedIn.HasNoPassword),
+        SignedIn.HasNoPassword ? QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut() : WayOut()]).With(popup => popup.Attach(this));
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
@@ -61,7 +64,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public void createInternalPass()
     {
         if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", SignedIn.HasNoPassword ? [] : [accountPassword])) return;
-        if (SignedIn.Outside is { } service) ProveAnew(service, Store); else Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
+        if (SignedIn.HasNoPassword) Store(); else Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
 
         void Store() => panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture),
             AesEncryption.Encrypt(newPassword.Value), told), () =>
@@ -70,14 +73,6 @@ public sealed class ParentAccountMgr : NewPasswordPopup
             Go();
         });
     }
-    /// <summary>Whoever has no password here signs in at the other service once more.</summary>
-    void ProveAnew(OutsideKind service, Action then) => OutsideWay.Go(service, proof
-        => panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, "", "", [], told, proof: proof), then, refused: message =>
-        {
-            if (!message.Contains("wrongpass")) return false;
-            infoTxt.Show("OutsideIsAnother");
-            return true;
-        }), anew: true);
     void Go()
     {
         Close(Object);

@@ -48,7 +48,7 @@ public sealed class StudentEnterGUI : Component
         noChildren.Active = children.Count == 0;
         question.Active = !noChildren.Active;
         tourButton.Active = children.TrueForAll(child => child.Class == ""); // a school shows its lessons itself
-        AccountEmailHandler.Ask(panel);
+        ParentAccountMgr.ChooseFirst(panel, () => AccountEmailHandler.Ask(panel));
     }
     void TakeTour()
     {

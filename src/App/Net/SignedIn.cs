@@ -26,9 +26,8 @@ public static class SignedIn
     public static bool ChecksQuestions { get; set; }
     public static bool ChecksContent { get; set; }
 
-    /// <summary>They come through another service, and prove there who they are.</summary>
-    public static bool HasNoPassword => Outside != null;
-    public static OutsideKind? Outside => Account["password"] switch { NoPassword.OfFacebook => OutsideKind.Facebook, NoPassword.OfApple => OutsideKind.Apple, _ => null };
+    /// <summary>They come through another service.</summary>
+    public static bool HasNoPassword => Account["password"] is NoPassword.OfFacebook or NoPassword.OfApple;
     /// <summary>Also those who have a password can come through it.</summary>
     public static bool HasFacebook { get; set; }
 

@@ -19,11 +19,14 @@ sealed class KnownSchool : IDisposable
     public IEnumerable<string> Administrators => db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
     /// <summary>Answers who has a new password now. Its old one, and that of the parents, are asked of nobody.</summary>
-    /// <param name="name">A user name or a mail address.</param>
+    /// <param name="name">A user name or a mail address; families without a user name are told a number by the program.</param>
     /// <param name="password">Is asked for once the account is found.</param>
     public string GivePassword(string name, Func<string, string> password)
     {
-        var account = db.First($"SELECT id, username FROM accounts WHERE username = {name.Trim()} OR email = {name.Trim()} ORDER BY username = {name.Trim()} DESC")
+        var account = db.First($"""
+            SELECT id, coalesce(username, display_name) FROM accounts
+            WHERE username = {name.Trim()} OR email = {name.Trim()} OR username IS NULL AND active AND id = {name.Trim()} ORDER BY username = {name.Trim()} DESC
+            """)
             ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
         var typed = password(account[1]);
         db.Together(() => Passwords.Replace(db, account.Number(0), typed));

@@ -21,8 +21,8 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
     }
 
     /// <summary>Whoever asks for names and addresses gets the answer as a form.</summary>
-    public override string SignInPage(string state, OutsideVisit visit) => Address($"{Pages}/auth/authorize",
-        ("client_id", settings.Id), ("redirect_uri", Answered), ("state", state), ("nonce", visit.Nonce), ("response_type", "code"), ("response_mode", "form_post"), ("scope", "name email"));
+    public override string SignInPage(string state, string nonce) => Address($"{Pages}/auth/authorize",
+        ("client_id", settings.Id), ("redirect_uri", Answered), ("state", state), ("nonce", nonce), ("response_type", "code"), ("response_mode", "form_post"), ("scope", "name email"));
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {

@@ -9,8 +9,8 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
 {
     const string Pages = "https://www.facebook.com", Data = "https://graph.facebook.com";
 
-    public override string SignInPage(string state, OutsideVisit visit) => Address($"{Pages}/dialog/oauth", [("client_id", settings.Id), ("redirect_uri", Answered),
-        ("state", state), ("response_type", "code"), ("scope", "public_profile,email"), .. visit.IsAnew ? new[] { ("auth_type", "reauthenticate") } : []]);
+    public override string SignInPage(string state, string nonce) => Address($"{Pages}/dialog/oauth",
+        ("client_id", settings.Id), ("redirect_uri", Answered), ("state", state), ("response_type", "code"), ("scope", "public_profile,email"));
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {

@@ -21,8 +21,8 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         if (!ushort.TryParse(query["port"], out var port) || port < 1024 || query["hash"].ToString() is not { Length: 64 } hash || !hash.All(char.IsAsciiHexDigitUpper))
             throw new Refusal("no program waits");
         var service = Service(http);
-        var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en", IsAnew: query["anew"] == "1");
-        http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit));
+        var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
+        http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit.Nonce));
         return Task.CompletedTask;
     });
 

@@ -5,11 +5,7 @@ using Microsoft.AspNetCore.WebUtilities;
 namespace Vantoq.Server;
 
 /// <summary>Whom a service has named. It may know neither a name nor an address.</summary>
-sealed record OutsidePerson(OutsideKind Service, string Id, string Name, string Email)
-{
-    /// <summary>Facebook was to want the password, though the browser may still be signed in there. Apple decides that by itself.</summary>
-    public bool HasProvenAnew { get; init; }
-}
+sealed record OutsidePerson(OutsideKind Service, string Id, string Name, string Email);
 
 /// <summary>A service that knows people by itself, and tells this server who they are.</summary>
 abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient web)
@@ -18,8 +14,8 @@ abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient
     /// <summary>Where the service sends browsers back to; it takes only the address that it was told when it was set up.</summary>
     protected string Answered { get; } = $"{serverAddress}/outside/{kind}".ToLowerInvariant();
 
-    /// <summary>The service's own page. It hands the state back, and what it signs holds the visit's nonce.</summary>
-    public abstract string SignInPage(string state, OutsideVisit visit);
+    /// <summary>The service's own page. It hands the state back, and what it signs holds the nonce.</summary>
+    public abstract string SignInPage(string state, string nonce);
     /// <summary>Asks the service itself whom the code that a browser has brought stands for.</summary>
     public abstract Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience);
 

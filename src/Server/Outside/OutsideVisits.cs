@@ -34,7 +34,7 @@ sealed class OutsideVisits
         {
             foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList()) ended.Remove(old);
             var code = Random();
-            ended[code] = (visit, person with { HasProvenAnew = visit.IsAnew }, now + codeLasts);
+            ended[code] = (visit, person, now + codeLasts);
             return code;
         }
     }
@@ -48,8 +48,7 @@ sealed class OutsideVisits
 }
 
 /// <summary>A program waits at a port of its own computer.</summary>
-/// <param name="IsAnew">Somebody who is signed in proves to be the account's owner.</param>
-sealed record OutsideVisit(OutsideKind Service, int Port, string SecretHash, bool IsEnglish, bool IsAnew)
+sealed record OutsideVisit(OutsideKind Service, int Port, string SecretHash, bool IsEnglish)
 {
     /// <summary>Stands in the service's answer, too, so that an older answer is none to this question.</summary>
     public string Nonce { get; } = OutsideVisits.Random();

@@ -40,7 +40,12 @@ static class Sessions
     public static void EndOthers(Request r, long account) => r.Db.Run($"DELETE FROM sessions WHERE account_id = {account} AND token_hash <> {Hash(r.Token)}");
     /// <summary>Whoever knows the family's internal password may also change it.</summary>
     public static void Unlock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 1 WHERE token_hash = {Hash(r.Token)}");
-    public static bool IsUnlocked(Request r) => r.Db.Any($"SELECT 1 FROM sessions WHERE token_hash = {Hash(r.Token)} AND unlocked");
+    public static void Lock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE token_hash = {Hash(r.Token)}");
+    /// <summary>It is open as long as a family that comes through another service, and so has no password, has chosen none for it.</summary>
+    public static bool IsUnlocked(Request r) => r.Db.Any($"""
+        SELECT 1 FROM sessions s JOIN accounts a ON a.id = s.account_id
+        WHERE s.token_hash = {Hash(r.Token)} AND (s.unlocked OR coalesce(a.internal_hash, a.password_hash) IS NULL)
+        """);
 
     public static void End(Request r) => r.Db.Run($"DELETE FROM sessions WHERE token_hash = {Hash(r.Token)}");
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));

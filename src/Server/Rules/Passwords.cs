@@ -34,10 +34,14 @@ static class Passwords
         r.School.Limits.ForgetGuesses(account, r.Now);
     }
 
-    /// <summary>For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in.</summary>
+    /// <summary>
+    /// For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in. Those who come through another
+    /// service have no other than their own.
+    /// </summary>
     public static void Replace(Database db, long account, string password)
     {
-        db.Run($"UPDATE accounts SET password_hash = {Hash(password)}, internal_hash = NULL WHERE id = {account}");
+        var (own, parents) = OutsideSignIn.InPlaceOfPassword(db, account) == "" ? (Hash(password), null) : ((string?)null, Hash(password));
+        db.Run($"UPDATE accounts SET password_hash = {own}, internal_hash = {parents} WHERE id = {account}");
         db.Run($"DELETE FROM sessions WHERE account_id = {account}");
         KnownComputers.Forget(db, account);
         MailLinks.End(db, account, LinkKind.Password);

@@ -101,8 +101,7 @@ static class Accounts
     }
 
     /// <summary>
-    /// A session proves little: children use their family's, and some are left open. Whoever changes how one signs in has opened the parents' lock in it,
-    /// or has signed in anew with the outside service to which the account belongs.
+    /// A session proves little: children use their family's, and some are left open. Whoever changes how one signs in has opened the parents' lock in it.
     /// </summary>
     public static void NeedOwner(Request r)
     {
@@ -110,14 +109,10 @@ static class Accounts
         if (!Sessions.IsUnlocked(r)) throw new Refusal(Reasons.LockIsClosed);
     }
 
-    /// <summary>
-    /// Opens the parents' lock, with the account's own password as long as there is none for it; or a child's home. Whoever has no password has signed in anew
-    /// with the service through which he comes.
-    /// </summary>
+    /// <summary>Opens the parents' lock, with the account's own password as long as there is none for it; or a child's home.</summary>
     static Reply CheckInternalPassword(Request r)
     {
         var account = r.Number("accid");
-        if (r.Text("code") != "") return OutsideSignIn.OpenLock(r, account);
         var stored = r.Db.Text($"SELECT coalesce(iif({account} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {account}");
         if (!Passwords.Right(r, account, stored, r.Text("EncryptedPass"))) return "error wrongpass";
         if (account == r.Me.Id) Sessions.Unlock(r);

@@ -27,20 +27,14 @@ static class OutsideSignIn
     static Reply Remembered(Request r, OutsideKind service, string id)
     {
         if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id) throw new Refusal(Reasons.NotAvailable);
+        Sessions.Lock(r); // a child may have started the program this time
         r.NewSession = r.Token;
         return new Reply().Row(id, caller.Id);
     }
 
-    public static Reply OpenLock(Request r, long account)
-    {
-        if (account != r.Me.Id || Shown(r) is not { HasProvenAnew: true } person || AccountOf(r, person) != account) return "error wrongpass";
-        Sessions.Unlock(r);
-        return "1";
-    }
-
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
-    static OutsidePerson Shown(Request r, OutsideKind? service = null, string id = "")
-        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && (service ?? person.Service) == person.Service && (id == "" || id == person.Id) ? person
+    static OutsidePerson Shown(Request r, OutsideKind service, string id)
+        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && service == person.Service && (id == "" || id == person.Id) ? person
             : throw new Refusal(Reasons.NotAvailable);
 
     static long? AccountOf(Request r, OutsidePerson person)

@@ -14,7 +14,7 @@ public static class AccountForms
         MayChat = new("isstudentorteacher", "id"),
         Role = new("getuserroleandpermission", "id"),
         Delete = new("deletAccount", "id", writes: true),
-        CheckInternalPassword = new("CheckInternalPassword", "accid EncryptedPass° HashedPass° code° secret°", writes: true, repeats: true),
+        CheckInternalPassword = new("CheckInternalPassword", "accid EncryptedPass° HashedPass°", writes: true, repeats: true),
         SetInternalPassword = new("setinternalpassword", "id° password°", writes: true),
         ChangeData = new("setaccountdata", "id° displayname° username° password° email° phonenumber° country° internalpass° avatar°", writes: true),
         GiveLogin = new("OrdinaryLinking", "accid° username° password° email° displayname° internalpass° avatar° requireEmailActivation°", writes: true),

@@ -32,7 +32,7 @@ sealed class BrowserAnswer : IDisposable
         listener.Start();
         _ = Listen();
     }
-    public string PageOf(OutsideKind service, bool anew) => OutsideServices.Page(service, ((IPEndPoint)listener.LocalEndpoint).Port, Hash, anew);
+    public string PageOf(OutsideKind service) => OutsideServices.Page(service, ((IPEndPoint)listener.LocalEndpoint).Port, Hash);
 
     /// <summary>Browsers open lines that they don't use at once, so nobody waits for another one.</summary>
     async Task Listen()

@@ -12,9 +12,8 @@ public static class OutsideServices
     public static bool Have(OutsideKind service) => names.Contains($"{service}") && Settings.Flag("RememberLogins", missing: true);
 
     /// <summary>Leads to the service, and from there back to this computer.</summary>
-    /// <param name="anew">The service is to ask for the password, though the browser may be signed in there.</param>
-    internal static string Page(OutsideKind service, int port, string hash, bool anew)
-        => $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}{(anew ? "&anew=1" : "")}";
+    internal static string Page(OutsideKind service, int port, string hash)
+        => $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}";
 }
 
 /// <summary>Shows the server whom another service has just named. It counts once.</summary>

@@ -104,8 +104,8 @@ public static class ObjectDictionaryMethods
 
     /// <param name="child">Whose password it is, if not that of the parents.</param>
     public static void TryToCheckInternalPass(AS_AccountInfo accountInfo, string encryptedPass, string hashedPass, ReplyRows results, Action<string>? callback,
-        string? phpScriptsLocation = null, string? child = null, OutsideProof? proof = null)
-        => new Request(AccountForms.CheckInternalPassword, [("accid", child ?? accountInfo["id"]), ("EncryptedPass", encryptedPass), ("HashedPass", hashedPass), .. proof?.Fields ?? []])
+        string? phpScriptsLocation = null, string? child = null)
+        => new Request(AccountForms.CheckInternalPassword, ("accid", child ?? accountInfo["id"]), ("EncryptedPass", encryptedPass), ("HashedPass", hashedPass))
             { Base = phpScriptsLocation }
             .Rows(results, callback, "Successfully checked the internal password of user with id " + accountInfo.Id);
 
