@@ -107,7 +107,8 @@ public sealed class ServiceTests : IDisposable
     /// <summary>A school's own file says where its server is, and no pupil something else, nor anybody while it can't be read.</summary>
     [Theory]
     [InlineData("{ \"TestPlace\": \"the school's\" }", "the school's", false)]
-    [InlineData("{ \"TestPlace\": \"the school's\", , }", "", true)]
+    [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // lines were deleted, but for their commas
+    [InlineData("{ \"TestPlace\": \"the school's }", "", true)]
     public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isBarred)
     {
         var file = Path.Combine(folder, "settings.json");

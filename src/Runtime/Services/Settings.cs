@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 
 namespace Vantoq.Runtime;
 
@@ -7,7 +8,7 @@ namespace Vantoq.Runtime;
 /// What whoever installs the program can change. Where "settings.json" lies beside the program, only that counts: on a school's computer nobody leads the
 /// program elsewhere. Otherwise one in the user's data folder does, and before it environment variables "VANTOQ_" + name.
 /// </summary>
-public static class Settings
+public static partial class Settings
 {
     /// <summary>The program's own server writes its address from another thread, while screens read.</summary>
     static readonly ConcurrentDictionary<string, string> values = new(StringComparer.OrdinalIgnoreCase);
@@ -45,8 +46,12 @@ public static class Settings
     /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     static void Take(string file)
     {
-        foreach (var (name, value) in JsonSerializer.Deserialize(File.ReadAllText(file), PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
+        var text = TextOrLoneComma().Replace(File.ReadAllText(file), "$1");
+        foreach (var (name, value) in JsonSerializer.Deserialize(text, PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
     }
+    /// <summary>Whoever deletes a setting often leaves its comma behind.</summary>
+    [GeneratedRegex("""("(?:\\.|[^"\\\n])*")|(?<=[{,]\s*),""")]
+    private static partial Regex TextOrLoneComma();
 
     public static string Text(string name, string missing = "")
         => (isGiven ? null : Environment.GetEnvironmentVariable("VANTOQ_" + name)) ?? values.GetValueOrDefault(name, missing);
