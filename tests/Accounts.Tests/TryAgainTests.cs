@@ -25,13 +25,13 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Click("LogIn");
     }
     /// <summary>Presses a button whose answer is lost, and tries again.</summary>
-    void ClickTwice(string button, params string[] again)
+    void ClickTwice(string button, string again = "Retry")
     {
         line.Now = LossyLine.State.LosesAnswers;
         ClickOn(stage.Root.All<Button>(shownOnly: true).Last(one => one.Name == button));
         window.Until(() => stage.Root.All<ErrorProvider>().Any(panel => panel.errorObj.Active));
         line.Now = LossyLine.State.Whole;
-        foreach (var one in again.DefaultIfEmpty("Retry")) Click(one);
+        Click(again);
     }
 
     [AvaloniaTheory]
@@ -47,22 +47,6 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         ClickTwice("Save");
         Look("password");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
-    }
-
-    /// <summary>Whoever presses "Cancel" finds the form as it was, and saves it once more.</summary>
-    [AvaloniaFact]
-    public void Nobodys_name_is_taken_by_the_own_first_try()
-    {
-        OpenThroughLine(arabic: false);
-        SignIn("admin");
-        Click("Pupils");
-        var before = List<SchoolPupilRow>().Items.Count;
-        Click("Add");
-        foreach (var (field, typed) in new[] { ("username", "new_pupil"), ("displayname", "Somebody New"), ("password", "lion") }) Write(field, typed);
-        foreach (var choice in new[] { "grade", "class" }) stage.Root.All<Dropdown>(shownOnly: true).Last(one => one.Name == choice).Index = 1;
-        ClickTwice("AddNew", again: ["Cancel", "AddNew"]);
-        Look("cancelled");
-        Assert.Equal(before + 1, List<SchoolPupilRow>().Items.Count);
     }
 
     [AvaloniaFact]

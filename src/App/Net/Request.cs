@@ -72,7 +72,7 @@ public sealed class Request(Form form, params Field[] fields)
     {
         var place = Base ?? AS_Credentials.phpScriptsLocation;
         var press = Press.Current;
-        if (form.IsDoneOnce) number = press.NextNumber($"{form.Name} {string.Join('&', sent)}");
+        if (form.IsDoneOnce) number = press.NextNumber();
         if (place != "") { OnHost(message => press.GoOn(() => callback?.Invoke(message)), tell => Steps(place, read, tell)); return; }
         Note(LogLevel.Error, "PHP Scripts Location not set..! Please load the Setup scene located in ../AccountSystem/Setup/");
         Refuse(Failed(Failure.Connection, "PHP Scripts Location unknown"), callback);

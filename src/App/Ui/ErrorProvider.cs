@@ -34,7 +34,6 @@ public sealed class ErrorProvider : Component
         setCancelFunction(() =>
         {
             (hasGivenUp, Object.Active) = (true, false);
-            press.GiveUp();
             cancel?.Invoke();
         });
         press.Begin(() => request(Answered));
