@@ -44,7 +44,7 @@ public static class UnsentPractices
         try
         {
             return SafeKeeping.Read(name) is { } text
-                ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? "")).Where(IsOfNoExam)] : [];
+                ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
         }
         catch (FormatException e)
         {
@@ -52,8 +52,6 @@ public static class UnsentPractices
             return [];
         }
     }
-    /// <summary>Several pupils can share a user, and one of them could write a result here that hands in a classmate's exam, all wrong.</summary>
-    static bool IsOfNoExam(Result result) => ValueList.Read(result.Master) is [.., null];
     static void Store(string name, List<Result> results)
     {
         if (results.Count == 0) SafeKeeping.GiveUp(name); else SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
