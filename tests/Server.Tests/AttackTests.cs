@@ -467,18 +467,6 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Whoever_is_refused_very_often_waits()
-    {
-        var stranger = school.Visitor();
-        for (int i = 0; i < 300; i++) Assert.Equal("error: session", await stranger.Ask("getunit", ("stdid", "1")));
-        var start = System.Diagnostics.Stopwatch.GetTimestamp();
-        Assert.Equal("error: session", await stranger.Ask("getunit", ("stdid", "1")));
-        Assert.InRange(System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds, .9, 60);
-        Assert.Contains("127.0.0.1", Assert.Single(school.Log));
-        await school.As("salma");
-    }
-
-    [Fact]
     public async Task A_failure_is_logged_without_what_people_wrote()
     {
         var (visitor, id) = await school.As("ali");

@@ -34,8 +34,6 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         }
         catch (Refusal refusal)
         {
-            var isRare = school.Limits.Refusals.LetsThrough(Sender.PlaceOf(http), school.Now());
-            if (!isRare) await Task.Delay(1000, http.RequestAborted).ConfigureAwait(false);
             return refusal.Message;
         }
         catch (Exception e) when (e is FormatException or OverflowException or InvalidDataException or BadHttpRequestException)

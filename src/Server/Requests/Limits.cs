@@ -3,8 +3,6 @@ namespace Vantoq.Server;
 /// <summary>How much one sender may ask of the server, so that there is enough left for the others, and how often somebody may guess.</summary>
 sealed class Limits(Action<string> log)
 {
-    /// <summary>Programs rarely ask for what they don't get.</summary>
-    public Throttle Refusals { get; } = new(300, address => log($"{address} has been refused very often, and waits for each answer for the rest of the minute."));
     public Throttle Registrations { get; } = new(20);
     public Throttle OutsideSignIns { get; } = new(60);
     /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
