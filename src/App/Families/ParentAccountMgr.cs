@@ -35,11 +35,14 @@ public sealed class ParentAccountMgr : NewPasswordPopup
             Words("passwordWord"), Password(pass), Line(),
             MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
     }
-    Picture MakeChoice() => PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"),
-        .. SignedIn.HasNoPassword ? [] : new[] { Field("AccountPassword", Password(accountPassword)) }, .. NewPasswords, Line(),
-        PasswordToTryOut().With(hint => hint.Active &= !SignedIn.HasNoPassword), MainButton("Save", createInternalPass),
-        QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = !SignedIn.HasNoPassword),
-        SignedIn.HasNoPassword ? QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut() : WayOut()]).With(popup => popup.Attach(this));
+    Picture MakeChoice()
+    {
+        SceneObject[] proof = SignedIn.HasNoPassword ? [] : [Field("AccountPassword", Password(accountPassword)), PasswordToTryOut()],
+            ways = SignedIn.HasNoPassword ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut()]
+                : [QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())), WayOut()];
+        return PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. proof, .. NewPasswords, Line(), MainButton("Save", createInternalPass), .. ways])
+            .With(popup => popup.Attach(this));
+    }
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
