@@ -19,18 +19,20 @@ public sealed class FreePlaces(Vec room)
     /// <summary>The middle of a text so far from a point, from there in this direction or in one near it. Its place is taken then.</summary>
     public Vec Beside(Vec point, double distance, Vec size, Vec towards)
     {
-        var place = turns.Select(turn => Place(towards.Turned(turn))).MinBy(Hidden);
+        var place = turns.Select(turn => Place(point, distance, size, towards.Turned(turn))).MinBy(middle => Hidden(middle, size));
         Take(place, size);
         return place;
-
-        Vec Place(Vec way)
-        {
-            way *= 1 / way.Length;
-            return point + way * (distance + (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2);
-        }
-        int Hidden(Vec middle) => 4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
-            + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1) + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
     }
+    /// <summary>A text can stand exactly in this direction. Those that can come first, so that others make room.</summary>
+    public bool IsFree(Vec point, double distance, Vec size, Vec towards) => Hidden(Place(point, distance, size, towards), size) == 0;
+
+    static Vec Place(Vec point, double distance, Vec size, Vec way)
+    {
+        way *= 1 / way.Length;
+        return point + way * (distance + (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2);
+    }
+    int Hidden(Vec middle, Vec size) => 4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
+        + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1) + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
 
     static bool AreClose(Vec apart, Vec reach) => Math.Abs(apart.X) < reach.X && Math.Abs(apart.Y) < reach.Y;
 
