@@ -67,9 +67,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 
     string NameOf(SchoolGroupRow group) => IsByClasses ? SchoolClass.FullNameOf(Grade, group.ClassName) : BadgeInfoMgr.GradeName(group.Key);
 
-    SceneObject Pies(SchoolMarksRow marks) => Card(
-        Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
-        Beside(ChartsFillerTest.Make("PracticesDone", marks.Practices, HighestMark), ChartsFillerTest.Make("ExamsDone", marks.Exams, HighestMark)));
+    SceneObject Pies(SchoolMarksRow marks) => ChartsFillerTest.Make(Label(Terms.Filled("MarksOf", NameOf(marks)), bold: true, align: Side.AtStart), HighestMark,
+        ("PracticesDone", marks.Practices), ("ExamsDone", marks.Exams));
 
     // ---- who doesn't practise
 

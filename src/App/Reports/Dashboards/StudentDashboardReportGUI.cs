@@ -33,16 +33,14 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
             PupilSections.Counts);
         if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..]) return;
         period.Take(from, until);
-        SceneObject Pie(string nameTerm, string section)
-            => ChartsFillerTest.Make(nameTerm, sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0), HighestMark);
+        List<double> Shares(string section) => sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0);
         Fill(
             Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
                 Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
                 Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint).With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")).With(card => card.Need<Column>().Spacing = (0, 14)),
             Counts(sections[PupilSections.Counts][0]),
-            Card(Words("MarksSpread", bold: true, align: Side.AtStart), ChartsFillerTest.Legend(HighestMark),
-                Beside(Pie("MarksOfPractices", PupilSections.PracticeMarks), Pie("MarksOfExams", PupilSections.ExamMarks),
-                    Pie("MarksOfRevisions", PupilSections.RevisionMarks))),
+            ChartsFillerTest.Make(Words("MarksSpread", bold: true, align: Side.AtStart), HighestMark, ("MarksOfPractices", Shares(PupilSections.PracticeMarks)),
+                ("MarksOfExams", Shares(PupilSections.ExamMarks)), ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))),
             MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails)));
     }
 
