@@ -3,8 +3,8 @@ namespace Vantoq.App;
 /// <summary>Two rows of counters that a pupil colours to find the answer. Colouring answers nothing by itself.</summary>
 public sealed class ColorImgMgr : Component, IQuestionFigure
 {
-    const double Counter = 92, Gap = 10;
-    const int InARow = 9;
+    const double Counter = 88, Gap = 10;
+    const int InARow = 10;
     static readonly string[] inks = [Colours.Blue, Colours.Orange];
 
     public static SceneObject Make() => new("counters")
