@@ -1,20 +1,30 @@
 namespace Vantoq.App;
 
-/// <summary>Pictures with signs between them, from left to right in every language, as a sum is written.</summary>
+/// <summary>
+/// Pictures with signs between them, from left to right in every language, as a sum is written. Two groups that would become too small to count stand one
+/// below the other.
+/// </summary>
 sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
 {
-    const double Sign = 130;
+    const double Sign = 130, WidestSum = 1400;
     internal override IEnumerable<Figure> Inside => pictures.SelectMany(picture => picture.Inside);
-    public override Vec Size => (pictures.Sum(picture => picture.Size.X) + signs.Count * Sign, pictures.Max(picture => picture.Size.Y));
+    bool StandsBelow => signs is ["+"] && Along(pictures, figure => figure.Size.X) > WidestSum;
+    static double Along(List<Figure> figures, Func<Figure, double> length) => figures.Sum(length) + (figures.Count - 1) * Sign;
+
+    public override Vec Size => StandsBelow ? (pictures.Max(figure => figure.Size.X), Along(pictures, figure => figure.Size.Y))
+        : (Along(pictures, figure => figure.Size.X), pictures.Max(figure => figure.Size.Y));
     public override void Draw(ICanvas canvas)
     {
-        var (x, middle) = (0.0, Size.Y / 2);
+        var (isBelow, middle, end) = (StandsBelow, Size * .5, 0.0);
+        Vec At(double along) => isBelow ? (middle.X, along) : (along, middle.Y);
         for (int i = 0; i < pictures.Count; i++)
         {
-            using (canvas.Shift((x, middle - pictures[i].Size.Y / 2))) pictures[i].Draw(canvas);
-            x += pictures[i].Size.X + Sign;
+            var (size, start) = (pictures[i].Size, end);
+            end += isBelow ? size.Y : size.X;
+            using (canvas.Shift(At((start + end) / 2) - size * .5)) pictures[i].Draw(canvas);
+            end += Sign;
             if (i == signs.Count) break;
-            if (signs[i] == EmptySign.Mark) EmptySign.Draw(canvas, (x - Sign / 2, middle), 110); else Write(canvas, signs[i], (x - Sign / 2, middle), 110, bold: true);
+            if (signs[i] == EmptySign.Mark) EmptySign.Draw(canvas, At(end - Sign / 2), 110); else Write(canvas, signs[i], At(end - Sign / 2), 110, bold: true);
         }
     }
 }

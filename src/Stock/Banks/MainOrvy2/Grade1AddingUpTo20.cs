@@ -39,7 +39,7 @@ public sealed partial class MainOrvy2
 
         // Making ten
         [5134, Fill] = () => Boxes("q5134", 831, [L(1, 6), Is("10-@x0@"), Is("@x0@+1"), Is("10-@x2@")],
-            answers: ["#10#", "#10#"], picture: 2376, labels: ["##", "##@x0@", "##@x1@", "##@x3@", "##@x2@"]),
+            answers: ["#10#", "#10#"], labels: ["##", "##@x0@", "##@x1@", "##@x3@", "##@x2@"]),
         [5135, Choose] = () => Simple("q5135", [L(1, 6), Is("10-@x0@"), Is("@x0@+1"), Is("10-@x2@")],
             correct: "##10, 10", wrong: ["##10, 11", "##9, 10", "##9, 11"], picture: 2376, labels: ["##", "##@x0@", "##@x1@", "##@x3@", "##@x2@"]),
         [5136, FillWhere] = () => BoxesWhere("q5136", 839, boxes: 4, [L(1, 6), Is("10-@x0@"), Is("@x0@+1"), Is("10-@x2@"), L(10)],
@@ -148,7 +148,7 @@ public sealed partial class MainOrvy2
         [5104, Choose] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5104", [L(2, 9), Is("@x0@+1")], "#@x0@+@x0@+1#",
             ["#@x0@+@x0@#", "#@x0@+@x0@+2#", "#@x0@+@x0@-1#"], picture: 2371), countVarIndex1: 0, countVarIndex2: 1),
         [5105, Fill] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5105", [L(2, 9), Is("@x0@+1")], "#@x0@#", ["#@x0@+1#"],
-            picture: 2371, widget: 831, boxes: 2), countVarIndex1: 0, countVarIndex2: 1),
+            picture: 2371, labels: [@"##\huge\bf\color{crimson}○", @"##\huge\bf\color{royalblue}○"], widget: 833, boxes: 2), countVarIndex1: 0, countVarIndex2: 1),
         [5106, Choose] = () => Simple("q5106", [L(2, 10), Is("@x0@+1")],
             correct: "#@x0@+@x0@+1#", wrong: ["#@x0@+@x0@#", "#@x0@+@x0@+2#", "#@x0@+@x0@-1#"], picture: 2372, labels: ["##@x0@ + @x1@ = ـ"]),
         [5107, Fill] = () => Boxes("q5107", 832, [L(2, 10), Is("@x0@+1")], answers: ["#@x0@+@x0@+1#"], labels: ["##@x0@ + @x1@ ="]),
