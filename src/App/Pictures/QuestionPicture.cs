@@ -54,8 +54,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["placed"] = e => new PlacedFigure(Places(e, "size")[0],
             e.Parts("things").ConvertAll(thing => new PlacedThing(thing.Text("thing"), Places(thing, "at")[0], thing.Number("size")))),
         ["money"] = e => new MoneyFigure(e.Has("coins") ? Coins(e) : e.Wholes("values", 5000), e.Whole("row", 4, 4)),
-        ["measured"] = e => e.Has("unit") ? new MeasuredFigure(e.Text("name", ""), e.Text("unit"), e.Whole("length", most: 20))
-            : new StripFigure(e.Text("name", ""), e.Whole("length", most: StripFigure.Longest)),
+        ["measured"] = e => e.Has("unit") ? new MeasuredFigure(e.Text("thing"), e.Text("unit"), e.Whole("length", most: 20))
+            : new StripFigure(e.Text("name", ""), e.Text("thing", ""), e.Whole("length", most: StripFigure.Longest)),
         ["table"] = e => new TableFigure(e.Rows("rows"), e.Text("head", "row"), leftToRight: e.Text("first", "") == "left"),
         ["compare"] = e => new CompareFigure(e.Text("left"), e.Text("right")),
         ["column"] = e => new ColumnFigure(e.Texts("rows"), e.Text("sign"), e.Text("result", "")),
