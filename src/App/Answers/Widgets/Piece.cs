@@ -103,6 +103,7 @@ sealed class LinePiece(List<Piece> pieces) : Piece
     public override Flow Flow => HasWords ? Flow.Words : Flow.Mathematics;
     public override bool HasWords => pieces.Any(piece => piece.HasWords);
     public override bool IsName => pieces.Any(piece => piece.IsName) && !pieces.Any(piece => piece is BoxPiece);
+    public bool EndsInBox => !HasWords && pieces is [.., BoxPiece];
 
     public override void Measure(WidgetStyle style)
     {
@@ -138,7 +139,7 @@ sealed class LinePiece(List<Piece> pieces) : Piece
     }
 }
 
-/// <summary>Lines one below the other.</summary>
+/// <summary>Lines one below the other. Where all of them end in a box, their boxes do so, too.</summary>
 sealed class StackPiece(List<Piece> lines) : Piece
 {
     const double Gap = 34;
@@ -151,10 +152,10 @@ sealed class StackPiece(List<Piece> lines) : Piece
     }
     public override void Put(Vec at, WidgetSketch sketch)
     {
-        var top = at.Y + Up;
+        var (top, before) = (at.Y + Up, lines.All(line => line is LinePiece { EndsInBox: true }) ? 1 : .5);
         foreach (var line in lines)
         {
-            line.Put((at.X + (Width - line.Width) / 2, top - line.Up), sketch);
+            line.Put((at.X + (Width - line.Width) * before, top - line.Up), sketch);
             top -= line.Height + Gap;
         }
     }
