@@ -10,9 +10,10 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
         SELECT id, account_id, name, english_name, status, type, starts, ends, open_start, open_end, started, results_announced, answers_announced, settings,
             description, coalesce(stopped, ''), coalesce(reopened, ''), goes_on
         FROM exams WHERE id IN {ids} ORDER BY starts DESC, id DESC
-        """).Select(row => new Exam(row.Number(0), row.Number(1), row[2], row[3], (ExamStatus)row.Number(4), (ExamType)row.Number(5),
-            Times.Read(row[6]), Times.Read(row[7]), row.Flag(8), row.Flag(9), row.Flag(10), row.Flag(11), row.Flag(12), ExamSettings.Read(row[13]), row[14],
-            TimeOrNone(row[15]), TimeOrNone(row[16]), row.Flag(17)))];
+        """).Select(row => new Exam(Id: row.Number(0), Author: row.Number(1), Name: row[2], EnglishName: row[3], Status: (ExamStatus)row.Number(4), Type: (ExamType)row.Number(5),
+            Starts: Times.Read(row[6]), Ends: Times.Read(row[7]), OpenStart: row.Flag(8), OpenEnd: row.Flag(9), Started: row.Flag(10),
+            ResultsAnnounced: row.Flag(11), AnswersAnnounced: row.Flag(12), Settings: ExamSettings.Read(row[13]), Description: row[14],
+            Stopped: TimeOrNone(row[15]), Reopened: TimeOrNone(row[16]), GoesOn: row.Flag(17)))];
     static DateTime? TimeOrNone(string time) => time == "" ? null : Times.Read(time);
     /// <summary>The exams that a pupil has taken, could have taken, or still can.</summary>
     public static List<Exam> For(Database db, long pupil) => Those(db, db.Numbers($"SELECT exam_id FROM {Membership.InExams(pupil)}"));
