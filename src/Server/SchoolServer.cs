@@ -12,7 +12,7 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// Answers the program's requests from a database of its own. It listens on this machine only, unless it runs by itself for a whole school.
-/// Set the keys of <see cref="AesEncryption"/> first: passwords are stored in the form in which they travel.
+/// Set the keys of <see cref="AesEncryption"/> first: passwords travel under them. What is stored of one is its hash.
 /// </summary>
 public sealed class SchoolServer : IAsyncDisposable
 {
