@@ -121,6 +121,22 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Leave();
         Come("Facebook");
         Assert.Equal(account, SignedIn.AccountId);
+
+        // what this computer remembers goes on working, whatever they change
+        Click("ManageChildren");
+        Write("pass", "big");
+        Click("Enter");
+        Click("AccountSettings");
+        Write("username", "ali2");
+        Click("SaveEdit");
+        Start(Screens.SignIn);
+        window.Until(() => stage.SceneName == Screens.FamilyHome);
+        Settle();
+        Leave();
+        Click("SavedLogins", "saved");
+        Click(LocalLoginManager.GetLatestLogin()!.displayName);
+        Click("LogIn");
+        Assert.Equal((Screens.FamilyHome, account), (stage.SceneName, SignedIn.AccountId));
     }
 
     [AvaloniaFact]

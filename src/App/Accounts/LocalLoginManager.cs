@@ -74,10 +74,11 @@ public static class LocalLoginManager
         (same.password, same.timeSaved) = (login.password, login.timeSaved);
         return true;
     }
+    /// <summary>What is empty stays as it was.</summary>
     public static void UpdateLoginData(string loginID, string pass, string userName = "")
     {
         var logins = LoadLoginsOrderedByTimeSaved();
-        if (logins.Find(login => login.id == loginID) is { } known) (known.password, known.userName) = (pass, userName == "" ? known.userName : userName);
+        if (logins.Find(login => login.id == loginID) is { } known) (known.password, known.userName) = (pass == "" ? known.password : pass, userName == "" ? known.userName : userName);
         AddToSavedLogins(logins);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class LoginManager
     {
         string Of(string field) => SignedIn.Account[field] ?? "";
         NoteStaff(Of("username"), Of("email"));
-        if (!SignedIn.HasNoPassword) Save(Of("id"), Of("username"), Of("displayname"));
+        if (password != "") Save(Of("id"), Of("username"), Of("displayname"));
         tryToCheckIfConnectedToFacebook();
     });
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>

@@ -113,11 +113,10 @@ public sealed partial class LoginManager : Component
     /// <param name="password">Empty for one that stays.</param>
     internal static void Relearn(string id, string userName, string password)
     {
-        if (SignedIn.HasNoPassword) return;
         if (password == "") Session.SignInAgainAs(userName); else Session.SignInAgainWith(AS_Login.SignIn(userName, password));
         if (!RememberMe.remember) return;
-        if (password == "") password = LastLogin.Password;
-        LastLogin.Keep(userName, password);
+        // who has come through another service comes that way again
+        if (password != "" || LastLogin.Outside == null) LastLogin.Keep(userName, password == "" ? LastLogin.Password : password);
         LocalLoginManager.UpdateLoginData(id, password, userName);
     }
     /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
