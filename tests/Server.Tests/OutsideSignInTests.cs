@@ -57,18 +57,18 @@ public class OutsideSignInTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_code_counts_once_for_two_minutes_and_only_for_the_program_that_has_opened_the_page()
+    public async Task A_code_counts_for_ten_minutes_and_only_for_the_program_that_has_opened_the_page()
     {
         async Task IsRefused(string code, string secret = Secret, string script = "FBLogin") => Assert.StartsWith("error", await school.Visitor().Ask(script, Proof(code, secret)));
         await IsRefused("");
         await IsRefused(await Code("facebook"), secret: "somebody else's");
         await IsRefused(await Code("facebook"), script: "AppleLogin");
         var late = await Code("facebook");
-        school.Now += TimeSpan.FromMinutes(2);
+        school.Now += TimeSpan.FromMinutes(10);
         await IsRefused(late);
-        var used = await Code("facebook");
-        await school.Visitor().Rows("FBLogin", Proof(used));
-        await IsRefused(used);
+        var code = await Code("facebook");
+        Task<string> Enter() => school.Visitor().Ask("FBLogin", Proof(code));
+        Assert.Equal(await Enter(), await Enter()); // the first answer can get lost
         Assert.Equal("", await Code("facebook", agrees: false));
     }
 

@@ -4,12 +4,12 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Who is on the way through another service. A program opens a page with the hash of a secret; the browser comes back with a code that counts once,
-/// and only together with that secret. So whoever sends his page to another computer gains nothing by it. A restart ends these ways.
+/// Who is on the way through another service. A program opens a page with the hash of a secret; the browser comes back with a code that counts
+/// only together with that secret. So whoever sends his page to another computer gains nothing by it. A restart ends these ways.
 /// </summary>
 sealed class OutsideVisits
 {
-    static readonly TimeSpan way = TimeSpan.FromMinutes(10), codeLasts = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan way = TimeSpan.FromMinutes(10);
     readonly Dictionary<string, (OutsideVisit Visit, DateTime Until)> begun = [];
     readonly Dictionary<string, (OutsideVisit Visit, OutsidePerson Person, DateTime Until)> ended = [];
 
@@ -34,13 +34,14 @@ sealed class OutsideVisits
         {
             foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList()) ended.Remove(old);
             var code = Random();
-            ended[code] = (visit, person, now + codeLasts);
+            ended[code] = (visit, person, now + way);
             return code;
         }
     }
-    public OutsidePerson? Take(string code, string secret, DateTime now)
+    /// <summary>The program may ask again: answers get lost.</summary>
+    public OutsidePerson? WhoIs(string code, string secret, DateTime now)
     {
-        lock (ended) return ended.Remove(code, out var found) && found.Until > now && found.Visit.SecretHash == Hash(secret) ? found.Person : null;
+        lock (ended) return ended.TryGetValue(code, out var found) && found.Until > now && found.Visit.SecretHash == Hash(secret) ? found.Person : null;
     }
 
     public static string Random() => Convert.ToHexString(RandomNumberGenerator.GetBytes(32));

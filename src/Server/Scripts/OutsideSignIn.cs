@@ -34,7 +34,7 @@ static class OutsideSignIn
 
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
     static OutsidePerson Shown(Request r, OutsideKind service, string id)
-        => r.School.Outside.Take(r.Text("code"), r.Text("secret"), r.Now) is { } person && service == person.Service && (id == "" || id == person.Id) ? person
+        => r.School.Outside.WhoIs(r.Text("code"), r.Text("secret"), r.Now) is { } person && service == person.Service && (id == "" || id == person.Id) ? person
             : throw new Refusal(Reasons.NotAvailable);
 
     static long? AccountOf(Request r, OutsidePerson person)

@@ -16,7 +16,7 @@ public static class OutsideServices
         => $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}";
 }
 
-/// <summary>Shows the server whom another service has just named. It counts once.</summary>
+/// <summary>Shows the server whom another service has just named.</summary>
 public sealed record OutsideProof(string Code, string Secret)
 {
     internal Field[] Fields => [("code", Code), ("secret", Secret)];
