@@ -139,6 +139,19 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Assert.Equal((Screens.FamilyHome, account), (stage.SceneName, SignedIn.AccountId));
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_browser_people_are_told(bool arabic)
+    {
+        OpenLogin(arabic);
+        Outside.Browser = _ => throw new System.ComponentModel.Win32Exception();
+        TestWindow.Expect(e => e is System.ComponentModel.Win32Exception);
+        Click("Facebook", "no-browser");
+        Click("Ok");
+        Assert.DoesNotContain(stage.Root.All<Popup>(shownOnly: true), popup => popup.IsOpen);
+    }
+
     [AvaloniaFact]
     public void Whoever_gives_up_or_says_no_finds_the_login_as_it_was()
     {

@@ -6,16 +6,17 @@ namespace Vantoq.App;
 public sealed class OutsideWay : Component
 {
     readonly BrowserAnswer answer = new();
-    readonly OutsideKind service;
     readonly Action<OutsideProof> then;
 
-    OutsideWay(OutsideKind service, Action<OutsideProof> then) => (this.service, this.then) = (service, then);
+    OutsideWay(Action<OutsideProof> then) => this.then = then;
 
     public static void Go(OutsideKind service, Action<OutsideProof> then)
     {
+        var way = new OutsideWay(then);
+        if (!Outside.Open(way.answer.PageOf(service))) { way.answer.Dispose(); return; }
         SceneObject panel = null!;
         panel = Popup.Show(PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
-            .With(popup => popup.Attach(new OutsideWay(service, then))));
+            .With(popup => popup.Attach(way)));
     }
     /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
     public static SceneObject Buttons(Action facebook, Action apple) => Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
@@ -30,7 +31,6 @@ public sealed class OutsideWay : Component
     protected override void Start() => Run(Wait());
     IEnumerable<Wait> Wait()
     {
-        Outside.Open(answer.PageOf(service));
         yield return Runtime.Wait.For(answer.Proof);
         if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
         Close(Object);

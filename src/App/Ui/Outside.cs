@@ -28,11 +28,20 @@ public static class Outside
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The screen could not be saved.", e); return false; }
     }
 
-    /// <summary>Opens a page. Addresses can come from the server, so nothing but the web is opened.</summary>
-    public static void Open(string address)
+    /// <summary>Opens a page; where that fails, people are told. Addresses can come from the server, so nothing but the web is opened.</summary>
+    public static bool Open(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http")) { Log.Warning($"\"{address}\" is no address of a page."); return; }
-        try { Browser(page.AbsoluteUri); }
-        catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException or FileNotFoundException) { Log.Error("No browser could be opened.", e); }
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http")) { Log.Warning($"\"{address}\" is no address of a page."); return false; }
+        try
+        {
+            Browser(page.AbsoluteUri);
+            return true;
+        }
+        catch (Exception e) when (e is System.ComponentModel.Win32Exception or InvalidOperationException or FileNotFoundException)
+        {
+            Log.Error("No browser could be opened.", e);
+            Popup.Show(Parts.Message("Troubles", "NoBrowser", Parts.Thing("globe", 170)));
+            return false;
+        }
     }
 }
