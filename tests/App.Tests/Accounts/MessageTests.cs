@@ -88,13 +88,13 @@ public class MessageTests : NetTest
         Outside.Notify = before;
         var window = TestWindow.Show(StudentGUIScene.Make());
         SignIn("12");
-        exams = Exams(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        exams = arabic ? Exams("اختبار منتصف الفصل", "الاختبار النهائي") : Exams("Mid-term test", "Final test");
         time += TimeSpan.FromSeconds(30);
-        window.Until(() => window.StageOf().Find(nameof(PassingMessage)) != null);
+        window.Until(() => window.StageOf().Root.All<Button>().Count(button => button.Name == nameof(PassingMessage)) == 2);
         window.Settle();
         window.Save($"message-{(arabic ? "ar" : "en")}");
         Looks.AreFine(window);
-        if (arabic) window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!); else window.Pass(12.5);
+        if (arabic) for (int i = 0; i < 2; i++) window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!); else window.Pass(12.5);
         Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
         Language.Choose(true);
     }
