@@ -40,13 +40,9 @@ static class PictureLook
         context.DrawLine(pen, tip, tip + new Point(half, -half));
     }
 
-    /// <summary>White leaves an image as it is; another colour takes only its shape.</summary>
+    /// <summary>White leaves an image as it is; another colour takes only a drawing's shapes.</summary>
     public static void DrawImage(DrawingContext context, IImage image, Rect area, string tint)
-    {
-        if (tint is "" or "#FFFFFF") { context.DrawImage(image, area); return; }
-        var shape = new DrawingBrush(new ImageDrawing { ImageSource = image, Rect = area }) { Stretch = Stretch.None };
-        using (context.PushOpacityMask(shape, area)) context.FillRectangle(Brushes.Find(tint)!, area);
-    }
+        => context.DrawImage(tint is not ("" or "#FFFFFF") && image is VectorPicture drawing ? drawing.In(tint) : image, area);
 
     public static Rect Fitted(Size image, Rect area)
     {

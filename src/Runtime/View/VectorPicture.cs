@@ -3,6 +3,7 @@ using System.Xml;
 using System.Xml.Linq;
 using Avalonia;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vantoq.Runtime;
 
@@ -12,13 +13,18 @@ namespace Vantoq.Runtime;
 /// </summary>
 sealed class VectorPicture : IImage
 {
-    readonly record struct Shape(Geometry Geometry, IBrush? Fill, IPen? Line);
+    readonly record struct Shape(Geometry Geometry, IBrush? Fill, IPen? Line)
+    {
+        public Shape In(Color colour) => new(Geometry, In(Fill, colour), Line == null ? null : new Pen(In(Line.Brush, colour), Line.Thickness, null, Line.LineCap, Line.LineJoin).ToImmutable());
+        static ImmutableSolidColorBrush? In(IBrush? brush, Color colour) => brush == null ? null : new(colour, brush.Opacity);
+    }
     /// <summary>What an element hands down to those inside it.</summary>
     sealed record Style(string Fill, string Stroke, double Width, PenLineCap Cap, PenLineJoin Join, double Opacity, Matrix Place);
     static readonly Style plain = new("#000", "none", 1, PenLineCap.Flat, PenLineJoin.Miter, 1, Matrix.Identity);
 
     readonly Rect view;
     readonly List<Shape> shapes = [];
+    readonly Dictionary<string, VectorPicture> tinted = [];
 
     public VectorPicture(byte[] file)
     {
@@ -28,6 +34,11 @@ sealed class VectorPicture : IImage
         Read(root, plain);
         if (shapes.Count == 0) throw new FormatException("It shows nothing.");
     }
+
+    VectorPicture(Rect view, List<Shape> shapes) => (this.view, this.shapes) = (view, shapes);
+    /// <summary>The same shapes, all in one colour.</summary>
+    public VectorPicture In(string colour)
+        => tinted.TryGetValue(colour, out var known) ? known : tinted[colour] = new(view, shapes.ConvertAll(shape => shape.In(Color.Parse(colour))));
 
     public Size Size => view.Size;
     /// <summary>The share of the height that stays empty above what is drawn.</summary>
