@@ -72,6 +72,7 @@ sealed class Node : Control, ICustomHitTest
     bool Place()
     {
         IsVisible = Object.Active;
+        if (!IsVisible) return false; // it takes its new size when it is shown, and its parts hear of it then
         if (Object.Parent is { } parent) ShowAt(PlaceIn(parent));
         var now = new Size(Length(Object.Size.X), Length(Object.Size.Y));
         if (now == size) return false;
