@@ -12,6 +12,8 @@ public static partial class ArabicForms
     /// For a formula display. The formulas are places in the text while it is shaped and broken into lines; a plain text tells where those end.
     /// </summary>
     public static string ForFormula(string text, Text? lines = null)
+        => LanguageManager.hasArabicCharacters(text) ? Shaped(DisplayOrder.WithUnits(text), lines) : text;
+    static string Shaped(string text, Text? lines = null)
     {
         if (!LanguageManager.hasArabicCharacters(text) || ArabicFixerTool.IsShaped(text)) return text;
         List<string> formulas = [];
@@ -19,7 +21,7 @@ public static partial class ArabicForms
         {
             var colour = formula.Groups["colour"].Value;
             var words = formula.Groups["words"].Value;
-            formulas.Add(colour == "" ? formula.Value : $"{colour}{{{ForFormula(words)}}}");
+            formulas.Add(colour == "" ? formula.Value : $"{colour}{{{Shaped(words)}}}");
             return $"@{(LanguageManager.hasArabicCharacters(words) ? Words : 'z')}{formulas.Count - 1}@";
         }).Replace(@"\\", "\n");
         var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines));
@@ -37,7 +39,7 @@ public static partial class ArabicForms
     public static string WithFont(string formula) => (Language.IsArabic ? @"\droidsansarabic " : @"\sansationbold ") + formula.Replace("\n", @"\\");
 
     /// <summary>As answers are stored, part by part.</summary>
-    public static string ToStored(string answer) => EachPart(answer, part => ForFormula(part));
+    public static string ToStored(string answer) => EachPart(answer, part => Shaped(part));
     public static string FromStored(string answer) => EachPart(answer, part => ArabicFixerTool.IsShaped(part) ? ArabicFixer.UnFix(part) : part);
     static string EachPart(string answer, Func<string, string> change) => string.Join('!', answer.Split('!').Select(change));
 }

@@ -36,11 +36,16 @@ public static partial class DisplayOrder
     /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
     public static string Unbroken(string part) => part.Length <= 24 ? part.Replace(' ', '\u00A0') : part;
 
-    /// <summary>Keeps a number on one line with its unit and with a prefix such as "لـ", and both coordinates of a point, in any language.</summary>
+    /// <summary>
+    /// Keeps a number on one line with its unit or noun and with a prefix such as "لـ", and both coordinates of a point, in any language.
+    /// One that ends a sentence stays with the word before it: "3." would begin a line like the third item of a list.
+    /// </summary>
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
-    [GeneratedRegex(@"(?<=[\d}]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s|°C)(?![A-Za-z\d]))|(?<=ـ) (?=\d)|(?<=\d) (?=ـ)|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
+    // Arabic that is shaped stands in display order, where the next word isn't the noun.
+    [GeneratedRegex(@"(?<=[\d}]) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ) (?=\d)"
+        + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!](?:\s|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
     private static partial Regex BesideNumber();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();

@@ -25,7 +25,7 @@ public class LineBreakTests
             scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 36, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
             Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
             var onOneLine = string.Join(' ', Enumerable.Reverse(plain.Value.Split('\n')));
-            var read = ArabicFixer.UnFix(onOneLine);
+            var read = ArabicFixer.UnFix(onOneLine).Replace('\u00A0', ' ');
             Assert.Equal(samples[i].Replace('\n', ' '), read);
         }
         TestWindow.Show(scene).Save("wrapped-arabic");

@@ -101,6 +101,9 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("aaaa bb\u00A0cc")]
     [InlineData("aaaa 7 × 8")]
+    [InlineData("aaaa 7 cats")]
+    [InlineData("aaaa cat 7.")]
+    [InlineData("aaaa w cm")]
     public void Some_words_stay_together(string value)
     {
         var text = new Text(value) { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
