@@ -70,6 +70,8 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         wrongIcon.Active = true;
     }
 
+    /// <summary>A sign is smaller than a letter, and nothing else tells such a choice from the others.</summary>
+    public bool IsSign => Choice is [var sign] && !char.IsLetterOrDigit(sign);
     public double FontSize { set => btnTxt.FontSize = indianText.FontSize = texText.FontSize = value; }
     /// <summary>How much larger the room is than the choice, without lines that wrap.</summary>
     public double Fits(Vec room)
@@ -111,6 +113,7 @@ public sealed class AnswerButtonsGUI : Component
     {
         List<AnswerButton> faces = [.. buttons.Where(button => button.Active).Select(button => button.Need<AnswerButton>())];
         if (faces.Count == 0) return;
+        var largest = faces.TrueForAll(face => face.IsSign) ? 1.5 * Letters : Letters;
         var letters = LettersIn(faces.Count == 3 ? 3 : 2, Height);
         if (letters < SmallestBeside) letters = LettersIn(1, LongHeight);
         foreach (var face in faces) face.FontSize = Math.Max(letters, SmallestLetters);
@@ -119,8 +122,8 @@ public sealed class AnswerButtonsGUI : Component
         double LettersIn(int inARow, double height)
         {
             (buttonsGrid.Columns, buttonsGrid.Cell) = (inARow, ((Width + Gap) / inARow - Gap, height));
-            foreach (var face in faces) face.FontSize = Letters;
-            return Math.Floor(Letters * Math.Min(1, faces.Min(face => face.Fits(buttonsGrid.Cell - edge * 2))));
+            foreach (var face in faces) face.FontSize = largest;
+            return Math.Floor(largest * Math.Min(1, faces.Min(face => face.Fits(buttonsGrid.Cell - edge * 2))));
         }
     }
 
