@@ -10,6 +10,8 @@ public abstract class Figure : IDrawing
 
     /// <summary>Angles and sides with what is written at them, so that both can be compared.</summary>
     internal virtual IEnumerable<Labelled> Written => [];
+    /// <summary>How high the lower end of a solid is drawn that stands. Where it stands on another one, both overlap by as much.</summary>
+    internal virtual double Footprint => 0;
     /// <summary>The figures that it is made of.</summary>
     internal virtual IEnumerable<Figure> Inside => [this];
     /// <summary>A side's length in any unit, or an angle in degrees, as it is drawn.</summary>
@@ -85,19 +87,19 @@ sealed class RowFigure(List<Figure> figures) : Figure
     }
 }
 
-/// <summary>Figures one below the other, all in their own size.</summary>
+/// <summary>Figures one below the other, all in their own size. Solids stand on each other.</summary>
 sealed class StackFigure(List<Figure> figures) : Figure
 {
     internal override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
-    const double Gap = 30;
-    public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y + Gap) - Gap);
+    double Above(int place) => place == 0 ? 0 : figures[place - 1].Footprint > 0 && figures[place].Footprint > 0 ? -figures[place - 1].Footprint : 30;
+    public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Select((figure, i) => Above(i) + figure.Size.Y).Sum());
     public override void Draw(ICanvas canvas)
     {
-        var (size, top) = (Size, 0.0);
-        foreach (var figure in figures)
+        var (size, end) = (Size, Size.Y);
+        for (int i = figures.Count - 1; i >= 0; i--) // what stands on another one covers its top
         {
-            using (canvas.Shift(((size.X - figure.Size.X) / 2, top))) figure.Draw(canvas);
-            top += figure.Size.Y + Gap;
+            using (canvas.Shift(((size.X - figures[i].Size.X) / 2, end - figures[i].Size.Y))) figures[i].Draw(canvas);
+            end -= figures[i].Size.Y + Above(i);
         }
     }
 }

@@ -86,6 +86,7 @@ sealed class SolidFigure : Figure
         => face.Zip(face[1..].Append(face[0]), (a, b) => (Math.Min(a, b), Math.Max(a, b)));
 
     public override Vec Size => most - least + Margin * 2;
+    internal override double Footprint => faces[0].Max(corner => At(corner).Y) - faces[0].Min(corner => At(corner).Y) + 2 * Margin.Y;
     public override void Draw(ICanvas canvas)
     {
         var inFront = faces.Where(face => Outward(face).Y < -.001).ToList();
@@ -114,10 +115,11 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
     double Beside => Measure(1) == "" ? 0 : WidthOf(Measure(1)) + 50;
 
     public override Vec Size => (2 * Radius + 2 * Edge + 2 * Beside, High + 2 * Edge);
+    internal override double Footprint => shape == "sphere" ? 0 : 2 * (Radius * Flat + Edge);
     public override void Draw(ICanvas canvas)
     {
         Vec middle = Size * .5, low = (middle.X, Edge + High - Radius * Flat), top = low - (0, high * Unit), side = (Radius, 0), round = (Radius, Radius * Flat);
-        var paint = CubePaint.Plain;
+        var (paint, behind) = (CubePaint.Plain, 0.0); // the sides of a cone touch its base behind the middle: the flatter it is, the further
         if (shape == "sphere")
         {
             (low, round) = (middle, (Radius, Radius * Flat));
@@ -126,12 +128,15 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
         else
         {
             canvas.Ellipse(low, round, paint.Front);
-            canvas.Polygon(shape == "cone" ? [low - side, top, low + side] : [low - side, top - side, top + side, low + side], paint.Front);
-            foreach (var end in new[] { side, side * -1 }) canvas.Line(low + end, shape == "cone" ? top : top + end, Colours.Text, Line);
+            if (shape == "cone") behind = Math.Asin(Math.Min(1, round.Y / (high * Unit)));
+            Vec right = (round.X * Math.Cos(behind), -round.Y * Math.Sin(behind)), left = (-right.X, right.Y);
+            canvas.Polygon(shape == "cone" ? [low + left, top, low + right] : [low + left, top + left, top + right, low + right], paint.Front);
+            foreach (var end in new[] { left, right }) canvas.Line(low + end, shape == "cone" ? top : top + end, Colours.Text, Line);
             if (shape == "cylinder") canvas.Ellipse(top, round, paint.Top, Colours.Text, Line);
         }
-        canvas.Arc(low, round, 90, 180, Colours.Text, Line);
-        canvas.Arc(low, round, 270, 180, Colours.Text, 3, dashed: true);
+        behind *= 180 / Math.PI;
+        canvas.Arc(low, round, 90 - behind, 180 + 2 * behind, Colours.Text, Line);
+        canvas.Arc(low, round, 270 + behind, 180 - 2 * behind, Colours.Text, 3, dashed: true);
 
         if (Measure(0) != "")
         {
