@@ -35,13 +35,14 @@ public sealed class ColumnRepresentationMgr : Component
     {
         var names = entry.Texts("names");
         return Make(names, [.. entry.Has("heights") ? entry.Numbers("heights").Select(height => (int)height) : names.Select(_ => entry.Whole("cells", 10, 12))],
-            entry.Text("title", ""), entry.Number("step", 0), entry.Text("touching", "no") == "yes" ? 0 : Gap);
+            entry.Text("title", ""), entry.Number("step", 0), entry.Text("touching", "no") == "yes" ? 0 : Gap, entry.Texts("groups", []));
     }
-    /// <summary>With a step of 0 there are no numbers beside the columns. Those of a histogram touch.</summary>
-    public static SceneObject Make(List<string> names, List<int> heights, string title, double step, double gap = Gap)
+    /// <summary>With a step of 0 there are no numbers beside the columns. Those of a histogram touch. Groups of columns have their own names below.</summary>
+    public static SceneObject Make(List<string> names, List<int> heights, string title, double step, double gap = Gap, params IReadOnlyList<string> groups)
     {
         var columns = new ColumnRepresentationMgr();
-        double scale = step > 0 ? Scale : 0, width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - gap), left = scale + gap / 2, bottom = names.Exists(name => name != "") ? NameHeight : 0;
+        double scale = step > 0 ? Scale : 0, width = Math.Min(MostColumn, (MostWidth - scale) / names.Count - gap), left = scale + gap / 2;
+        double below = groups.Count > 0 ? NameHeight - 20 : 0, bottom = below + (names.Exists(name => name != "") ? NameHeight : 0);
         var height = heights.Max() * Cell;
         var root = new SceneObject { Size = (scale + names.Count * (width + gap), bottom + height + (title == "" ? 30 : TitleHeight)), Components = [columns] };
         if (title != "") root.Add(Parts.Label(title, 46, bold: true).Placed(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
@@ -55,11 +56,15 @@ public sealed class ColumnRepresentationMgr : Component
             columns.allButtons.Add([.. Enumerable.Range(1, heights[c])
                 .Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), size))))]);
             foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
-            if (names[c] != "") labels.Add(root.Add(Parts.Label(names[c], 42, bold: true)
-                .Placed(Place.Held((0, 0), (.5, 0), (x + width / 2, 0), (width + gap - 8, NameHeight - 10))).With(name => name.LargestSize = 42)));
+            if (names[c] != "") labels.Add(Name(names[c], x + width / 2, below, width + gap - 16));
         }
+        var wide = (width + gap) * names.Count / Math.Max(1, groups.Count);
+        for (int g = 0; g < groups.Count; g++) Name(groups[g], scale + (g + .5) * wide, 0, wide);
         foreach (var (name, letters) in labels.Select(name => (name, labels.Min(other => other.ShownSize))).ToList()) name.LargestSize = letters;
         root.Add(new Picture("line") { At = new((0, 0), (1, 0), (1, .5), (0, bottom), (-scale, 7)), Colour = Colours.Text, TakesClicks = false });
         return root;
+
+        Text Name(string name, double middle, double y, double room) => root.Add(Parts.Label(name, 42, bold: true)
+            .Placed(Place.Held((0, 0), (.5, 0), (middle, y), (room, NameHeight - 10))).With(label => label.LargestSize = 42));
     }
 }
