@@ -16,7 +16,9 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
     readonly double cell = Math.Clamp(800.0 / Math.Max(across[1] - across[0], up[1] - up[0]), 50, 100);
 
     public override Vec Size => ((across[1] - across[0]) * cell + 2 * edge, (up[1] - up[0]) * cell + 2 * edge);
-    Vec At(Vec place) => (edge + (place.X - across[0]) * cell, edge + (up[1] - place.Y) * cell);
+    /// <summary>Shapes with names stand in reading order, as the buttons with their names do; where there are axes, numbers say the place.</summary>
+    readonly bool fromRight = Language.IsArabic && !hasAxes && shapes.Exists(shape => shape.Name != "");
+    Vec At(Vec place) => (edge + (fromRight ? across[1] - place.X : place.X - across[0]) * cell, edge + (up[1] - place.Y) * cell);
 
     public override void Draw(ICanvas canvas)
     {

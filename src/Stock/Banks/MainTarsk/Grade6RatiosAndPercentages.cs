@@ -50,7 +50,7 @@ public sealed partial class MainTarsk
         [2327, Choose] = () => Simple("q2327", [L(2, 5), Is("@x0@+1"), L(5, 12)],
             correct: "##" + Term("q2327_a") + "\n##" + Term("q2327_b"), wrong: ["##" + Term("q2327_c") + "\n##" + Term("q2327_d"),
                 "##" + Term("q2327_e") + "\n##" + Term("q2327_f"), "##" + Term("q2327_g") + "\n##" + Term("q2327_h")],
-            picture: 957, labels: ["#(@x0@ + @x1@) * @x2@#", "#@x2@ * @x0@#", "#@x2@ * @x1@#", "#@x2@ * (@x0@ + 1)#",
+            picture: 954, labels: ["#(@x0@ + @x1@) * @x2@#", "#@x2@ * @x0@#", "#@x2@ * @x1@#", "#@x2@ * (@x0@ + 1)#",
                 "#@x2@ * @x1@#", "#@x2@ * @x0@#", "#@x2@ * (@x1@ + 1)#", "#@x2@ * (@x0@ - 1)#", "#@x2@ * @x1@#"]),
         [2328, Either] = () => Simple("q2328", [L(6, 10), L(3, 6), L(15, 25), L(25, 35)],
             correct: Word("q2328_b"), wrong: [Word("q2328_a")], picture: 965, labels: ["#@x0@ * @x2@#", "#@x1@ * @x3@#"]),
