@@ -111,6 +111,15 @@ public class TextTests
     }
 
     [AvaloniaTheory]
+    [InlineData("مع سلمى 436 قلمًا", "مع سلمى|436 قلمًا")]
+    [InlineData("هل العدد 436 زوجي؟", "هل العدد 436|زوجي؟")]
+    public void A_number_stays_with_its_noun_or_with_the_word_number(string value, string lines)
+    {
+        var text = new Text(value) { Size = (330, 200), FontSize = 50, Script = Script.RightToLeft };
+        Assert.Equal(lines, string.Concat(value.Select((letter, i) => i > 0 && text.LineStarts.Contains(i) ? $"|{letter}" : $"{letter}")).Replace(" |", "|"));
+    }
+
+    [AvaloniaTheory]
     [InlineData("", " عبد الرحمن الشمري", Script.LeftToRight, true)] // an English line, however long a name it holds
     [InlineData("", " عبد الرحمن الشمري", Script.RightToLeft, false)]
     [InlineData("\u200F", "\u200F، \u200FHHHHHHHHHHHH", Script.RightToLeft, false)] // an Arabic list of English names
