@@ -168,6 +168,29 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal(Tick(2), Taken());
     }
 
+    [AvaloniaFact]
+    public void A_question_that_was_found_by_its_way_to_answer_keeps_it()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["210", "212", "213", "214"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("choose");
+        Click("ExamPickQuestions");
+        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
+        var ways = stage.Root.All<Dropdown>(shownOnly: true).Last(filter => filter.Name == "filter3");
+        var chosen = list.Items.First(choice => choice.Methods.Contains(5) && choice.Methods.Count > 1);
+        ways.Index = ways.Options.IndexOf(Terms.Get("AnswerWrite"));
+        list.Picked = [chosen];
+        ways.Index = 0;
+        list.Picked = [chosen, list.Items.First(choice => choice.Number != chosen.Number)];
+        Click("PickerDone");
+        Assert.Equal([(chosen.Number, "5")], ExamDraft.Opened!.Content.Sections[0].Picks.Where(pick => pick.Methods != "").Select(pick => (pick.Number, pick.Methods)));
+        Look("found-by-way");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -255,8 +278,10 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("Edit");
         Scroll(0);
         Look("copy-with-new-days");
-        Click("Save");
+        Click("Save", "copy-is-saved");
         Assert.True(Copy().Exam.Ends > Copy().Exam.Starts && Copy().Exam.Starts > ServerClock.Now);
+        Click("ExamSwitchOn");
+        Assert.Equal(ExamState.Ahead, Copy().Exam.State);
     }
 
     /// <summary>Each step closes one panel and opens the next, or waits for the server.</summary>

@@ -37,7 +37,7 @@ public sealed class LiveListTests() : SchoolScreens("live")
         var list = List<Exams.Item>();
         var running = list.Items.First(item => item.Exam.State == ExamState.Running);
         var began = running.Exam.Starts.ToString("d/M/yyyy HH:mm", NumberText.Culture);
-        Assert.Contains(Row<Exams.Item>(running.Name).All<Text>(), text => text.Value == began); // below the time that is left
+        Assert.Contains(Row<Exams.Item>(running.Name).All<Text>(), text => text.Value.StartsWith(began, StringComparison.Ordinal)); // below the time that is left
         var (id, taken) = list.Items.Select(item => (item.Exam.Id, item.Exam.Taken)).MaxBy(exam => exam.Taken);
         Exams.Item Quiz() => list.Items.Single(item => item.Exam.Id == id);
         list.Picked = [Quiz()];

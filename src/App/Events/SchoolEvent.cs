@@ -27,8 +27,8 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
         _ => "",
     };
     /// <summary>From when to when, to the minute.</summary>
-    public string Time => Terms.Filled("EventDays", TimeText.Moment(Row.Starts), TimeText.Moment(Row.Ends));
-    public string Days => Terms.Filled("EventDays", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
+    public string Time => TimeText.FromTo(Row.Starts, Row.Ends);
+    public string Days => Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
     /// <summary>How lists show it.</summary>
     public RowLook Look => new(Name, Left, Thing, StateWord, StateColour) { Below = Time };
 }

@@ -16,7 +16,7 @@ static class ExamPages
         return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
             .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
             .. info.Description == "" ? [] : new[] { Label(info.Description) },
-            Beside(Figure("ExamTime", CountableText.Of("CountMinutes", Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
+            Beside(Figure("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
                 Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
             .. isLate ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),

@@ -11,20 +11,31 @@ static class ExamPicker
         Action<IReadOnlyList<ExamChoice>> done)
     {
         var count = Label("", Sizes.SmallText);
-        var list = new Listing<ExamChoice>(new()
+        Dictionary<ExamChoice, string> ways = [];
+        Listing<ExamChoice> list = null!;
+        list = new(new()
         {
             Term = "ExamOffered", HasSentences = true, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
             Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                 new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
                 new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
-            Look = choice => ExamQuestionLook.Open(choice.Pick),
+            Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick),
         });
+        list.PicksChanged.Add(() => ways = list.Picked.ToDictionary(choice => choice, choice => ways.GetValueOrDefault(choice) ?? WayOf(choice)));
         list.PicksChanged.Add(ShowCount);
         list.Show(offered);
         list.Picked = picked;
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", () => { Close(sheet); done(list.Picked); })));
+        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", () =>
+        {
+            Close(sheet);
+            done([.. list.Picked.Select(choice => choice with { Way = ways[choice] })]);
+        })));
+
+        // whoever finds a question by its way to answer wants it answered so
+        string WayOf(ExamChoice choice)
+            => AnswerWays.Write(AnswerWays.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")), choice.Methods);
 
         void ShowCount()
         {

@@ -9,8 +9,10 @@ public sealed record ExamChoice(int Number, int State, Mastery Level, string Lev
     public string Line => QuestionLines.Of(Number, State, Values.Value, QuestionLines.TwoLines);
     /// <summary>All that it says, to look for words in it.</summary>
     public string Text => QuestionLines.TextOf(Number, State, Values.Value);
+    /// <summary>The ways that its author wants it answered by, as exams keep them.</summary>
+    public string Way { get; init; } = "";
     /// <summary>As the exam takes it.</summary>
-    public ExamPick Pick => new(Number, 1, Values.Value, "");
+    public ExamPick Pick => new(Number, 1, Values.Value, Way);
     /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }

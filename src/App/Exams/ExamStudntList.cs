@@ -18,7 +18,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     protected override ListPlan<PupilExamRow> Plan => new()
     {
         Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State)) { Below = TimeText.Moment(exam.Starts) },
+        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State)) { Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) },
         Columns = [new("ExamMark", MarkOf) { Width = 190 }],
         Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
         Open = Open,

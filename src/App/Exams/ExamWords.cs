@@ -9,6 +9,10 @@ static class ExamWords
         ExamState.Running => Colours.Green, ExamState.Ahead => Colours.Blue, ExamState.Stopped => Colours.Red, _ => Colours.Faint,
     };
 
+    /// <summary>From when to when it can be taken.</summary>
+    public static string TimeOf(DateTime starts, DateTime ends, bool hasNoEnd)
+        => hasNoEnd ? $"{Terms.Get("From")} {TimeText.Moment(starts)}" : TimeText.FromTo(starts, ends);
+
     /// <summary>When a pupil who doesn't see the mark yet will see it.</summary>
     public static string LaterTermOf(ResultsShown when) => when == ResultsShown.AfterEnd ? "ExamMarkAfterEnd" : "ExamMarkLater";
 

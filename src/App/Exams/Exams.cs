@@ -43,7 +43,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     };
     /// <summary>Also one that was stopped afterwards: whoever has begun it may still have to hand in.</summary>
     static bool IsReported(Item item) => item.HasBegun || item.Exam.WasStarted || item.Exam.Taken > 0;
-    static string TimeOf(ExamRow exam) => exam.HasStart ? TimeText.Moment(exam.Starts) : "";
+    static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
     /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam)
         => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
@@ -69,7 +69,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         base.Start();
         // its author comes back from trying it out
-        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, draft.IsNew ? ShowNew : Load);
+        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, () => ShowSaved(draft.Id));
         SceneTransitionsMgr.fromScene = "";
     }
 
@@ -81,30 +81,30 @@ public sealed class Exams : ListScreen<Exams.Item>
         ReplyRows settings = [];
         panel.Send(told => ExamController.TryGetExamSetting(Me, settings, told), () =>
         {
-            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowNew);
+            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), () => ShowSaved(""));
         });
     }
 
-    /// <summary>An exam was built, and the list doesn't hold it yet.</summary>
-    bool isNewToCome;
+    /// <summary>The exam that was just built or changed, which the list will hold once it is read. The id of a new one isn't known before.</summary>
+    string? saved;
     /// <summary>The one that was built or handed out last stays marked, however often the list is read. It can have got another place.</summary>
     string latest = "";
     bool hasMoved;
-    void ShowNew()
+    void ShowSaved(string id)
     {
-        isNewToCome = true;
+        saved = id;
         LoadOwn();
     }
     /// <summary>They don't stand among those of others.</summary>
     void LoadOwn() { if (list.HasFurther) list.ShowAll(); else Load(); }
-    /// <summary>Whoever has just built an exam may think that the pupils have it.</summary>
+    /// <summary>Whoever has just saved an exam may think that the pupils have it.</summary>
     protected override void Show()
     {
         base.Show();
-        var built = isNewToCome ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : null;
+        var built = saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
         if (built != null) Follow(built.Exam);
         if (hasMoved) list.Reveal(IsLatest); else list.Mark(IsLatest);
-        isNewToCome = hasMoved = false;
+        (saved, hasMoved) = (null, false);
         if (built?.Exam is { State: ExamState.Draft } exam)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
@@ -125,7 +125,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             {
                 Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
                 WasTaken = details[0][15] == "1" && !isReadOnly,
-            }, Load));
+            }, () => ShowSaved(item.Exam.Id)));
 
         string Read()
         {

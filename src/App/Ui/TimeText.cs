@@ -10,8 +10,8 @@ static class TimeText
     public static string Day(DateOnly day) => $"{DayWithoutYear(day)}/{NumberText.Of(day.Year)}";
     public static string DayWithoutYear(DateOnly day) => $"{NumberText.Of(day.Day)}/{NumberText.Of(day.Month)}";
 
-    /// <summary>Both on one day, as a rule: "24/12/2026 08:02 – 08:41".</summary>
-    public static string FromTo(DateTime start, DateTime end) => $"{Moment(start)} – {(start.Date == end.Date ? $"{end:HH:mm}" : Moment(end))}";
+    /// <summary>A day is named once: "24/12/2026 08:02 to 08:41".</summary>
+    public static string FromTo(DateTime start, DateTime end) => Terms.Filled("FromTo", Moment(start), start.Date == end.Date ? $"{end:HH:mm}" : Moment(end));
 
     public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(left));
     /// <summary>What has begun counts as a whole minute, so that the last one isn't nothing.</summary>

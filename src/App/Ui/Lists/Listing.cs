@@ -147,7 +147,7 @@ public sealed class Listing<T> : SceneObject where T : class
         var filter = plan.Filters[i];
         offered[i] = filter.Options(left, chosen[i], i == 0 ? null : chosen[i - 1]);
         chosen[i] = offered[i].FirstOrDefault(option => option.Word == chosen[i]?.Word);
-        filters[i].SetOptions([Localised.Words(filter.AllTerm), .. offered[i].Select(option => option.Word)]);
+        filters[i].SetOptions([Localised.Words(filter.AllTerm), .. offered[i].Select(option => option.Word.Replace(" - ", "\u00A0-\u00A0"))]); // in two lines no class's letter stands alone
         filters[i].SetQuietly(chosen[i] is { } kept ? offered[i].ToList().IndexOf(kept) + 1 : 0);
         return chosen[i] is { } wanted ? left.FindAll(item => filter.Has(item, wanted)) : left;
     }
@@ -185,6 +185,9 @@ public sealed class Listing<T> : SceneObject where T : class
         if (hadFurther) AskForOthers(); else FillRows();
     }
 
+    /// <summary>What the user has chosen in a filter; nothing for all.</summary>
+    /// <param name="allTerm">By which the filter is known.</param>
+    public string? ChosenIn(string allTerm) => plan.Filters.Zip(chosen).First(one => one.First.AllTerm == allTerm).Second?.Word;
     /// <summary>The user has chosen a filter's <see cref="FurtherItems"/>.</summary>
     public bool HasFurther => plan.Filters.Zip(chosen).Any(one => one.First.IsFurther(one.Second));
     void AskForOthers()
