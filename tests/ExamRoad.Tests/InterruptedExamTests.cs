@@ -167,6 +167,18 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.True(school.Has("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
+    [AvaloniaFact]
+    public void An_exam_goes_on_in_its_language_and_the_pupil_keeps_the_own_one()
+    {
+        TakeExam(arabic: true);
+        Language.Choose(false);
+        ComeBack();
+        Assert.True(Language.IsArabic);
+        Main.Leave();
+        Arrive(Screens.PupilHome);
+        Assert.False(Language.IsArabic);
+    }
+
     /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()

@@ -19,8 +19,8 @@ public static class CompleteExamPopup
         void Then(Action go) { Close(panel); go(); }
         void GoOn(bool withSummary) => Then(() =>
         {
-            Language.Choose(run.IsArabic);
             ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
+            Language.ShowIn(run.IsArabic); // answers in words are found again in it
         });
         var isOver = run.Closes <= Clock.Now;
         var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;

@@ -13,9 +13,16 @@ public static class Language
 
     public static void Choose(bool arabic)
     {
-        var before = IsArabic;
+        ShowIn(arabic);
         Preferences.Set(key, arabic ? 1 : 0);
-        if (before != arabic) Changed?.Invoke();
+        meanwhile = null;
+    }
+    /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen; nothing ends that.</summary>
+    public static void ShowIn(bool? arabic)
+    {
+        var before = IsArabic;
+        meanwhile = arabic;
+        if (before != IsArabic) Changed?.Invoke();
     }
 
     /// <summary>Does something that nobody sees in a certain language.</summary>

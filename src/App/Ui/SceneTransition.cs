@@ -26,6 +26,7 @@ public sealed class Transition : Component
     {
         if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current) return;
         if (!Stage.Current.Scenes.ContainsKey(level)) throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
+        Language.ShowIn(null);
         current?.Object.Destroy();
         current = new Transition();
         var overlay = Stage.Current.Keep(new Picture("TransitionCanvas") { At = Place.Fill(), Colour = colour, Opacity = 0, Components = [current, new Modal()] });
