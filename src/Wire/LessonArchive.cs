@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Vantoq.Wire;
@@ -49,6 +50,8 @@ public static partial class LessonArchive
         return files.ContainsKey(Drawings) && files.ContainsKey(MadeFor) ? files
             : throw new InvalidDataException("The archive lacks its drawings or their version.");
     }
+    /// <summary>The version of the program that can use it.</summary>
+    public static string VersionOf(string file) => Encoding.ASCII.GetString(Read(file)[MadeFor]);
     static byte[] Read(Stream stream, int most)
     {
         using var content = new MemoryStream();

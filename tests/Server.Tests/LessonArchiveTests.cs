@@ -13,8 +13,8 @@ public sealed class LessonArchiveTests : IAsyncLifetime
     }
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    void Draw(string name, string drawings) => LessonArchive.Pack(Path.Combine(Folder, name),
-        new Dictionary<string, byte[]> { [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings), [LessonArchive.MadeFor] = "1.0.0"u8.ToArray() });
+    void Draw(string name, string drawings, string? version = null) => LessonArchive.Pack(Path.Combine(Folder, name),
+        new Dictionary<string, byte[]> { [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings), [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(version ?? SchoolServer.Version) });
 
     [Fact]
     public async Task Programs_hear_of_each_new_archive_and_of_no_broken_one()
@@ -42,6 +42,10 @@ public sealed class LessonArchiveTests : IAsyncLifetime
         Assert.True(second.Version > first.Version && !LessonArchive.Fits(second.Address, came));
 
         Assert.Empty(school.Log);
+        Draw(lesson[0] + ".zip", "{}", version: "1.0.0");
+        Assert.False((await Offer()).IsThere);
+        Assert.Contains("1.0.0", Assert.Single(school.Log));
+        school.Log.Clear();
         await File.WriteAllTextAsync(Path.Combine(Folder, lesson[0] + ".zip"), "broken", TestContext.Current.CancellationToken);
         Assert.False((await Offer()).IsThere);
         Assert.Contains(lesson[0], Assert.Single(school.Log));

@@ -27,13 +27,18 @@ sealed class LessonArchives(string folder, Action<string> log)
             var stamp = string.Join(' ', files.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}").Order(StringComparer.Ordinal));
             if (stamp == seen) return null;
             seen = stamp;
-            return files.Where(IsSound).ToDictionary(file => Path.GetFileNameWithoutExtension(file.Name),
+            return files.Where(IsOfUse).ToDictionary(file => Path.GetFileNameWithoutExtension(file.Name),
                 file => file.Name + LessonArchive.ChecksumOf(file.FullName));
         }
     }
-    bool IsSound(FileInfo file)
+    /// <summary>Programs pass over drawings for another version, so nobody has to load them.</summary>
+    bool IsOfUse(FileInfo file)
     {
-        try { return LessonArchive.Read(file.FullName).Count > 0; }
+        try
+        {
+            var version = LessonArchive.VersionOf(file.FullName);
+            return version == SchoolServer.Version ? true : throw new InvalidDataException($"It was made for version {version} of the program.");
+        }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             log($"The archive {file.FullName} can't be used. {e.Message}");

@@ -11,9 +11,10 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     const string Fonts = "shared_fonts", Unneeded = "Vantoq_Bundles";
 
     public static string Folder => Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
-    /// <summary>Its archive lies there already, and nothing was written or drawn since.</summary>
+    /// <summary>Its archive for this version lies there already, and nothing was written or drawn since.</summary>
     static bool isAlreadybundled(string lessonName, DateTime lastChange)
-        => File.GetLastWriteTimeUtc(Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending)) > lastChange;
+        => Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending) is var archive
+            && File.GetLastWriteTimeUtc(archive) > lastChange && LessonArchive.VersionOf(archive) == ProgramVersion.Installed;
     /// <summary>A program that is handed on holds its drawings itself.</summary>
     static DateTime LastChange()
         => Directory.EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories).Append(Environment.ProcessPath!).Max(File.GetLastWriteTimeUtc);
