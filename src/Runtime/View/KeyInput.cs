@@ -36,16 +36,16 @@ sealed class KeyInput
         if (e.Handled) return;
         e.Handled = true;
         if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) Stage.Guard(button, button.Press);
-        else if (e.Key == Key.Escape) Escape(e.Source);
+        else if (e.Key == Key.Escape) Escape();
         else if (e.Key is Key.Up or Key.Down && e.Source is Node { Object: Dropdown or Dropdown.Line } choice) Step(choice.Object, e.Key == Key.Up ? -1 : 1);
+        else if (e.Key is Key.PageUp or Key.PageDown && Page is { } page) page.ScrollBy(page.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
         else e.Handled = false;
     }
 
-    /// <summary>Closes the topmost popup. Without one it ends typing, and then leads back.</summary>
-    void Escape(object? source)
+    /// <summary>Closes the topmost popup, and without one leads back. Where it does neither, somebody who types can go on.</summary>
+    void Escape()
     {
         if (view.Stage.TopPopup is { } popup) Stage.Guard(popup.Object, popup.Escaped.Tell);
-        else if (source is TextBox) window!.FocusManager?.Focus(null);
         else if (view.Stage.WaysBack.LastOrDefault() is { } back) Stage.Guard(back, back.Press);
     }
     static void Step(SceneObject choice, int step)
@@ -53,6 +53,9 @@ sealed class KeyInput
         if (choice is Dropdown closed) Stage.Guard(closed, closed.Press);
         else ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
     }
+
+    /// <summary>The longest list or text on show. Tab passes by what can only be read.</summary>
+    ScrollView? Page => (view.Stage.TopPopup?.Object ?? view.Stage.Root).All<ScrollView>(shownOnly: true).Where(one => one.CanScroll).MaxBy(one => one.Size.Y);
 
     /// <summary>What lies under the topmost popup can't be reached by keys.</summary>
     public void CoverBelowPopup()

@@ -159,7 +159,7 @@ public class KeyTests
     }
 
     [AvaloniaFact]
-    public void Escape_ends_typing_then_leads_back_and_a_popup_gives_the_keys_back()
+    public void Escape_leads_back_and_a_popup_gives_the_keys_back()
     {
         var field = Field("field", 100);
         var back = new Button("back") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("back"), Components = [new EscapeKey()] };
@@ -176,9 +176,21 @@ public class KeyTests
         window.Click(field);
         log.Clear();
         window.Press(PhysicalKey.Escape);
-        Assert.DoesNotContain("back", log);
-        window.Press(PhysicalKey.Escape);
-        Assert.Contains("back", log);
+        window.Type("1");
+        Assert.Equal(("back", "1"), (log[0], field.Value));
+    }
+
+    [AvaloniaFact]
+    public void Keys_lead_through_a_long_text_to_what_stands_below_it()
+    {
+        var page = new ScrollView("page", new Column { FitHeight = true }) { At = Place.Fill() };
+        page.Content.Add(new Picture { Size = (0, 4000) });
+        page.Content.Add(new Button("below") { Size = (0, 120), OnPress = () => log.Add("below") });
+        var window = TestWindow.Show(Canvas(page));
+        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.PageDown);
+        window.Press(PhysicalKey.Tab);
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(["below"], log);
     }
 
     [AvaloniaFact]
