@@ -226,7 +226,7 @@ public sealed class ExamRoadTests : ExamScreens
         Look("pupils");
         Choose(arabic ? "عمر النجار" : "Omar Najjar", "ExamNotes");
         Look("notes");
-        Press("Ok");
+        Press("CloseBtn");
         Assert.Equal([10, 5], stage.Find<Listing<ExamStudentsRapport.Item>>()!.Items.Where(item => item.Pupil.WasTaken).Select(item => item.Pupil.Mark)
             .OrderDescending());
         Go("BackBtn", Screens.ExamReport);

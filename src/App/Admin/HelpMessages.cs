@@ -1,3 +1,5 @@
+using static Vantoq.App.Parts;
+
 namespace Vantoq.App;
 
 /// <summary>What people have written in the help form, and faults of screens, for those who look after the school.</summary>
@@ -24,7 +26,7 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
     static void Show(SchoolNote note) => LongText.Open(note.IsFault ? "ScreenFault" : note.Name, new[]
     {
         note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
-        note.Message, Said("MessageQuestion", note.Question), Said("MessageUser", note.IsFromAccount ? note.Username : ""), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
-    }.Where(line => line != ""));
+        note.Message, Said("MessageQuestion", $"{note.Question?.Number}"), Said("MessageUser", note.IsFromAccount ? note.Username : ""), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
+    }.Where(line => line != ""), note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionLook.Open(question))] : []);
     static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);
 }

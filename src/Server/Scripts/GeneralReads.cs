@@ -23,7 +23,8 @@ static partial class GeneralReads
 
         // who wrote without an account belongs to no school, and every one hears of it
         [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, (r, _) => r.Db.Read($"""
-            SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.question_number, n.at
+            SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
+                n.question_number, n.question_state, n.question_values, n.method
             FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
             WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
             """)),

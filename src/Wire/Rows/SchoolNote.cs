@@ -3,7 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>What somebody has written to those who look after the school, or a screen has told of its fault; the newest first (<see cref="NoteTables.General"/>).</summary>
 public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
-    public const string Columns = "id,name,displayname,phonenumber,email,msg,qusnumber,createddate";
+    public const string Columns = "id,name,displayname,phonenumber,email,msg,createddate,qusnumber,qusstate,qusvariables,qusanswertype";
     /// <summary>Faults begin so.</summary>
     public const string FaultBeginning = "Device Model + ", QuestionFaultBeginning = "QusProblem: ";
 
@@ -15,9 +15,9 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Phone => IsFault ? "" : Text(3);
     public string Email => IsFault ? "" : Text(4);
     public string Message => Text(5);
-    /// <summary>The question that it is about, or nothing.</summary>
-    public string Question => Text(6);
-    public string At => Text(7);
+    public string At => Text(6);
+    /// <summary>The question that it is about, as its writer has seen it.</summary>
+    public ExamPick? Question => Text(7) == "" ? null : new(Number(7), 1, Text(9) == "" ? "" : $"{Text(9)}!{Text(8)}", Text(10));
     public bool IsFault => IsOfFault(Message);
     /// <summary>A person may quote a fault from its first word on; a blank before it says who writes.</summary>
     public static string FromPerson(string text) => IsOfFault(text) ? " " + text : text;

@@ -15,7 +15,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
         Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)), "envelope"),
         Columns = [new("ReportDate", one => TimeText.Day(Times.Read(one.At)), one => one.At) { Width = 244 }],
         Menu = one => [new("TryAsReported", () => Replay(one)),
-            new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), one.Message)),
+            new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), [one.Message])),
             new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],
     };
 
