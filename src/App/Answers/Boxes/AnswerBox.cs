@@ -36,6 +36,12 @@ public sealed class AnswerBox : Component, ISharedWidget
         box.Edited.Add(() => { if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen) screen.FocusEmptyBox(); });
     }
 
+    /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
+    public void Group()
+    {
+        if (!Field.Value.Contains(',')) Field.SetQuietly(NumberText.Grouped(Field.Value));
+        FitLetters();
+    }
     public void Show(Verdict verdict)
     {
         var look = VerdictLook.Of(verdict);
@@ -63,6 +69,7 @@ public static class AnswerBoxes
     /// <summary>Colours an answer's field, but not one that was left empty. It can't be changed any more.</summary>
     public static void Mark(this InputField field, Verdict verdict)
     {
+        field.Need<AnswerBox>().Group();
         field.Need<AnswerBox>().Show(verdict);
         field.Interactable = false;
     }

@@ -10,7 +10,7 @@ public static partial class AnswerText
     public static char Typed(char c) => c switch
     {
         '!' or '?' or '^' or '$' or '|' => '\0',
-        '\u034F' or (>= '\uFE00' and <= '\uFE0F') => '\0',
+        '\u034F' or '\u202F' or (>= '\uFE00' and <= '\uFE0F') => '\0',
         '٫' => '.', '٬' or '،' => ',', '−' => '-', '\\' => '/',
         _ => char.GetUnicodeCategory(c) switch
         {
