@@ -101,6 +101,14 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("SaveEdit");
         Click("Add");
         Assert.Equal((1, 1), (stage.Find<Dropdown>("grade")!.Index, stage.Find<Dropdown>("class")!.Index));
+        Click("CloseBtn");
+
+        // unless another class is on show
+        list.ShowAll();
+        var shown = stage.Find<Dropdown>("filter2")!;
+        shown.Index = shown.Options.Count - 1;
+        Click("Add");
+        Assert.Equal(shown.Caption.Value.Replace('\u00A0', ' '), stage.Find<Dropdown>("class")!.Caption.Value);
     }
 
     [AvaloniaFact]

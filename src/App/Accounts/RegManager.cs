@@ -31,7 +31,11 @@ public sealed class RegManager
         (account["username"], account["password"], account["email"]) = (username.Value.Trim(), password.Value, email.Value.Trim());
         (account["acctype"], account["country"]) = (NumberText.Of((int)AccountType.Family), "1");
         if (!AS_Login.CheckFields(account, isRegistering: true, out var problem)) Say(problem);
-        else if (!policy.On) Say("You must agree to the privacy policy");
+        else if (!policy.On)
+        {
+            Say("You must agree to the privacy policy");
+            policy.TakeFocus();
+        }
         else login.panel.Send(told => AS_MySQLFieldMethods.TryToRegister(account, password.Value, told), () =>
         {
             Close(form);

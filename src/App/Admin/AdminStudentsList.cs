@@ -9,6 +9,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     List<SchoolClass> classes = [];
     /// <summary>Where the last new pupil went. A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
     string lastClass = "";
+    /// <summary>The class on show, or that one.</summary>
+    string NextClass => classes.Find(one => one.FullName == list.ChosenIn("AllClasses"))?.Id ?? lastClass;
 
     protected override string TitleTerm => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
@@ -75,7 +77,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             return;
         }
         var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length), BadgeInfoMgr.Avatars);
-        var group = new ClassEntries(open, pupil == null ? lastClass : pupil.Class);
+        var group = new ClassEntries(open, pupil == null ? NextClass : pupil.Class);
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [
             .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(), .. person.Fields, .. group.Fields]));

@@ -19,6 +19,10 @@ public static class Refusals
     /// <summary>The server has answered, but not that it did what it was asked for.</summary>
     static bool IsUndone(string message) => message == Command.Add.Refused || message == Command.Edit.Refused || message == Command.Delete.Refused;
 
+    /// <summary>The server would refuse it again, until its user or somebody else has changed something.</summary>
+    public static bool IsFinal(string message)
+        => IsOne(message) && TermOf(message) is not ("TryLater" or "ServerFailed" or "ServerFull" or "ServerRefused");
+
     /// <param name="otherwise">For a connection that was lost.</param>
     public static string TermOf(string message, string otherwise = "ConnectionError") => !IsOne(message) ? otherwise
         : Array.Find(known, one => message.Contains(one.Reason, StringComparison.Ordinal)).Term ?? "ServerRefused";

@@ -18,33 +18,32 @@ public sealed class MarkFigures<T> : SceneObject where T : class
     public MarkFigures(Listing<T> list, ListPlan<T> found, Func<T, int?> markOf, string countTerm, bool onlyMarked = false) : base("Figures")
     {
         (this.list, this.markOf) = (list, markOf);
-        (count, average) = (Figure(countTerm, "0"), Figure("AverageMark", "0", Colours.Green));
-        highest = Figure("HighestMark", "0", Colours.Purple, () => ShowThoseWith(Marks.Max(), "StudentsReport_MaxScore"));
-        lowest = Figure("LowestMark", "0", Colours.Orange, () => ShowThoseWith(Marks.Min(), "StudentsReport_MinScore"));
+        (count, average) = (Figure(countTerm, "0"), Figure("AverageMark", "–", Colours.Green));
+        highest = Figure("HighestMark", "–", Colours.Purple, () => ShowThoseWith(Marks.Max(), "StudentsReport_MaxScore"));
+        lowest = Figure("LowestMark", "–", Colours.Orange, () => ShowThoseWith(Marks.Min(), "StudentsReport_MinScore"));
         Size = (0, count.Size.Y);
         Add(Beside(count, average, highest, lowest).Placed(Place.Fill()));
         list.ShownChanged.Add(() =>
         {
-            Put(count, onlyMarked ? Marked.Count : list.Shown.Count);
-            Put(average, Statistics.Mean(Marked));
+            Put(count, Marks.Count(mark => mark != null || !onlyMarked));
+            Put(average, Marks.Average());
             Put(highest, Marks.Max());
             Put(lowest, Marks.Min());
-            Tint(lowest, Marked.Count > 0 && Colours.OfMark((int)(10 * Marks.Min())) != Colours.Green ? Colours.Orange : Colours.Text);
-            highest.Interactable = lowest.Interactable = Marked.Count > 0;
+            Tint(lowest, Marks.Min() is { } least && Colours.OfMark(10 * least) != Colours.Green ? Colours.Orange : Colours.Text);
+            highest.Interactable = lowest.Interactable = Marks.Max() != null;
         });
 
-        void ShowThoseWith(double mark, string titleTerm)
+        void ShowThoseWith(int? mark, string titleTerm)
         {
             var those = new Listing<T>(found);
             those.Show(list.Shown.Where(pupil => markOf(pupil) == mark));
             SceneObject sheet = null!;
-            sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(mark)), () => Close(sheet), those));
+            sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(mark ?? 0)), () => Close(sheet), those));
         }
     }
-    static void Put(Button figure, double value) => figure.Find<Text>("value")!.Value = Statistics.Rounded(value);
+    static void Put(Button figure, double? value) => figure.Find<Text>("value")!.Value = value is { } known ? Statistics.Rounded(known) : "–";
 
-    List<double> Marked => [.. list.Shown.Select(markOf).OfType<int>()];
-    IEnumerable<double> Marks => Marked.DefaultIfEmpty();
+    IEnumerable<int?> Marks => list.Shown.Select(markOf);
 
     /// <summary>The four figures as they are shown, in order.</summary>
     public IReadOnlyList<string> Values => [.. new[] { count, average, highest, lowest }.Select(figure => figure.Find<Text>("value")!.Value)];

@@ -72,6 +72,7 @@ public sealed class ErrorProvider : Component
         var told = Refusals.TermOf(message, otherwise: term);
         setError(undone == null ? getTranslatedTerm(told) : $"{getTranslatedTerm(undone)}\n\n{getTranslatedTerm(told)}");
         sign.Source = told == NoConnection ? "icons/offline" : "icons/info";
+        OfferAgain(!Refusals.IsFinal(message));
         var details = AS_Methods.Masked(message).Trim();
         SetDetailsTxt(details);
         if (!details.EndsWith(':')) ShowDetailsButton(); // a lost connection often leaves nothing but "error:"
@@ -113,7 +114,15 @@ public sealed class ErrorProvider : Component
     {
         errorTxt.Value = error ?? getTranslatedTerm(NoConnection);
         (LoadingTextObj.Active, errorObj.Active) = (false, true);
+        OfferAgain(true);
         ShowDetails(false);
+    }
+    /// <summary>Where trying again can't help, the way back is the main button.</summary>
+    void OfferAgain(bool canHelp)
+    {
+        retryObj.Active = canHelp;
+        okBtn.Find<Localised>()!.Term = canHelp ? "Cancel" : "GoBack";
+        Parts.ShowAsMain((SpecialButton)okBtn, !canHelp);
     }
 
     /// <summary>A click shows the loading state again and then runs the action. What the design bound stays.</summary>

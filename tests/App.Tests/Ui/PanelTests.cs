@@ -45,16 +45,16 @@ public class PanelTests : NetTest
     }
 
     [AvaloniaTheory]
-    [InlineData("error: not allowed", "NotAllowedNow")]
-    [InlineData("error: too much text, try again later", "TryLater")]
-    [InlineData("error: className is missing", "ServerRefused")]
-    public void What_the_server_refuses_is_no_lost_connection(string answer, string term)
+    [InlineData("error: not allowed", "NotAllowedNow", false)]
+    [InlineData("error: too much text, try again later", "TryLater", true)]
+    [InlineData("error: className is missing", "ServerRefused", true)]
+    public void What_the_server_refuses_is_no_lost_connection(string answer, string term, bool canTryAgain)
     {
         server.Reply = _ => answer;
         Ask();
         window.Until(() => panel.errorObj.Active);
         window.Save("refused-" + term);
-        Assert.Equal(Terms.Get(term), panel.errorTxt.Value);
+        Assert.Equal((Terms.Get(term), canTryAgain), (panel.errorTxt.Value, panel.retryObj.Active));
     }
 
     [AvaloniaFact]
