@@ -178,6 +178,28 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
+    public void An_administrator_sees_a_question_as_the_pupil_has_who_reports_it(bool arabic)
+    {
+        OpenLogin(arabic); // learns there that the school takes messages
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
+        ExerciseSceneMode.Open(Practice.OfLesson("211"));
+        window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
+        Settle();
+        string Seen() => string.Join('!', TheMain.theMainObj.currentQuestion!.getValues().Prepend(TheMain.theMainObj.currentQuestion.ShownText));
+        var reported = Seen();
+        Click("help");
+        stage.Find<GetHelpMgr>()!.msgField.Value = "?";
+        Click("Send");
+        Open("admin", AccountType.Administrator, Screens.HelpMessages, arabic);
+        Press(arabic ? "سلمى" : "Salma");
+        Look("message-on-question");
+        Click("ExamLook", "reported-question");
+        Assert.Equal(reported, Seen());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void An_administrator_reads_what_people_write_for_help(bool arabic)
     {
         OpenLogin(arabic);
