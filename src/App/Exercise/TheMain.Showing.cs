@@ -155,7 +155,7 @@ public sealed partial class TheMain
     }
 
     /// <summary>A text with formulas stands in their display already.</summary>
-    void ShowText(string text)
+    public void ShowText(string text)
     {
         textQuestionTMP!.Value = WithoutComparison(NumberText.Grouped(Blanks().Replace(text.Trim(), " ")));
         textQuestionTMP.Active = text != "";

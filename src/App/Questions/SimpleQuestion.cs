@@ -147,7 +147,7 @@ public partial class SimpleQuestion : Question
             if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides)) turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
-            if (IsOfAnother || (namesGroup && variablesCount == 0)) throw new FormatException("it was stored when the question asked something else.");
+            if ((IsOfAnother && !IsReplayed) || (namesGroup && variablesCount == 0)) throw new FormatException("it was stored when the question asked something else.");
             DrawMissing();
             chartVariables = [.. values[end..].SkipLast(1).Select(Number)]; // the state stands behind them
         }
@@ -165,7 +165,7 @@ public partial class SimpleQuestion : Question
 
     /// <summary>
     /// Numbers that follow from others aren't as they should be, whatever their order: things to sort change their places. Where a row has more numbers than
-    /// the question, those that are always the same count, too.
+    /// the question, those that are always the same count, too. This is strict, as exams ask something else instead; for answers see <see cref="StoredCheck.IsStillRight"/>.
     /// </summary>
     bool IsOfAnother => variables.Zip(variablesLimitations, (value, variable) => variable switch
     {
@@ -183,8 +183,9 @@ public partial class SimpleQuestion : Question
     /// <summary>Some questions are laid out differently when a report replays them.</summary>
     protected void UseStateForReview()
     {
-        if (editSetValuesOnReview && IQuestionScreen.Current is { IsReplay: true }) questionState = newQuestionStateForReview;
+        if (editSetValuesOnReview && IsReplayed) questionState = newQuestionStateForReview;
     }
+    static bool IsReplayed => IQuestionScreen.Current is { IsReplay: true };
 
     // ---- texts and answers of the instance
 

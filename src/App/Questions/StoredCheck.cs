@@ -25,7 +25,16 @@ public static partial class StoredCheck
         if (question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
             throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
     }
-    [GeneratedRegex(@"@[xfl]\d+@|\bNaN\b")] private static partial Regex Unreadable();
+    [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")] private static partial Regex Unreadable();
+
+    /// <summary>What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.</summary>
+    public static bool IsStillRight(string stored, string right)
+    {
+        var then = NumbersIn(stored);
+        return NumbersIn(right).All(then.Remove);
+    }
+    static List<double> NumbersIn(string text) => [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
+    [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")] private static partial Regex SignedNumbers();
 
     /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>

@@ -286,4 +286,18 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Click(main.backButton);
         Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);
     }
+
+    /// <summary>The second number was drawn once, and follows from the first one today.</summary>
+    [AvaloniaTheory]
+    [InlineData("12", "3 + 9 = ?")]
+    [InlineData("27", "This question can't be shown")] // a product was asked for
+    public void A_question_that_has_changed_is_shown_as_long_as_the_same_is_right(string right, string shown)
+    {
+        bank.Add(10, "1", () => new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, [new(2, 9), new LimitationLabel("@x0@+1")], "#@x0@ + @x1@#", "#@x0@#", "#@x1@#", "1", "", ""));
+        exercise = new Replay([new(10, "0!1!2!B!!!2!3!9!1", right, right, IsRight: true, 1)], seconds: 10);
+        var window = Open();
+        window.Settle();
+        window.Save($"replay-{right}");
+        Assert.StartsWith(shown, main.textQuestionTMP!.Value);
+    }
 }

@@ -47,7 +47,7 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         Show();
     }
 
-    /// <summary>What can't be restored is left out, and the buttons stay usable.</summary>
+    /// <summary>What can't be restored, or asks something else by now, says so, and the buttons stay usable.</summary>
     void Show()
     {
         Main.ClearScreen();
@@ -58,12 +58,14 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         try
         {
             Main.showQus(run.Answer.Number, run.Answer.State, run.Answer.Method, run.Answer.Drawn, canAnswer: false);
+            if (!AsksTheSame(run.Answer)) throw new FormatException($"{run.Answer.Right} was right.");
             ShowAnswer();
         }
         catch (Exception e)
         {
             Log.Warning($"Question {run.Answer.Number} can't be shown as it was: {e.Message}");
-            Main.correctUI.Say(Localised.Words("CannotShowQuestion"));
+            Main.ClearQuestion();
+            Main.ShowText(Localised.Words("CannotShowQuestion"));
         }
         Main.OfferSolution();
     }
@@ -92,8 +94,13 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         var then = Offered(!Language.IsArabic);
         return given.Select(part => then.IndexOf(part) is >= 0 and var place ? offered[place] : part);
 
-        // choices are shuffled, and here alike in both languages
-        List<string> Offered(bool arabic) => Language.In(arabic, () => Chance.Apart(answer.Number, () => choice.StoredChoices(
-            DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method).Question)));
+        List<string> Offered(bool arabic) => Again(answer, arabic, drawn => choice.StoredChoices(drawn.Question));
     }
+    /// <summary>Where words say a number, it stands there in one of the languages only.</summary>
+    static bool AsksTheSame(AnsweredQuestion answer) => StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
+        || Again(answer, !Language.IsArabic, drawn => StoredCheck.IsStillRight(answer.Right, drawn.RightAnswer));
+
+    /// <summary>The question once more in either language, unseen. Choices are shuffled, and here alike in both.</summary>
+    static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) => Language.In(arabic, () => Chance.Apart(answer.Number, () =>
+        read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))));
 }
