@@ -35,10 +35,9 @@ public sealed partial class MainQuenli3
 
         // Parts of the day
         [6463, Fill] = () => Boxes("q6463", 998, [], answers: ["##1", "##4", "##2", "##3"]),
-        [6464, Choose] = () => Simple("q6464", [],
-            correct: "##2, 1, 3", wrong: ["##1, 2, 3", "##3, 2, 1", "##2, 3, 1"],
+        [6464, Choose] = () => Simple("q6464", [], correct: Word("order_213"), wrong: [Word("order_123"), Word("order_321"), Word("order_231")],
             picture: 3153, labels: ["##", "##1", "##2", "##3"]),
-        [6465, Choose] = () => Simple("q6465", [], correct: "##2, 1, 3", wrong: ["##1, 2, 3", "##3, 2, 1", "##2, 3, 1"],
+        [6465, Choose] = () => Simple("q6465", [], correct: Word("order_213"), wrong: [Word("order_123"), Word("order_321"), Word("order_231")],
             picture: 3154, labels: ["##", "##1", "##2", "##3"]),
         [6467, Choose] = () => Simple("q6467", [], correct: Word("q6467_1"), wrong: [Word("q6467_2"), Word("q6467_3"), Word("q6467_4")], picture: 3155),
         [6469, Choose] = () => Simple("q6469", [],
