@@ -50,6 +50,17 @@ public sealed class StoredRowTests : IDisposable
         Assert.Throws<FormatException>(() => DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]));
     }
 
+    [Theory]
+    [InlineData(1565)]
+    [InlineData(2672)]
+    public void A_point_with_an_Arabic_letter_gets_an_English_one_for_English_readers(int number)
+    {
+        var entry = QuestionStock.Builder(number)!();
+        var stored = Language.In(true, () => DrawnQuestion.Of(QuestionStock.Builder(number)!()).Stored);
+        Assert.Contains(stored, value => value.Any(DisplayOrder.IsArabicLetter));
+        Assert.DoesNotContain(DrawnQuestion.Of(entry, stored: stored).Text, DisplayOrder.IsArabicLetter);
+    }
+
     /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
     [Theory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]

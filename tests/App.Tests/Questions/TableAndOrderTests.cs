@@ -24,6 +24,7 @@ public sealed class TableAndOrderTests : IDisposable
         var window = TestWindow.Show(scene);
 
         var drawn = DrawnQuestion.Of(Neighbours());
+        drawn.Question.prepareUI(scene.Add(new SceneObject()));
         window.Settle();
         window.Save($"table-{(arabic ? "ar" : "en")}");
 

@@ -26,7 +26,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
-        if (IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right)) return;
+        if (textQuestion == null || IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right)) return;
         foreach (var table in new[] { pupils, right }) table.Show(textsTable[0][0], textsTable[1], Body(), FromRight);
         right.Active = false; // until it is wanted
     }

@@ -27,7 +27,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
             .. fracvariables.SelectMany(fraction => fraction.Select(NumberText.Of).Append(Closed))];
     public override void setValues(string[] values)
     {
-        (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), values[3]);
+        (parts, point, letter) = (int.Parse(values[0], NumberText.Culture), int.Parse(values[1], NumberText.Culture), PointLetter.Read(values[3]));
         variables = [parts, point];
         fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(Numbers)];
 

@@ -26,7 +26,7 @@ public class NumberLineSimpleQuestion : SimpleQuestion
     /// <summary>The last value is the question's state.</summary>
     public override void setValues(string[] values)
     {
-        (alphabet, variables) = (values[0], [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
+        (alphabet, variables) = (PointLetter.Read(values[0]), [.. values[1..^1].Select(value => double.Parse(value, NumberText.Culture))]);
         OfferFirst();
     }
     protected override bool StoresChoices => false;
