@@ -84,6 +84,13 @@ public abstract partial class TopicQuestion : Question
         var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
         Answer(right, right + more, right - more, right + 2 * more);
     }
+    /// <summary>The same for a part of a whole: above and below the line there may be one more or one less, so the smaller numbers aren't always right.</summary>
+    protected void AnswerNearFraction(double above, double below)
+    {
+        (double Above, double Below)[] near = [(above + 1, below + 1), (above - 1, below + 1), (above + 1, below - 1), (above - 1, below - 1)];
+        var other = Same(() => One(Array.FindAll(near, other => other.Above > 0 && Math.Max(above, other.Above) <= Math.Min(below, other.Below))));
+        Answer(Frac(above, below), Frac(other.Above, below), Frac(above, other.Below), Frac(other.Above, other.Below));
+    }
     /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
     protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
     /// <summary>For wrong numbers beside one that comes from a mistake, and so always lies on one side: above the right one, below it, or one on each side.</summary>

@@ -164,7 +164,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
     [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
     [InlineData("Fraction416", "5!7!3!B!1", @"\frac{ \ \ 5 \ }{ \ \ 7 \ }", @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }")]
-    [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{7}|\frac{2}{7}")]
+    [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{5}|\frac{2}{5}")]
     [InlineData("Probability_scale factors", "A!12!6!divides!6!2!3!4!5!6!7!1", "0.67", "")]
     [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "first|second|fourth")]
     [InlineData("ArrangeItemsQuestion circled", "3!0!C!4!1!2!3!0!1", "3", "")]

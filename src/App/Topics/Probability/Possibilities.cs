@@ -29,6 +29,6 @@ public sealed class Possibilities(string qus_number, int img_number, Limitation 
         var those = answer_type == 3 && with_without == 1 ? first : first + second;
         var (above, below) = Reduced(with_without == 1 || answer_type == 3 && color == 2 ? those : sum - those, sum);
         if (answer_type == 3) { Boxes(img_number, above, below); OrWhere($"@b0@/@b1@={above}/{below}"); }
-        else Answer(Frac(above, below), Frac(above + 1, below), Frac(above, below + 1), Frac(above + 1, below + 1));
+        else AnswerNearFraction(above, below);
     }
 }

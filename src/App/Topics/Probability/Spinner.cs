@@ -21,13 +21,11 @@ public sealed class Circular_sector(string qus_number, int img_number, Limitatio
         asked = [Between(0, label.Count - 1), Between(first - 1, first + 9), Between(1, 2), Between(1, 2)];
     }
     protected override void Store(StoredValues stored)
-    {
-        stored.Letter().Number(ref first).Also(first).Also(Sectors).Numbers(colours, Runs).Counted(sizes).Counted(asked);
-        x = [first, .. colours, .. sizes];
-    }
+        => stored.Letter().Number(ref first).Also(first).Also(Sectors).Numbers(colours, Runs).Counted(sizes).Counted(asked);
 
     protected override void Show()
     {
+        x = [first, .. colours, .. sizes];
         Ask(colorORnumber == 1 ? qus_number : $"{qus_number}_{(Even_oddORnum == 1 ? Asked.Parity : Asked.Comparison)}",
             Word(label[Asked.Colour]), Asked.Number);
         Picture(new SpinnerFigure(sizes, colours.ConvertAll(colour => label[colour].TrimEnd('1', '2')), [.. Enumerable.Range(first, Sectors)]));
@@ -36,7 +34,7 @@ public sealed class Circular_sector(string qus_number, int img_number, Limitatio
         var (above, below) = count == Sectors ? (Sectors, Sectors) : Reduced(count, Sectors);
         if (answer_type == 3) { Boxes(img_number, above, below); OrWhere($"@b0@/@b1@={above}/{below}"); }
         else if (count == 0) Answer(0, 1, Frac(1, 2), Frac(1, 3));
-        else Answer(Frac(above, below), Frac(above + 1, below), Frac(above, below + 1), count == Sectors ? Frac(above - 1, below) : Frac(above + 1, below + 1));
+        else AnswerNearFraction(above, below);
     }
     bool IsAsked(int colour, int number)
         => (colorORnumber == 2 || colour == Asked.Colour)

@@ -85,7 +85,7 @@ public sealed partial class MainOrvy2
         [3852, ChooseFormula] = () => Simple("q3852",
             [L(10, 20, 10), L(6, 10), L(3, 5), Is("@x1@-@x2@"), Is("(@x1@*@x0@)"), Is("(@x3@*@x0@)"), Is("(@x1@-@x2@-1)*@x0@")],
             correct: "##\\frac{@x5@}{@x4@}", wrong: ["##\\frac{@x3@}{@x0@}", "##\\frac{@x3@}{@x4@}", "##\\frac{@x6@}{@x4@}"], picture: 1729, formulas: true),
-        [3853, ChooseFormula] = () => Simple("q3853", [L(4, 7), L(2, 4), L(1, 4), Is("@x0@+@x1@+@x2@"), Is("@x0@+@x1@"), Is("@x0@+1"), Is("@x2@+1")],
+        [3853, ChooseFormula] = () => Simple("q3853", [L(4, 7), L(2, 4), L(1, 8), Is("@x0@+@x1@+@x2@"), Is("@x0@+@x1@"), Is("@x0@+1"), Is("@x2@+1")],
             correct: "##\\frac{@x2@}{@x3@}", wrong: ["##\\frac{@x4@}{@x3@}", "##\\frac{@x5@}{@x3@}", "##\\frac{@x6@}{@x3@}"],
             picture: 1730, labels: ["##\\frac{@x0@}{@x3@} ", "##\\frac{@x1@}{@x3@} "], formulas: true),
         [3854, FillWhere] = () => BoxesWhere("q3854", 593, boxes: 6, [L(1, 4), L(1, 4), L(1, 4), L(1, 3), Is("@x0@+@x1@+@x2@"), Is("@x0@+@x1@+@x2@+@x3@")],
