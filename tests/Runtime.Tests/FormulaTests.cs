@@ -76,6 +76,10 @@ public class FormulaTests
         => Assert.Equal(Formula.Of(".", Size).Width + Formula.Of("-4", Size).Width, Formula.Of(".-4", Size).Width, 3);
 
     [AvaloniaFact]
+    public void A_word_keeps_its_distance_from_the_sign_that_ends_its_sentence()
+        => Assert.True(Formula.Of(".+ \uFE8F", Size).Width > Formula.Of(".+\uFE8F", Size).Width);
+
+    [AvaloniaFact]
     public void Lines_stand_as_high_as_those_of_plain_texts()
     {
         var (line, fraction) = (Formula.Of("x = 5", Size), Formula.Of(@"x = \frac{1}{2}", Size));

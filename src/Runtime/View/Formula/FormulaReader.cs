@@ -107,7 +107,8 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 
     void Show(string sign)
     {
-        if (Symbols.IsRelation(sign[0]) || Symbols.CanBeSign(sign[0])) row.Operator(sign, touchesNext: at < text.Length && text[at] != ' ');
+        if (Symbols.IsRelation(sign[0]) || Symbols.CanBeSign(sign[0]))
+            row.Operator(sign, touchesNext: at < text.Length && text[at] != ' ', isBesideWord: text.AsSpan(at) is [' ', var next, ..] && DisplayOrder.IsArabicLetter(next));
         else row.Letter(sign);
     }
 

@@ -56,8 +56,8 @@ sealed class FormulaRow(FormulaStyle style)
     }
     public void Space(double ems) { Flush(); gap = (gap.Width + ems * style.Size, false, false); }
 
-    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3".</summary>
-    public void Operator(string sign, bool touchesNext)
+    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3". Arabic words that end with a sign have it on their left.</summary>
+    public void Operator(string sign, bool touchesNext, bool isBesideWord)
     {
         var isSign = Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext)
             || sign is "×" or "÷" && last == Last.Nothing && touchesNext;
@@ -65,7 +65,7 @@ sealed class FormulaRow(FormulaStyle style)
         Flush();
         if (!isSign && last != Last.Nothing) gap = (around, true, true);
         Add(Letters.Shape(sign, style.Size, style.Bold, style.Colour));
-        gap = (isSign ? 0 : around, false, true);
+        gap = (isSign && !isBesideWord ? 0 : around, false, true);
         last = Last.Operator;
     }
 
