@@ -185,11 +185,14 @@ public sealed class ContentTests : WholeStockTest
         Language.Choose(arabic: true);
         Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
     }
-    /// <summary>A shaded part, the scales' masses, a product.</summary>
+    /// <summary>A shaded part, the scales' masses, a product, and figures that the class draws itself.</summary>
     [AvaloniaTheory]
     [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
     [InlineData(18, @"x و\d+ kg في جهة، و\d+ kg في الأخرى$")]
     [InlineData(4597, @"مكتوب: \d × \d")]
+    [InlineData(2391, @"الأجزاء الملوّنة: \w+ × \d+، white × \d+$")]
+    [InlineData(113, @"الصور: \w+ × \d+$")]
+    [InlineData(277, @"المكتوب: \d+ m، \d+ m$")]
     public void Questions_of_a_class_of_their_own_are_described_with_their_values(int number, string shown)
     {
         Language.Choose(arabic: true);

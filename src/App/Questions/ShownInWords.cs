@@ -11,7 +11,7 @@ static partial class ShownInWords
 {
     public static string Of(Question question)
     {
-        var picture = Terms.Picture(question.PictureNumber) is { } drawn ? Picture(drawn) : "";
+        var picture = Terms.Picture(question.PictureNumber) is { } drawn ? Picture(drawn) : question.OwnFigure is { } figure ? Sketched(figure) : "";
         var widget = Terms.Widget(question.WidgetNumber) is { } boxes ? Widget(boxes) : "";
         return WithLabels(question.globalLabels is { Count: > 0 } formulas ? formulas : question.Labels, Joined("\n", [picture, widget]));
     }
@@ -36,16 +36,33 @@ static partial class ShownInWords
         if (kind == "fraction" && entry.TryGetProperty("shapes", out var shapes))
             return Joined(" / ", shapes.EnumerateArray().Select(shape => Picture(shape, kind)));
         var term = $"Shown_{kind}";
-        var words = Terms.IsWritten(term) ? Joined(Terms.Get("ListComma"), Terms.Get(term).Split('|').Select(part => Filled(part, entry))) : "";
+        var words = Terms.IsWritten(term) ? Sentence(term, name => Told(entry, name)) : "";
         return entry.TryGetProperty("pictures", out var pictures) ? Several(words, pictures) : words;
     }
     static string Several(string words, JsonElement pictures)
         => Joined(": ", [words, Joined(" / ", pictures.EnumerateArray().Select(Picture))]);
 
-    /// <summary>A part of the sentence, or nothing where the picture lacks what it tells.</summary>
-    static string Filled(string part, JsonElement entry)
+    /// <summary>A figure without an entry is drawn, and what can be counted or read on it is told.</summary>
+    static string Sketched(Figure figure)
     {
-        var needs = Need().Matches(part).ToDictionary(need => need.Value, need => Told(entry, need.Groups[1].Value));
+        var canvas = new SketchedCanvas();
+        figure.Draw(canvas);
+        List<string> colours = [.. canvas.Balls.Concat(canvas.Parts).Select(NamedColours.NameOf).OfType<string>()];
+        return Sentence("Shown_sketch", name => name switch
+        {
+            "things" => Counted(canvas.Images.Select(image => Path.GetFileName(image))),
+            "colours" => colours.TrueForAll(colour => colour == "white") ? "" : Counted(colours),
+            _ => Joined(Terms.Get("ListComma"), canvas.Texts),
+        });
+    }
+    static string Counted(IEnumerable<string> names)
+        => Joined(Terms.Get("ListComma"), names.GroupBy(name => name).Select(alike => $"{alike.Key} × {alike.Count()}"));
+
+    static string Sentence(string term, Func<string, string> told) => Joined(Terms.Get("ListComma"), Terms.Get(term).Split('|').Select(part => Filled(part, told)));
+    /// <summary>A part of the sentence, or nothing where the picture lacks what it tells.</summary>
+    static string Filled(string part, Func<string, string> told)
+    {
+        var needs = Need().Matches(part).ToDictionary(need => need.Value, need => told(need.Groups[1].Value));
         return needs.ContainsValue("") ? "" : needs.Aggregate(part, (text, need) => text.Replace(need.Key, need.Value));
     }
 

@@ -12,4 +12,5 @@ static class NamedColours
     public static readonly List<string> Usual = [.. all.Keys];
     /// <summary>A colour without a name, "#0779AC", is itself.</summary>
     public static string Of(string name) => name.StartsWith('#') ? name : all.TryGetValue(name, out var colour) ? colour : throw new FormatException($"there is no colour \"{name}\"");
+    public static string? NameOf(string colour) => all.FirstOrDefault(named => named.Value == colour).Key;
 }
