@@ -96,6 +96,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle, across = Across(from, to);
         var isWithin = shape == null && shapes.Exists(shape => Covers(At(shape), middle));
         if (inside.X * across.X + inside.Y * across.Y > 0 != isWithin) across *= -1;
+        if (isWithin && Angles.Keys.Any(angle => angle[1] == side[1])) middle = to + (from - to) * Math.Clamp(70 / (to - from).Length, .3, .5); // a height has more room near its foot
         var away = points.Keys.Any(point => NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30) ? 66 : 18; // behind the name of a point halfway
         Write(canvas, text, middle + across * (away + Reach(text, across)), Small, bold: true);
     }
