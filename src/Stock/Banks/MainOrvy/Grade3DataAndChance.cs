@@ -37,8 +37,8 @@ public sealed partial class MainOrvy
             "q2617_5", 4, "q2617_6", 0, "nothing", ["q2617_1", "q2617_2", "q2617_3", "nothing"]),
         [2618, Choose] = () => Variants(
             NumberCard("q2618_1", "@x2@+@x3@", "q2618_7"),
-            NumberCard("q2618_2", "@x0@", "q2618_6"),
-            NumberCard("q2618_3", "@x2@", "q2618_8")),
+            NumberCard("q2618_2", "@x0@+@x3@", "q2618_6"),
+            NumberCard("q2618_3", "@x2@-@x3@", "q2618_8")),
         [2622, Fill] = () => Variants(
             Boxes("q2622_1", 424, [L(60, 101, 10), L(10, 41, 10), Is("@x0@"), L(1, 10, 2), Is("@x0@-@x1@+@x3@"), Is("@x0@-@x1@"), Is("@x0@+@x1@")],
                 answers: ["##@l3@", "##@l5@", "##@l4@"], labels: [.. Words("q2622", "6 4 5"), "#@x4@#", "#@x6@#", "#@x5@#"]),

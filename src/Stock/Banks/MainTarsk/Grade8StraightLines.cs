@@ -118,7 +118,7 @@ public sealed partial class MainTarsk
             correct: "##y = \\frac{1}{@x2@}x + \\frac{@x3@}{@x2@}",
             wrong: ["##y = \\frac{1}{@x2@}x - \\frac{@x3@}{@x2@}", "##y = \\frac{1}{@x2@}x + 1", "##y = \\frac{1}{@x2@}x - 1"],
             labels: ["##(@x1@,@x0@)", "##\\frac{1}{@x2@}"], formulas: true),
-        [5021, Choose] = () => Simple("q5021", [L(-5, 0), L(0), L(-5, 0), L(-4, -1), Is("(@x2@-@x1@)*@x3@-(@x0@*-1)"), Is("@x0@*-1"), Is("@x3@*-1")],
+        [5021, Choose] = () => Simple("q5021", [L(-5, -1), L(0), L(-5, 0), L(-4, -1), Is("(@x2@-@x1@)*@x3@-(@x0@*-1)"), Is("@x0@*-1"), Is("@x3@*-1")],
             correct: "##y = @x3@x - @x5@", wrong: ["##y = @x3@x + @x5@", "##y = @x5@x + @x6@", "##y = @x5@x - @x6@"],
             labels: ["##(@x1@,@x0@)", "##(@x2@,@x4@)"]),
         [5022, Choose] = () => Simple("q5022", [L(2, 8)],
