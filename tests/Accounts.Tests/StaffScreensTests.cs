@@ -72,6 +72,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit", "other-grade");
         Click("Save");
+        Click("Move"); // although an exam of her class is still open
         Assert.Equal("1", Salma().Grade);
         string? reply = null;
         AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
@@ -147,18 +148,23 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.Empty(Ticked());
     }
 
-    [AvaloniaFact]
-    public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked()
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Pupils_are_moved_together_and_leave_a_class_that_is_blocked(bool arabic)
     {
-        Open("admin", AccountType.Administrator, Screens.Pupils);
+        Open("admin", AccountType.Administrator, Screens.Pupils, arabic);
         var list = List<SchoolPupilRow>();
         int Fifth() => list.Items.Count(pupil => pupil.Grade == "5");
         var before = Fifth();
-        foreach (var row in stage.Root.All<ListRow<SchoolPupilRow>>(shownOnly: true).Take(2).ToList()) window.Click(row.Find<TickBox>()!);
-        Assert.DoesNotContain(list.Picked, pupil => pupil.Grade == "5");
+        list.Picked = [.. list.Items.Where(pupil => pupil.Username is "salma" or "omar")];
         Click("Move", "move");
         var group = stage.Find<Dropdown>("class")!;
-        group.Index = group.Options.IndexOf(SchoolClass.FullNameOf("5", "أ"));
+        group.Index = group.Options.FindIndex(option => option.StartsWith(SchoolClass.FullNameOf("5", ""), StringComparison.Ordinal));
+        Click("Move", "move-exams"); // an exam of their class is still open
+        Click("Later");
+        Assert.Equal(before, Fifth());
+        Click("Move");
         Click("Move");
         Assert.Equal(before + 2, Fifth());
 

@@ -118,6 +118,40 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
     }
 
+    /// <summary>In summer some exams are prepared for a class that gets its pupils later, and others are still open for one that moves up.</summary>
+    [Fact]
+    public async Task Only_the_last_pupil_who_moves_ends_the_exam_of_a_class()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        async Task<string> HandOut(string group)
+        {
+            var exam = await ExamSchool.Insert(teacher, huda, ExamOf(group, school.Now));
+            Assert.Equal("ok", await ExamSchool.SwitchOn(teacher, huda, exam));
+            school.Now = school.Now.AddMinutes(5);
+            return exam;
+        }
+        async Task<(bool, string)> Move(string pupils, string group, string exam)
+        {
+            school.Now = school.Now.AddMinutes(5);
+            var named = await IsNamed(pupils, group, exam);
+            Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group)));
+            return (named, school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0]);
+        }
+        async Task<bool> IsNamed(string pupils, string group, string exam)
+            => (await admin.Rows("GetExamsOpenForStudents", ("accid", pupils), ("Classid", group))).Any(row => row[0] == exam);
+        const string runs = "1", stopped = "2";
+        var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
+        var left = await HandOut(FourB);
+        Assert.False(await IsNamed(b, FourB, left)); // it is for that class, too
+        Assert.Equal((true, runs), await Move(b[..b.LastIndexOf(',')], "1", left));
+        Assert.Equal((true, stopped), await Move(b.Split(',')[^1], "1", left));
+        var prepared = await HandOut(FourB);
+        Assert.Equal((false, runs), await Move(a[..a.IndexOf(',')], "1", prepared));
+        Assert.Equal((false, runs), await Move(a, FourB, prepared));
+        Assert.Equal((true, stopped), await Move(a, "1", prepared));
+    }
+
     [Fact]
     public async Task Whoever_is_moved_back_in_the_middle_of_an_exam_goes_on_with_it()
     {

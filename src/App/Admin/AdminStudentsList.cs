@@ -61,10 +61,21 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             Label(pupils.Count == 1 ? Activation.Called(pupils[0].Name, pupils[0].Username) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
             MainButton("Move", () =>
             {
-                if (!FormCheck.AllFine(popup)) return;
-                panel.Send(told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); LoadAfter(pupils); });
+                if (FormCheck.AllFine(popup)) AskAboutExams(pupils, group, () => panel.Send(
+                    told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); LoadAfter(pupils); }));
             }),
             QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
+    }
+
+    /// <summary>An exam for a class is for those who are in it.</summary>
+    void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move)
+    {
+        ReplyRows exams = [];
+        panel.Send(told => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told), () =>
+        {
+            if (exams.Count == 0) move();
+            else Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]))), "Move", move, "Later"));
+        });
     }
 
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
@@ -84,8 +95,9 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
         void AskAndSend()
         {
-            if (pupil == null || pupil.Grade == group.Chosen.Grade) SaveIt();
-            else Popup.Show(Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", SaveIt));
+            if (pupil == null || pupil.Class == group.Chosen.Id) SaveIt();
+            else if (pupil.Grade == group.Chosen.Grade) AskAboutExams([pupil], group, SaveIt);
+            else Popup.Show(Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", () => AskAboutExams([pupil], group, SaveIt)));
         }
         void SaveIt() => Save(form, told =>
         {

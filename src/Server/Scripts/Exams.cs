@@ -8,6 +8,7 @@ static class Exams
         new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
         new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, ExamRights.OfOthers(r))),
         new(ExamForms.LeftBehind, Who.Administrators, LeftBehind),
+        new(ExamForms.OpenForPupils, Who.Administrators, OpenForPupils),
         new(ExamForms.Details, ExamRights.Leads, Details),
         new(ExamForms.Settings, ExamRights.Leads, Settings),
         new(ExamForms.Insert, Who.SchoolStaff, Insert),
@@ -74,6 +75,14 @@ static class Exams
         }
         return reply;
     }
+
+    /// <summary>What pupils who are about to go to another class would lose: exams for theirs that run, and that one of them hasn't handed in yet.</summary>
+    static Reply OpenForPupils(Request r) => Exam.Those(r.Db, r.Db.Numbers($"""
+        SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
+        WHERE o.pupil_id IN {r.Numbers("accid")} AND e.school_id = {r.Me.School} AND NOT e.picked_pupils
+            AND NOT EXISTS (SELECT 1 FROM exam_classes WHERE exam_id = o.exam_id AND class_id = {r.Number("Classid")})
+            AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+        """)).FindAll(exam => exam.Runs(r.Now)).Aggregate(new Reply(), (reply, exam) => reply.Row(exam.Id, exam.Title(r.English)));
 
     /// <summary>The first row is the exam, each further one names in its second column what it adds.</summary>
     static Reply Details(Request r)

@@ -10,6 +10,7 @@ public static class ExamForms
         OfAuthor = new("GetExams", "Accid"),
         OfOthers = new("GetExamsOfOthers"),
         LeftBehind = new("GetExamsLeftBehind", "accid"),
+        OpenForPupils = new("GetExamsOpenForStudents", "accid Classid"),
         Details = new("EditExams", "ExamID"),
         Settings = new("AdvancedSettings", "ExamID"),
         Insert = new("InsertExamSettings", $"{Content} PickedStudents", writes: true),

@@ -18,6 +18,9 @@ public static partial class ExamController
     /// <summary>What teachers would leave to others: <see cref="ExamLeftBehindRow"/>.</summary>
     public static void TryGetExamsLeftBehind(AS_AccountInfo accountInfo, string teachers, ReplyRows results, Action<string>? callback,
         string? phpScriptsLocation = null) => Rows(ExamForms.LeftBehind, accountInfo, results, callback, phpScriptsLocation, ("accid", teachers));
+    /// <summary>What pupils would lose who go to another class: 0 id, 1 name.</summary>
+    public static void TryGetExamsOpenForPupils(AS_AccountInfo accountInfo, IEnumerable<string> pupils, string newClass, ReplyRows results, Action<string>? callback)
+        => Rows(ExamForms.OpenForPupils, accountInfo, results, callback, null, ("accid", string.Join(',', pupils)), ("Classid", newClass));
     public static void TryEditExam(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null)
         => Rows(ExamForms.Details, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
     public static void TryGetExamAdvancedSetting(AS_AccountInfo accountInfo, string examId, ReplyRows results, Action<string>? callback,
