@@ -67,15 +67,22 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
             answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list, [
             .. others == 0 ? [] : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
-            .. others == 0 || reported!.CanOnlyBeRead ? [] : new[] { SecondButton("MarkedOtherwiseCounts", LetCount) }]));
+            .. others == 0 || reported!.CanOnlyBeRead ? [] : new[] { SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers)) }]));
 
-        void LetCount() => panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1), told),
-            () => Screens.Open(scene));
         void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
         {
             void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
             if (below == null) ShowAgain(); else below(under, ShowAgain);
         });
+    }
+
+    void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
+    {
+        List<int> right = [.. answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1)];
+        ReplyRows marks = [];
+        panel.Send(told => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told), () => Popup.Show(Question(
+            "MarkedOtherwiseAsk", Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), NumberText.Of(ReplyRow.Whole(marks[0][0]))), "MarkedOtherwiseCounts",
+            () => panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told), () => Screens.Open(scene)))));
     }
 
     List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)

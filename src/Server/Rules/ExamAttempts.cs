@@ -107,7 +107,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     }
     bool IsThere(long attempt) => db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
 
-    /// <summary>Takes the answers of the running attempt. The same ones a second time change nothing.</summary>
+    /// <summary>
+    /// Takes the answers of the running attempt; the same ones a second time change nothing. Which are right the pupil's program says, and its word is enough: any phone
+    /// solves these questions, so an exam that counts has somebody in the room.
+    /// </summary>
     /// <param name="answered">The attempt that they answer, where the program says so.</param>
     public void HandIn(PracticeResult result, long? answered = null)
     {
@@ -124,14 +127,18 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         Membership.CountForClassOfBegin(db, attempt);
     }
 
-    /// <summary>Whoever leads the exam lets count what the own program sees as right.</summary>
-    /// <param name="right">The places of right answers, from 1 on.</param>
-    public static void Correct(Database db, long exam, long practice, List<long> right)
+    /// <summary>What an attempt that was handed in earns if other answers are right.</summary>
+    /// <param name="right">Their places, from 1 on.</param>
+    public static PracticeRecord Marked(Database db, long exam, long practice, List<long> right)
     {
         if (db.First($"SELECT id FROM exam_attempts WHERE exam_id = {exam} AND practice_id = {practice}") is not { } attempt) throw new Refusal(Reasons.NotAllowed);
         var answers = db.Read($"SELECT position, number FROM practice_answers WHERE practice_id = {practice} ORDER BY position")
             .ConvertAll(row => new AnsweredQuestion((int)row.Number(1), "", "", "", right.Contains(row.Number(0)), 0));
-        var run = ExamEarnings.Of(new(0, PracticeType.Exam, 0, 0, 0, 0, 0) { Answers = answers }, Asked(db, attempt.Number(0)));
+        return ExamEarnings.Of(new(0, PracticeType.Exam, 0, 0, 0, 0, 0) { Answers = answers }, Asked(db, attempt.Number(0)));
+    }
+    /// <summary>Whoever leads the exam lets count what the own program sees as right. Nothing keeps what counted before.</summary>
+    public static void Correct(Database db, long practice, PracticeRecord run)
+    {
         foreach (var (place, answer) in run.Answers.Index()) db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
         db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
     }

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>What the answers of an attempt earn. Whether one is right is the program's word; what was asked, and what it is worth, isn't.</summary>
+/// <summary>What the answers of an attempt earn: marks for what was asked, and at most the exam's. Whether they are right is somebody else's word.</summary>
 static class ExamEarnings
 {
     /// <summary>The result as it counts. Where the program couldn't show a question it has asked another one again, so one question can earn its mark twice.</summary>

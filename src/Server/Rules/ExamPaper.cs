@@ -1,9 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>
-/// A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it.
-/// Once it is asked, its numbers follow from <paramref name="Seed"/>.
-/// </summary>
+/// <summary>A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it.</summary>
 sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0);
 
 /// <summary>Puts the questions of one attempt together.</summary>

@@ -15,6 +15,7 @@ static class ExamReports
         new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
         new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
 
+        new(ExamForms.MarkOfAnswers, ExamRights.Leads, r => new Reply().Row(Marked(r).Score)),
         new(ExamForms.Correct, ExamRights.Leads, Correct),
     ];
 
@@ -107,9 +108,10 @@ static class ExamReports
         WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 
+    static PracticeRecord Marked(Request r) => ExamAttempts.Marked(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));
     static Reply Correct(Request r)
     {
-        ExamAttempts.Correct(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));
+        ExamAttempts.Correct(r.Db, r.Number("exerciseID"), Marked(r));
         return "success";
     }
 }

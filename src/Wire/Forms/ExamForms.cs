@@ -57,5 +57,6 @@ public static class ExamForms
         Skills = new("TryGetLessonsSkills", "ExamID"),
         SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
         SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName"),
+        MarkOfAnswers = new("GetMarkOfExamAnswers", "ExamID exerciseID Right"),
         Correct = new("CorrectExamAnswers", "ExamID exerciseID Right", writes: true);
 }

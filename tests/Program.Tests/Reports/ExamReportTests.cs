@@ -147,6 +147,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Look("forged-answer");
         window.Click(TheMain.theMainObj.quitButt);
         Settle();
+        Click("MarkedOtherwiseCounts", "forged-answers-question");
         Click("MarkedOtherwiseCounts");
         window.Until(() => List<ExamStudentsRapport.Item>().Items.Any(item => item.Pupil.Id == forger.Id && item.Pupil.Mark < forger.Mark));
         Look("forged-answers-corrected");

@@ -14,6 +14,8 @@ public class ExamMarkingTests : ExamSchool
         var practice = Assert.Single(await Attempts())[6];
         Task<string> Correct(Visitor visitor, string right, string? of = null) => visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));
 
+        Assert.Equal("5", await teacher.Ask("GetMarkOfExamAnswers", ("ExamID", exam), ("exerciseID", practice), ("Right", "1,2,4")));
+        Assert.Equal("9", (await Attempts())[0][1]); // so far she has only asked
         Assert.Equal("success", await Correct(teacher, "1,2,4")); // the last one wasn't asked
         Assert.Equal(["5", "4", "2", "2"], (await Attempts())[0][1..5]);
         Assert.Equal(["1", "1", "0", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", practice))).Select(row => row[5]));
