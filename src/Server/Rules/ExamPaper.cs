@@ -23,7 +23,8 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         bool Take(Func<ExamQuestion, bool> suits)
         {
             if (wished.Count == 0 || left.FindAll(question => suits(question)) is not { Count: > 0 } suiting) return false;
-            int Distance(ExamQuestion question) => wished.Min(level => Math.Abs(level - question.Level));
+            var levels = wished.Distinct().ToList();
+            int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
             var question = suiting.MinBy(Distance)!;
             left.Remove(question);
             wished.Remove(wished.MinBy(level => Math.Abs(level - question.Level)));

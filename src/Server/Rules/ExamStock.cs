@@ -22,12 +22,12 @@ static class ExamStock
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 
     /// <summary>The published questions of lessons; for homework those that prepare for them.</summary>
-    public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) => Read(db.Read($"""
+    public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) => type == ExamType.HomeWork
+        ? Of(db, $"q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons})") : Of(db, $"q.lesson_id IN {lessons}");
+    static List<ExamQuestion> Of(Database db, FormattableString which) => Read(db.Read($"""
         SELECT q.number, q.difficulty, u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, 1, '', '', 0
         FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-        WHERE q.published = 1
-            AND iif({type} = {ExamType.HomeWork}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}), l.id IN {lessons})
-        ORDER BY q.id
+        WHERE q.published = 1 AND {which} ORDER BY q.id
         """));
 
     /// <summary>The questions that the teacher chose, section by section. One that stands in several lessons counts for the exam's own.</summary>

@@ -102,7 +102,8 @@ static class Membership
         """;
 
     /// <summary>
-    /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts, the others without.
+    /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts; of the others the last column says
+    /// whether it is still meant for them.
     /// </summary>
     public static FormattableString OfExam(long exam) => OfExams($"exam_id = {exam}");
     /// <summary>The same for all exams that are about a pupil.</summary>
@@ -111,9 +112,9 @@ static class Membership
     /// <summary>An exam that was never switched on, or stopped before it began, will only be open: it is about those of today.</summary>
     /// <param name="which">Stands where it keeps the database from going through all exams of all years.</param>
     static FormattableString OfExams(FormattableString which) => $"""
-        (SELECT exam_id, pupil_id, class_id, id AS practice_id, at AS last FROM {ExamResults.Counted} WHERE {which}
+        (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.Counted} WHERE {which}
         UNION ALL
-        SELECT exam_id, pupil_id, class_id, NULL, max(until) FROM {meant} m
+        SELECT exam_id, pupil_id, class_id, NULL, max(until) = {Never} FROM {meant} m
             WHERE {which} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
                 AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
             GROUP BY exam_id, pupil_id)

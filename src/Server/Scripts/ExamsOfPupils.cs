@@ -18,7 +18,7 @@ static class ExamsOfPupils
     /// <summary>Those who lead it, and those whom the exam is about once it has begun: before that nobody finds out what it will ask.</summary>
     public static Rule Sees(Func<Request, long> exam) => new("about an exam that one leads, or is meant for and can have begun", r => MaySee(r, exam(r)));
     static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads
-        || Exam.Find(r.Db, exam) is { } named && (named.Started || named.HasBegun(r.Now)) && r.Db.Any($"SELECT 1 FROM {Membership.OfExam(exam)} WHERE pupil_id = {r.Me.Id}");
+        || Exam.Find(r.Db, exam) is { } named && (named.Started || named.HasBegun(r.Now)) && r.Db.Any($"SELECT 1 FROM {Membership.InExams(r.Me.Id)} WHERE exam_id = {exam}");
 
     /// <summary>
     /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
@@ -28,12 +28,12 @@ static class ExamsOfPupils
     static Reply OfPupil(Request r)
     {
         var (reply, group) = (new Reply(), r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"));
-        var open = r.Db.Numbers($"SELECT exam_id FROM {Membership.OfOpenExams} WHERE pupil_id = {r.Me.Id}");
+        var exams = r.Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}").ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
         var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
-        foreach (var exam in Exam.For(r.Db, r.Me.Id))
+        foreach (var exam in Exam.Those(r.Db, [.. exams.Keys]))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || open.Contains(exam.Id)); // it can be meant for others meanwhile
+            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || exams[exam.Id]); // it can be meant for others meanwhile
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
             if (mark == null && !isOffered && !canBeHandedIn) continue;
             var shown = exam.ShownTo(r.Db, r.Me.Id, r.Now);
