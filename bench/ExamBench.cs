@@ -73,7 +73,7 @@ sealed class ExamBench : Measurement
     {
         await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},{asked.Count},{asked.Count},{asked.Count},0,'00:20:00',null,3,{Grade},{exam}"),
             ("detailsVals", ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))),
-                ("lessonIDs", ""), ("Accid", pupil.Id));
+                ("lessonIDs", ""), ("Accid", pupil.Id), ("attempt", asked[0][7]));
         await pupil.Timed("upadteExamMark", ("StdID", pupil.Id), ("ExamID", exam));
     }
 }

@@ -24,6 +24,8 @@ sealed class Visitor(string address, bool isElsewhere = false)
     /// <summary>What tells it from others behind the same address.</summary>
     public string Computer { get; init; } = "";
     public string Language { get; set; } = "ar";
+    /// <summary>At an exam, the one that was begun last.</summary>
+    public string Attempt { get; set; } = "0";
     /// <summary>The first answer to every request is lost on the way, and the program sends the request again.</summary>
     public bool LosesAnswers { get; init; }
 

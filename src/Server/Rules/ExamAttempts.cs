@@ -99,11 +99,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 
-    /// <summary>The attempt for which answers are taken. Of an exam that will begin again nobody goes on before the others.</summary>
-    long Running(long? answered)
+    /// <summary>Only the running attempt takes answers, and as long as the exam does. Of an exam that will begin again nobody goes on before the others.</summary>
+    void CheckIsTaken(long attempt)
     {
-        if (Open is not { } attempt || answered is { } other && other != attempt) throw new Refusal(answered is { } lost && !IsThere(lost) ? ExamRefusals.Unknown : ExamRefusals.HandedIn);
-        return exam.TakesResults(now) && !exam.IsAhead(now) ? attempt : throw new Refusal(ExamRefusals.TooLate);
+        if (Open != attempt) throw new Refusal(IsThere(attempt) ? ExamRefusals.HandedIn : ExamRefusals.Unknown);
+        if (!exam.TakesResults(now) || exam.IsAhead(now)) throw new Refusal(ExamRefusals.TooLate);
     }
     bool IsThere(long attempt) => db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
 
@@ -111,12 +111,12 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// Takes the answers of the running attempt; the same ones a second time change nothing. Which are right the pupil's program says, and its word is enough: any phone
     /// solves these questions, so an exam that counts has somebody in the room.
     /// </summary>
-    /// <param name="answered">The attempt that they answer, where the program says so.</param>
-    public void HandIn(PracticeResult result, long? answered = null)
+    public void HandIn(PracticeResult result, long attempt)
     {
-        if (IsKnown(result, answered)) return;
-        var attempt = Running(answered);
+        // a later attempt can end like an earlier one to the second
         result = result with { Hash = $"{result.Hash}-{attempt}" };
+        if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}")) return;
+        CheckIsTaken(attempt);
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
         var knewAnswers = KnowsAnswers; // of earlier ones, without this
         (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
@@ -164,14 +164,4 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     }
     /// <summary>Time that the teacher gives is allowed.</summary>
     public static void ForgetOvertime(Database db, Exam exam) => db.Run($"UPDATE exam_attempts SET overtime = 0 WHERE exam_id = {exam.Id} AND practice_id IS NULL");
-
-    /// <summary>
-    /// A later attempt can end like an earlier one to the second. But where the program doesn't say which one it means, what took longer than the later one has
-    /// lasted so far is the earlier one's result, sent again.
-    /// </summary>
-    bool IsKnown(PracticeResult result, long? answered) => db.Any($"""
-        SELECT 1 FROM exam_attempts a JOIN practices p ON p.id = a.practice_id
-        WHERE a.exam_id = {exam.Id} AND a.pupil_id = {pupil} AND p.body_hash = {result.Hash} || '-' || a.id
-            AND (a.id = {answered ?? Newest} OR {answered == null} AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE id = {Newest} AND at <= {now.AddSeconds(-result.Run.Seconds)}))
-        """);
 }

@@ -60,6 +60,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
         var grade = (int)db.Number($"SELECT grade FROM exams WHERE id = {exam.Id}");
         var run = new PracticeRecord(pupil, PracticeType.Exam, grade, Score: right, given.Count, right, Seconds: chance.Next(300, 1500), exam.Id)
             { Answers = given };
-        new ExamAttempts(db, exam, pupil, at.AddSeconds(run.Seconds)).HandIn(new(run, Lessons: [], Hash: "demonstration"));
+        var attempts = new ExamAttempts(db, exam, pupil, at.AddSeconds(run.Seconds));
+        attempts.HandIn(new(run, Lessons: [], Hash: "demonstration"), attempts.Newest);
     }
 }

@@ -73,14 +73,11 @@ static class ExamsOfPupils
         SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
         """));
 
-    /// <summary>Older programs don't say which attempt they mean.</summary>
-    static long? Answered(Request r) => r.Text("attempt") == "" ? null : r.Number("attempt");
-
     public static void HandIn(Request r, PracticeResult result)
     {
         if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
         // a lesson's history would tell the mark before it is shown
-        Attempts(r, exam).HandIn(result with { Lessons = [] }, Answered(r));
+        Attempts(r, exam).HandIn(result with { Lessons = [] }, r.Number("attempt"));
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>

@@ -17,9 +17,8 @@ public class ExamAttemptTests : ExamSchool
         // one more is allowed, even when everything in it is the same
         school.Now = school.Now.AddMinutes(5);
         await Begin(salma, id, exam);
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10)); // still the first one's
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: asked[0][7])); // still the first one's
         Assert.Single(school.Query($"SELECT 1 FROM practices WHERE exam_id = {exam}"));
-        school.Now = school.Now.AddMinutes(10);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
         Assert.StartsWith("error", await Enter(salma, id, exam));
@@ -34,7 +33,7 @@ public class ExamAttemptTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         Assert.Equal("error: not open", await salma.Ask("getexamqus", ("examId", exam)));
-        Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58], 1, 2));
+        Assert.Equal("error: " + ExamRefusals.Unknown, await HandIn(salma, id, exam, [58], 1, 2));
         await Begin(salma, id, exam);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 9));
         Assert.Equal("2", (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
@@ -148,7 +147,7 @@ public class ExamAttemptTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await salma.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
-        await salma.Rows("getexamqus", ("examId", exam));
+        salma.Attempt = (await salma.Rows("getexamqus", ("examId", exam)))[0][7];
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
         school.Now = school.Now.AddHours(hours);

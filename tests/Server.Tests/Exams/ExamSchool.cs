@@ -38,7 +38,9 @@ public abstract class ExamSchool : IAsyncLifetime
         Assert.Equal(["1", "1", "1", "1"], (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][..4]);
         Assert.Equal("success", await Enter(pupil, id, exam));
         Assert.Equal("success", await pupil.Ask("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1")));
-        return await pupil.Rows("getexamqus", ("examId", exam));
+        var asked = await pupil.Rows("getexamqus", ("examId", exam));
+        pupil.Attempt = asked[0][7];
+        return asked;
     }
     private protected static Task<string> Enter(Visitor pupil, string id, string exam)
         => pupil.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
@@ -48,12 +50,12 @@ public abstract class ExamSchool : IAsyncLifetime
         => new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == pupil));
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
-    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string attempt = "",
+    internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string? attempt = null,
         string values = "2!7!1", string given = "9")
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
         ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", i < right, 1)))),
-        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt));
+        ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt ?? pupil.Attempt));
     private protected const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 }
