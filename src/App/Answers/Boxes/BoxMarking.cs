@@ -8,13 +8,16 @@ public static class BoxMarking
 {
     /// <summary>Parts of a sum or a product may have changed places: what counts is the order that makes most boxes right.</summary>
     public static (bool IsRight, Verdict[] Boxes) InOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
+        => Whole(typed, Orders(correct, numbers?.Exchanges ?? []).Select(order => RightBoxes(typed, order, numbers)).MaxBy(right => right.Count(isRight => isRight))!);
+
+    /// <summary>All that exchanges lead to, one after the other. The order of the answer comes first.</summary>
+    static List<string[]> Orders(string[] correct, IReadOnlyList<(int[] One, int[] Other)> exchanges)
     {
-        var right = RightBoxes(typed, correct, numbers);
-        foreach (var exchange in right.Contains(false) ? numbers?.Exchanges ?? [] : [])
-            if (Exchanged(correct, exchange) is var other && Count(RightBoxes(typed, other, numbers)) > Count(right)) return InOrder(typed, other, numbers);
-        return Whole(typed, right);
+        var (orders, known) = (new List<string[]> { correct }, new HashSet<string> { string.Join('!', correct) });
+        for (int i = 0; i < orders.Count; i++)
+            orders.AddRange(exchanges.Select(exchange => Exchanged(orders[i], exchange)).Where(order => known.Add(string.Join('!', order))).ToList());
+        return orders;
     }
-    static int Count(bool[] right) => right.Count(isRight => isRight);
     static bool[] RightBoxes(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers)
     {
         var right = new bool[typed.Count];
