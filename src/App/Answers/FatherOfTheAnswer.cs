@@ -10,6 +10,8 @@ public abstract class FatherOfTheAnswer
     protected static IQuestionScreen Screen => IQuestionScreen.Current!;
     protected static Question Question => Screen.Question!;
     protected static string AllOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
+    /// <summary>What stands beside the question's text, its picture in words.</summary>
+    protected static string Beside(Question question) => string.Join('\n', question.Labels.Append(question.getQusDiscription()));
 
     /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
     public virtual bool NeedsDistinctNumbers => false;

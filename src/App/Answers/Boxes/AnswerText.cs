@@ -49,14 +49,14 @@ public static partial class AnswerText
     [GeneratedRegex(@"^([1-9]\d{0,2}),(\d\d[1-9])$")]
     private static partial Regex EitherComma();
 
-    /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number.</summary>
+    /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number, and so is "1 64/5".</summary>
     public static string Exact(string typed)
     {
         if (Number(typed) is { } number) return NumberText.Of(number);
         if (Fraction().Match(Clean(typed)) is not { Success: true } fraction) return "";
         long Part(int group) => fraction.Groups[group].Value is not "" and var part ? long.Parse(part, NumberText.Culture) : 0;
         var (above, below) = (Part(2) * Part(4) + Part(3), Part(4));
-        return below == 0 || above % below == 0 ? "" : $"{fraction.Groups[1].Value}{above}/{below}";
+        return below == 0 || above % below == 0 || (fraction.Groups[2].Value != "" && Part(3) > below) ? "" : $"{fraction.Groups[1].Value}{above}/{below}";
     }
     [GeneratedRegex(@"^(-?)(?:(\d{1,9})\s+)?(\d{1,9})\s*/\s*(\d{1,9})$")]
     private static partial Regex Fraction();
@@ -75,15 +75,19 @@ public static partial class AnswerText
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
 
-    /// <summary>Who writes 46/4 below "46 ÷ 4" has only written the task once more, and so has who writes 046/4 or 92/8.</summary>
+    /// <summary>
+    /// Who writes 46/4 below "46 ÷ 4" has only written the task once more, and so has who writes 92/8, or 216/8000 below "0.216 ÷ 8". An equal fraction
+    /// in lowest terms is an answer, and so are tenths.
+    /// </summary>
     public static bool IsTask(string typed, string question)
     {
-        if (Fraction().Match(Clean(typed)) is not { Success: true } fraction) return false;
-        var (above, below) = (long.Parse(fraction.Groups[3].Value, NumberText.Culture), long.Parse(fraction.Groups[4].Value, NumberText.Culture));
-        return Divisions().Matches(question).Select(task => (Dividend: long.Parse(task.Groups[1].Value, NumberText.Culture), Divisor: long.Parse(task.Groups[2].Value, NumberText.Culture)))
-            .Any(task => above >= task.Dividend && above * task.Divisor == below * task.Dividend);
+        if (Fraction().Match(Clean(typed)) is not { Success: true } fraction || !Ratio.TryRead($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var value)) return false;
+        string above = fraction.Groups[3].Value.TrimStart('0'), below = fraction.Groups[4].Value.TrimStart('0');
+        var isWorkedOut = below == NumberText.Of(value.Below) || below.TrimEnd('0') == "1";
+        return Divisions().Matches(question).Any(task => Ratio.TryRead($"{task.Groups[1]}/{task.Groups[2]}", out var asked) && asked == value
+            && (!isWorkedOut || above == task.Groups[1].Value.Replace(".", "").TrimStart('0')));
     }
-    [GeneratedRegex(@"(?<![\d.])(\d{1,9}) ÷ (\d{1,9})(?![\d.]*\d)")]
+    [GeneratedRegex(@"(?<![\d.])(\d{1,9}(?:\.\d{1,9})?) (?:÷|by|على) (\d{1,9}(?:\.\d{1,9})?)(?![\d.]*\d)")]
     private static partial Regex Divisions();
 
     /// <summary>

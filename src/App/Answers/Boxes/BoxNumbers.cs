@@ -22,6 +22,17 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
             ? new([.. In(notation)], question.formCounts) { Exchanges = question.orderCounts ? [] : [.. ExchangesIn(notation)], AsDecimal = question.asDecimal }
             : new([], question.formCounts) { AsDecimal = question.asDecimal };
 
+    /// <summary>What stands beside the box of an answer: its row, with "◻" for the box.</summary>
+    public static string RowOf(Question question, int answer)
+    {
+        if (question.WidgetNumber < 0 || Terms.Widget(question.WidgetNumber) is not { } widget || Widget.Notation(widget) is not { } notation) return "";
+        var at = Places(notation).FirstOrDefault(box => box.Value == answer, new(-1, answer)).Key;
+        if (at < 0) return "";
+        var row = notation[..at].Split('\n')[^1] + Box().Replace(notation[at..].Split('\n')[0], "◻", 1);
+        return Label().Replace(row, name => name.Value[0] == '<' ? Terms.Get(name.Value[1..^1]) : question.Labels.ElementAtOrDefault(int.Parse(name.Value[1..^1], NumberText.Culture)) ?? "");
+    }
+    [GeneratedRegex(@"\{\d+\}|<[^<>\s]+>")] private static partial Regex Label();
+
     public static IEnumerable<int[]> In(string notation)
     {
         var places = Places(notation);

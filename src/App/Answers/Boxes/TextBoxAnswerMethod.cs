@@ -20,8 +20,8 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public static BoxJudge MarkingOf(Question question)
     {
-        var (shown, mostOff, asDecimal) = (AllOf(question), question.MostOff, question.asDecimal);
-        return (given, correct) => (AnswerText.WithoutComma(AskedThing.Without(given[0], shown), shown) is var typed && !AnswerText.IsTask(typed, shown)
+        var (text, all, beside, mostOff, asDecimal) = (question.ShownText, AllOf(question), Beside(question), question.MostOff, question.asDecimal);
+        return (given, correct) => (AnswerText.WithoutComma(AskedThing.Without(given[0], text, beside), all) is var typed && !AnswerText.IsTask(typed, all)
             && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
     }
     public override bool checkResult(ref string studentAnswer)

@@ -15,10 +15,20 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
-    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct)
-        => MarkingOf(Question)([.. given.Select(part => AnswerText.WithoutComma(AskedThing.Without(part, Question.ShownText), AllOf(Question)))], correct);
+    (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => MarkingOf(Question)(given, correct);
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public virtual BoxJudge MarkingOf(Question question)
+    {
+        var (text, all, beside, judge) = (question.ShownText, AllOf(question), Beside(question), JudgeOf(question));
+        return (given, correct) =>
+        {
+            var judged = judge([.. given.Select((part, i) => part == "" ? ""
+                : AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all))], correct);
+            return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
+        };
+    }
+    /// <summary>The same for numbers alone.</summary>
+    protected virtual BoxJudge JudgeOf(Question question)
     {
         var numbers = BoxNumbers.Of(question);
         return (given, correct) => BoxMarking.InOrder(given, correct, numbers);
@@ -74,7 +84,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 /// <summary>The same, in any order (method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
-    public override BoxJudge MarkingOf(Question question)
+    protected override BoxJudge JudgeOf(Question question)
     {
         var numbers = BoxNumbers.Of(question);
         return (given, correct) => BoxMarking.InAnyOrder(given, correct, numbers);
@@ -85,7 +95,7 @@ public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
     protected override string[] Correct => Question.answer0.Split('!');
-    public override BoxJudge MarkingOf(Question question)
+    protected override BoxJudge JudgeOf(Question question)
     {
         var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
         return (given, _) =>

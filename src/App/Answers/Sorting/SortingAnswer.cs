@@ -11,6 +11,7 @@ public sealed class SortingAnswer : TextBoxPrefabAnswer
 
     protected override List<string> Given => [.. List.Items.Select(item => Offered.Names[item.Item])];
     protected override string Stored(string given, string correct) => given;
+    public override BoxJudge MarkingOf(Question question) => (given, correct) => BoxMarking.InOrder(given, correct);
 
     public override void storeAnswer() => Fill([]);
     protected override void Fill(string[] parts) => List.Bind(Offered.Restored(parts).Select(item => (item, Offered.TextUI[item])));

@@ -153,7 +153,7 @@ public sealed partial class MainOrvy2
         [4437, Fill] = () => Boxes("q4436", 750, [L(3, 15), Is("#@x0@^2#"), Is("#@x0@*4#")],
             answers: ["##@x0@", "##@x2@"], labels: ["##@x1@ cm²", Word("q4436_1"), Word("q4436_2")]),
         [4438, Fill] = () => Boxes("q4436", 750, [Decimal(3, 15, 1), Is("#@x0@^2#"), Is("#@x0@*4#")],
-            answers: ["##@x0@", "##@x2@"], labels: ["##@x1@ m²", Word("q4436_1"), Word("q4436_2")]),
+            answers: ["##@x0@", "##@x2@"], labels: ["##@x1@ m²", Word("q4438_1"), Word("q4438_2")]),
         [4441, Choose, Write] = () => Simple("q4441", [L(60, 170, 10), L(5, 16), Is("#@x0@^2#"), Is("#@x0@-(@x1@*2)#"), Is("#@x3@*4#")],
             correct: "##@x4@", wrong: ["##@x3@", "#@x3@*2#", "#@x0@#"], picture: 2345),
         [4443, Choose, Write] = () => Simple("q4443", [L(4, 16), L(1, 5), Is("#@x0@^2+@x1@#")],

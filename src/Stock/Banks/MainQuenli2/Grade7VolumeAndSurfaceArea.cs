@@ -195,7 +195,7 @@ public sealed partial class MainQuenli2
                 answers: ["##@x3@", "##@x5@"], labels: [Word("q6168_1"), Word("q6168_2"), "##@x0@ m", "##@x1@ m", "##\\pi \\approx @x2@"], formulas: true),
             Boxes("q6168", 941, [L(5, 10), Is("#@x0@*2#"), L(3.14), Is("#2*@x2@*@x0@*@x1@##Round(0.01)").RoundedUp(),
                     Is("#2*@x2@*(@x0@*@x0@)##Round(0.01)").RoundedUp(), Is("#@x3@+@x4@##Round(0.01)").RoundedUp()],
-                answers: ["##@x3@", "##@x5@"], labels: [Word("q6168_1"), Word("q6168_2"), "##@x0@ cm", "##@x1@ cm", "##\\pi \\approx @x2@"], formulas: true),
+                answers: ["##@x3@", "##@x5@"], labels: [Word("q6168_3"), Word("q6168_4"), "##@x0@ cm", "##@x1@ cm", "##\\pi \\approx @x2@"], formulas: true),
             Boxes("q6168", 942, [L(5, 9), Is("#@x0@+1#"), L(3.14), Is("#2*@x2@*@x0@*@x1@##Round(0.01)").RoundedUp(),
                     Is("#2*@x2@*(@x0@*@x0@)##Round(0.01)").RoundedUp(), Is("#@x3@+@x4@##Round(0.01)").RoundedUp()],
                 answers: ["##@x3@", "##@x5@"], labels: [Word("q6168_1"), Word("q6168_2"), "##@x0@ m", "##@x1@ m", "##\\pi \\approx @x2@"], formulas: true)),
