@@ -157,6 +157,13 @@ public static class Authoring
         return question;
     }
 
+    /// <summary>Coins, hours or minutes are counted, and a box that stays empty means none. Elsewhere it is an answer that is missing.</summary>
+    public static T WithEmptyForNone<T>(this T question) where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question]) each.emptyIsNone = true;
+        return question;
+    }
+
     /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "",
         string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>

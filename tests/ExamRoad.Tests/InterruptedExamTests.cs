@@ -204,7 +204,7 @@ public sealed class InterruptedExamTests : ExamScreens
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
             for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
         }
-        Assert.Contains(Run.Slots, slot => slot.Kept.IsGiven);
+        Assert.Contains(Run.Slots, slot => slot.Kept.IsComplete);
     }
 
     string ToldWhenClosing()

@@ -37,6 +37,8 @@ public abstract class FatherOfTheAnswer
     public virtual void setStudentAnswer(string stuAnswer) { }
     public virtual bool getResult() => true;
     public virtual string getNoAnswerString() => "";
+    /// <summary>Of an answer that was begun nothing is missing, such as the number of another box.</summary>
+    public virtual bool IsComplete => true;
     /// <summary>What an exam's record says.</summary>
     public virtual string getStuAnswerForDB()
     {

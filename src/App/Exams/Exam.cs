@@ -192,7 +192,7 @@ public sealed partial class Exam : ExerciseSceneMode
             Main.currentAnswer!.Mix();
             return slot;
         });
-        if (slot.Kept.IsGiven) Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+        if (slot.Kept.Text != "") Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
     }
 
     void Show()
@@ -206,7 +206,7 @@ public sealed partial class Exam : ExerciseSceneMode
         try
         {
             Bring(slot, run.Position);
-            if (slot.Kept.IsGiven) Main.FocusBox(); else Main.BeginAnswering();
+            if (slot.Kept.Text != "") Main.FocusBox(); else Main.BeginAnswering();
         }
         catch (Exception e)
         {
@@ -230,7 +230,7 @@ public sealed partial class Exam : ExerciseSceneMode
     void ShowState(int position)
     {
         var slot = run!.Slots[position - 1];
-        Main.progress.Colour(position - 1, slot.IsFlagged ? Colours.Orange : slot.Kept.IsGiven ? Colours.Blue : PracticeProgress.Open);
+        Main.progress.Colour(position - 1, slot.IsFlagged ? Colours.Orange : slot.Kept.IsComplete ? Colours.Blue : PracticeProgress.Open);
     }
 
     // ---- the clock

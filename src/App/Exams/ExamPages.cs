@@ -37,7 +37,7 @@ static class ExamPages
         {
             Term = "ExamQuestions", KeepsOrder = true, Memory = QuestionList,
             Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange
-                : slot.Kept.IsGiven ? Colours.Green : Colours.Faint),
+                : slot.Kept.IsComplete ? Colours.Green : Colours.Faint),
             Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
             Open = slot => Then(() => open(places[slot])),
         });
@@ -65,11 +65,11 @@ static class ExamPages
     static IEnumerable<string> StatesOf(ExamSlot slot)
     {
         if (slot.IsFlagged) yield return "ExamFlagged";
-        if (!slot.Kept.IsGiven) yield return "ExamNotAnswered";
+        if (!slot.Kept.IsComplete) yield return "ExamNotAnswered";
     }
     static string StateOf(ExamSlot slot)
     {
-        var answered = Localised.Words(slot.Kept.IsGiven ? "ExamAnswered" : "ExamNotAnswered");
+        var answered = Localised.Words(slot.Kept.IsComplete ? "ExamAnswered" : "ExamNotAnswered");
         return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
     }
 
@@ -77,7 +77,7 @@ static class ExamPages
     public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
-        int answered = run.Slots.Count(slot => slot.Kept.IsGiven), flagged = run.Slots.Count(slot => slot.IsFlagged);
+        int answered = run.Slots.Count(slot => slot.Kept.IsComplete), flagged = run.Slots.Count(slot => slot.IsFlagged);
         void Then(Action go) { Close(panel); go(); }
         SceneObject Count(string term, int count, string filter)
             => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" ? () => Then(() => show(filter)) : null);
@@ -98,7 +98,7 @@ static class ExamPages
     static string WhyOver(ExamRun run) => run.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
     static IEnumerable<SceneObject> Counts(ExamRun run)
     {
-        var answered = run.Slots.Count(slot => slot.Kept.IsGiven);
+        var answered = run.Slots.Count(slot => slot.Kept.IsComplete);
         return [ListRow(Terms.Filled("AnswerdQusTxt", NumberText.Of(answered))), ListRow(Terms.Filled("NotAnswerdQusTxt", NumberText.Of(run.Count - answered)))];
     }
 

@@ -140,7 +140,7 @@ public sealed class ExamRun : ExerciseRun
         ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
             IsArabic, Attempt, IsSent),
         ValueList.Row([.. Info.Fields]),
-        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsGiven,
+        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsComplete,
             slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
 
     /// <summary>Nothing, where the text is damaged.</summary>
@@ -163,8 +163,8 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isGiven, var number, var values, var method, ..]
-        ? new(Whole(mark), line ?? "", new(kept ?? "", isGiven == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isComplete, var number, var values, var method, ..]
+        ? new(Whole(mark), line ?? "", new(kept ?? "", isComplete == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
             { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eight values.");
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);

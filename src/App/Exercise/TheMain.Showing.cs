@@ -58,7 +58,7 @@ public sealed partial class TheMain
     {
         var text = currentAnswer!.getStudentAnswer();
         var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
-        return new(text, isGiven, currentQuestion!.Answered(value, selectedAnswer, isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
+        return new(isGiven ? text : "", isGiven && currentAnswer.IsComplete, currentQuestion!.Answered(value, selectedAnswer, isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
             isGiven && currentAnswer.getResult()));
     }
 

@@ -36,6 +36,8 @@ public abstract partial class Question
     public bool asDecimal;
     /// <summary>The text asks for an order, so the numbers of a sum or a product can't change places.</summary>
     public bool orderCounts;
+    /// <summary>Coins or minutes are counted, and a box that stays empty means none.</summary>
+    public bool emptyIsNone;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 
     // ---- what an instance shows

@@ -21,11 +21,11 @@ public sealed class PreviewTests : ExerciseTest
         window.Save("preview");
         Looks.AreFine(window);
         window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == "5").btnImage);
-        Assert.Equal(("5", true, true), (main.ReadAnswer().Text, main.ReadAnswer().IsGiven, main.ReadAnswer().Result.IsRight));
+        Assert.Equal(("5", true, true), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete, main.ReadAnswer().Result.IsRight));
 
         main.ShowAlone(2, 1);
         window.Settle();
-        Assert.False(main.ReadAnswer().IsGiven);
+        Assert.False(main.ReadAnswer().IsComplete);
         window.Type(main.txtAnswerObj!, "56");
         window.Press(Avalonia.Input.PhysicalKey.Enter);
         Assert.True(main.ReadAnswer().Result.IsRight);

@@ -22,7 +22,8 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         var (text, all, beside, judge) = (question.ShownText, AllOf(question), Beside(question), JudgeOf(question));
         return (given, correct) =>
         {
-            var judged = judge([.. given.Select((part, i) => part == "" ? ""
+            var emptyIsNone = question.emptyIsNone && given.Any(part => part != "");
+            var judged = judge([.. given.Select((part, i) => part == "" ? emptyIsNone ? "0" : ""
                 : AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all))], correct);
             return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
@@ -61,6 +62,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     // ---- stored answers
 
+    public override bool IsComplete => Question.emptyIsNone || !Given.Contains("");
     public override string getNoAnswerString() => new('!', Math.Max(0, Question.answerNum - 1));
     public override string getStudentAnswer() => string.Join('!', Given);
     public override string getStuAnswerForDB() => string.Join('!', Given.Select(part => part == "" ? NoAnswer.Text : part));

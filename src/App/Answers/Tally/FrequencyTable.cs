@@ -36,6 +36,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     }
     FrequencyMarking Judge(string[] correct) => FrequencyMarking.Of(freqMgr.count, Typed, correct);
 
+    public override bool IsComplete => !Typed.Contains("");
     public override string getStudentAnswer() => Answer(typed => typed);
     string Answer(Func<string, string> written)
         => string.Join('!', freqMgr.count.Select(count => NumberText.Of(count)).Concat(Typed.Select(typed => typed == "" ? NoAnswer.Text : written(typed))));

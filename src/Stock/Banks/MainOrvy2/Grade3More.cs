@@ -96,7 +96,7 @@ public sealed partial class MainOrvy2
         // Start and finish
         [4296, Fill] = () => new ClockSimpleQuestion(Template("q4296", [L(1, 6), L(7, 12), L(1, 60), L(1, 60)], "a", [], widget: 430, boxes: 2),
             properties: new ClockAnswerProperties(changeQusTxt: false, hasClockInQuestion: true, isTwoClocksInQus: true,
-                time: "p.m", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)),
+                time: "p.m", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: false, isTrueFalse: false)).WithEmptyForNone(),
 
         // Grams and kilograms
         [4336, Choose, Write] = () => Simple("q4336", [L(100, 1000, 10)],

@@ -96,7 +96,7 @@ public sealed partial class MainOrvy3
         [6745, FillWhere] = () => BoxesWhere("q6745", 1084, boxes: 6, [L(5), L(10), L(2), L(4), L(10), L(0), L(50)],
             condition: "##@b0@<>@b3@!@b2@=50!@b5@=50!((@x0@*@b0@)+(@x1@*@b1@))=50!"
                 + "((@x0@*@b3@)+(@x1@*@b4@))=50!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt!@b4@isInt!" + "@b5@isInt",
-            example: "##@x2@!@x3@!@x6@!@x4@!@x5@!@x6@", labels: [Word("q6745_1"), Word("q6745_2"), "##@x0@", "##@x1@", Word("q6745_3")]),
+            example: "##@x2@!@x3@!@x6@!@x4@!@x5@!@x6@", labels: [Word("q6745_1"), Word("q6745_2"), "##@x0@", "##@x1@", Word("q6745_3")]).WithEmptyForNone(),
         [6746, Either] = () => Variants(
             Simple("q6746_1", [L(3, 11)], correct: Yes, wrong: [No], labels: ["##"]),
             Simple("q6746_2", [L(3, 11)], correct: No, wrong: [Yes], labels: ["##"])),

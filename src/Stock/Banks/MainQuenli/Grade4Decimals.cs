@@ -315,7 +315,7 @@ public sealed partial class MainQuenli
             [L(1, 10), L(0, 2), Is("#2-@x1@#"), Is("#2*@x2@-1#"), L(0, 2), Is("#@x0@+((@x1@*50/100)+(@x2@*25/100)+(@x3@*10/100)+(@x4@*5/100))#")],
             condition: "##@b0@+@b1@*50/100+@b2@*25/100+@b3@*10/100+@b4@*5/100=@x5@!" + string.Join('!', Enumerable.Range(0, 5).Select(box => $"@b{box}@isInt!@b{box}@>-1")),
             example: "##@x0@!@x1@!@x2@!@x3@!@x4@",
-            labels: ["##", .. Words("q4111", "1 2 3 4 5")]),
+            labels: ["##", .. Words("q4111", "1 2 3 4 5")]).WithEmptyForNone(),
         [4115, Fill] = () => Boxes("q4115", 701, [L(10, 100, 5).Counted("q4115_4", "q4115_5", "q4115_3"), L(1, 3), L(2, 5, 2), L(-1, 1),
                 Is("#@x2@+@x3@#"), Is("#(((10*@x1@)-(5*(@x3@+1)))-@x4@)*5#").Counted("q4115_7", "q4115_8", "q4115_6"), Is("#@x0@+(@x5@/100)#")],
             answers: ["#@x6@#", "@x0@", "#@x5@/5#", "##20"], picture: 1859, labels: [Word("q4115_1"), Word("q4115_2")]),
