@@ -51,7 +51,7 @@ public static partial class ContentCheck
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens),
-            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]),
+            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]), .. WrongMeasures(drawn[0], way),
             .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way)))];
     }
 
@@ -169,10 +169,31 @@ public static partial class ContentCheck
     }
     [GeneratedRegex(@"\border\b|[Ss]wap|ترتيب")] private static partial Regex NamesOrder();
 
+    static bool IsTyped(int way) => AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
+
+    /// <summary>Pupils write the measure, too, as their teachers ask them to. So the question names the one that it asks for, and things with two words are no measure.</summary>
+    static IEnumerable<string> WrongMeasures(DrawnQuestion q, int way)
+    {
+        if (!IsTyped(way)) yield break;
+        string[] right = [.. q.RightAnswer.Split('!')];
+        for (int i = 0; i < right.Length; i++)
+        {
+            var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
+            bool Takes(string words) => q.IsRight(string.Join('!', [.. right[..i], $"{number} {words}", .. right[(i + 1)..]]));
+            if (!Takes("red balls")) yield return $"{number} red balls is refused";
+            List<string> taken = [.. Measures.Written.Where(Takes)];
+            if (taken.Count > 1) yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
+            if (Measured().Match(q.Text) is { Success: true } measured && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
+                yield return $"{number} is right without a measure only: name the one that is asked for";
+        }
+    }
+    /// <summary>Both languages ask for the same, so one is enough.</summary>
+    [GeneratedRegex(@"What (?:is|are) (?:the|its) (?:(?!and )[\w-]+ ){0,4}(area|volume|perimeter|length|mass|price|cost|temperature|age|angle)s?\b(?!.*(?:squares|units|cubes))")] private static partial Regex Measured();
+
     /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. It has to where the screen shows that fraction.</summary>
     static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
     {
-        if (AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is not (TextBoxAnswerMethod or TextBoxPrefabAnswer) or SortingAnswer) yield break;
+        if (!IsTyped(way)) yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
         var look = $"{q.Text} {string.Join(' ', q.Labels)}";
         for (int i = 0; i < right.Length; i++)

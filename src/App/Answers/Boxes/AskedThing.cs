@@ -10,7 +10,7 @@ public static partial class AskedThing
 {
     static readonly (string Words, Func<double, double> Change)[] changes =
     [
-        ("half|نصف", number => number + .5), ("third|ثلث", number => number + 1 / 3d), ("quarter|ربع", number => number + .25),
+        ("and a half|ونصف", number => number + .5), ("and a third|وثلث", number => number + 1 / 3d), ("and a quarter|وربع", number => number + .25),
         ("tens?|عشر(?:ات|ه)", number => number * 10), ("hundreds?|مئ(?:ات|ه)", number => number * 100),
         ("thousands?|الفا?|الاف", number => number * 1000), ("millions?|مليونا?|ملايين", number => number * 1_000_000),
         ("minus|negative|below|سالب|ناقص|تحت", number => -Math.Abs(number)),
@@ -27,7 +27,7 @@ public static partial class AskedThing
         var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
         foreach (var (names, change) in changes)
         {
-            var named = $@"(?:\band a )?\bو?(?:{names})\b";
+            var named = $@"\b(?:{names})\b";
             if (!Regex.IsMatch(words, named) || Regex.IsMatch(Measures.Plain(asking), $@"{HowMany}(?:{names})\b")) continue;
             if (asking.Contains(typed) || AnswerText.Number(number) is not { } value) return typed; // "9 tens" below "made of 9 tens"
             (number, words) = (NumberText.Of(change(value)), Regex.Replace(words, named, ""));
@@ -43,7 +43,7 @@ public static partial class AskedThing
         return !Counts().IsMatch(asking) && Measures.Behind(Given, $"{asking}\n{shown}").Any(given => given.Intersect(typed).Any());
     }
     const string HowMany = @"(?:\bhow many (?:\p{L}+ )??|\bب?كم |\bعدد )";
-    const string Asked = $@"{HowMany}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|\(", Given = @"(?:[\d}@] ?|\()(?!%)";
+    const string Asked = $@"{HowMany}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(", Given = @"(?:[\d}@] ?|(?<!\p{L})\()(?!%)";
 
     /// <summary>"How many pens" asks for no measure, but "How much" and «كم ثمن» may.</summary>
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")] private static partial Regex Counts();

@@ -9,10 +9,10 @@ public readonly record struct Measure(int Unit, int Power);
 public static partial class Measures
 {
     /// <summary>Each measure by all its names, as people type them. An abbreviation can mean several.</summary>
-    static readonly ILookup<string, int> units = new[]
-    {
-        "mm millimetre millimetres millimeter millimeters ملم مم مليمتر مليمترا مليمترات ملليمتر ملليمترات",
-        "cm cms centimetre centimetres centimeter centimeters سم سنتيمتر سنتيمترا سنتيمترات سنتمتر سنتمترا سنتمترات سنتي",
+    static readonly string[] names =
+    [
+        "mm millimetre millimetres millimeter millimeters ملم مم مليمتر مليمترا مليمترات ملليمتر ملليمترات ميليمتر",
+        "cm cms centimetre centimetres centimeter centimeters سم سنتيمتر سنتيمترا سنتيمترات سنتمتر سنتمترا سنتمترات سنتي سانتيمتر",
         "dm decimetre decimetres decimeter decimeters دسم ديسيمتر ديسيمترا ديسيمترات",
         "m metre metres meter meters م متر مترا امتار",
         "km kms kilometre kilometres kilometer kilometers كم كيلومتر كيلومترا كيلومترات كيلو",
@@ -20,7 +20,7 @@ public static partial class Measures
         "g gm gram grams غ غم ج جم غرام غراما غرامات جرام جراما جرامات",
         "kg kgs kilogram kilograms kilo kilos كغ كغم كجم كيلو كيلوغرام كيلوغراما كيلوغرامات كيلوجرام كيلوجراما كيلوجرامات",
         "t ton tons tonne tonnes ط طن طنا اطنان",
-        "ml millilitre millilitres milliliter milliliters مل ملل مليلتر مليلترا مليلترات ملليلتر ملليلترات مللتر",
+        "ml millilitre millilitres milliliter milliliters مل ملل مليلتر مليلترا مليلترات ملليلتر ملليلترات مللتر ميليلتر",
         "l litre litres liter liters ل لتر لترا لترات ليتر ليترا ليترات",
         "jd jod dinar dinars د دا دينار دينارا دنانير",
         "piastre piastres ق قرش قرشا قروش",
@@ -34,18 +34,22 @@ public static partial class Measures
         "year years سنه سنوات سنين عام عاما اعوام",
         "° °c c° °س س° °م م° degree degrees درجه درجات",
         "% percent بالمئه بالمائه",
-    }.SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit))).ToLookup(one => one.name, one => one.unit);
+    ];
+    static readonly ILookup<string, int> units = names.SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit))).ToLookup(one => one.name, one => one.unit);
+
+    /// <summary>Each of them once, also squared and cubed.</summary>
+    public static IEnumerable<string> Written => names.Select(names => names.Split(' ')[0]).SelectMany(name => new[] { name, name + "²", name + "³" });
 
     static readonly string Named = $@"(?<two>sq(?:uare)? )?(?<three>cubic )?(?:ب?ال|لل)?(?<name>{string.Join('|', units.Select(unit => unit.Key).OrderByDescending(name => name.Length))})(?![\p{{L}}(^]|\d*@)"
-        + @"(?<two> ?[2²]| squared| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
+        + @"(?<two> ?[2²]| sq(?:uared)?\b| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
 
     /// <summary>What stands right behind something, each time: one measure, or all that its abbreviation can mean.</summary>
     public static IEnumerable<Measure[]> Behind(string something, string text)
         => Regex.Matches(Plain(text), $"(?:{something}){Named}").Select(found => units[found.Groups["name"].Value]
             .Select(unit => new Measure(unit, found.Groups["two"].Success ? 2 : found.Groups["three"].Success ? 3 : 1)).ToArray());
 
-    /// <summary>Words as they are typed in a hurry: without marks, and with one letter for those that sound alike.</summary>
+    /// <summary>Words as they are typed in a hurry: without marks, with one letter for those that sound alike, and «كيلو متر» in one.</summary>
     public static string Plain(string text)
         => Unheard().Replace(text, "").ToLowerInvariant().Replace('أ', 'ا').Replace('إ', 'ا').Replace('آ', 'ا').Replace('ة', 'ه').Replace(@"^\circ", "°").Replace('º', '°').Replace('٪', '%');
-    [GeneratedRegex(@"\p{M}|ـ|(?<=\p{L})\.(?=\p{L}|$)")] private static partial Regex Unheard();
+    [GeneratedRegex(@"\p{M}|ـ|(?<=\p{L})\.(?=\p{L}|$)|(?<=كيلو|سنتي|ملي) (?=متر|لتر|غرام|جرام)")] private static partial Regex Unheard();
 }
