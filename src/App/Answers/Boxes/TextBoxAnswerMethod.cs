@@ -21,8 +21,12 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     public static BoxJudge MarkingOf(Question question)
     {
         var (text, all, beside, mostOff, asDecimal) = (question.ShownText, AllOf(question), Beside(question), question.MostOff, question.asDecimal);
-        return (given, correct) => (AnswerText.WithoutComma(AskedThing.Without(given[0], text, beside), all) is var typed && !AnswerText.IsTask(typed, all)
-            && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
+        return (given, correct) =>
+        {
+            var typed = AskedThing.Without(given[0], text, beside);
+            if (!asDecimal) typed = AnswerText.WithoutComma(typed, all);
+            return (!AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
+        };
     }
     public override bool checkResult(ref string studentAnswer)
     {
