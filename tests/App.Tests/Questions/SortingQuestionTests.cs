@@ -65,7 +65,7 @@ public sealed class SortingQuestionTests : IDisposable
     public void Checks_for_writers_know_what_widgets_show()
     {
         var tables = new ContentTables();
-        (tables.Widgets[1], tables.Widgets[2]) = (JsonDocument.Parse("""{"kind":"sort"}""").RootElement, JsonDocument.Parse("""{"kind":"circle","pictures":[{},{}]}""").RootElement);
+        (tables.Widgets[1], tables.Widgets[2]) = (JsonDocument.Parse("""{"kind":"sort"}""").RootElement, JsonDocument.Parse("""{"kind":"circle","pictures":[{"kind":"card"},{"kind":"card"}]}""").RootElement);
         Terms.Use(tables);
         Assert.Empty(ContentCheck.Of(() => new FracAndSimpleSortingQuestions(new("Sort.", 2, 2, [new(1, 50), new(51, 99)], "01", "00", ".", ".", ".", ".", 0, 0, qusPrefabNum: 1))));
         Assert.Contains(ContentCheck.Of(() => new SimpleQuestion("circle", 0, 1, [], "2", ".", ".", ".", ".", ".", qusPrefabNum: 2)), finding => finding.Contains("widget 2 has no picture \"2\""));
