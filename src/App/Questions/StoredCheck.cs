@@ -27,11 +27,14 @@ public static partial class StoredCheck
     }
     [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")] private static partial Regex Unreadable();
 
-    /// <summary>What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.</summary>
+    /// <summary>
+    /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.
+    /// Exams don't say what was right.
+    /// </summary>
     public static bool IsStillRight(string stored, string right)
     {
         var then = NumbersIn(stored);
-        return NumbersIn(right).All(then.Remove);
+        return stored == "" || NumbersIn(right).All(then.Remove);
     }
     static List<double> NumbersIn(string text) => [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
     [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")] private static partial Regex SignedNumbers();

@@ -140,7 +140,7 @@ public sealed class TopicQuestionTests : IDisposable
         public static Shown Of(DrawnQuestion q) => new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
     }
 
-    [Theory, MemberData(nameof(All))]
+    [AvaloniaTheory, MemberData(nameof(All))]
     public void A_stored_instance_comes_back_in_another_object(string name)
     {
         var shown = all[name]();
@@ -159,7 +159,7 @@ public sealed class TopicQuestionTests : IDisposable
     }
 
     /// <summary>Rows as practices keep them, the variant last.</summary>
-    [Theory]
+    [AvaloniaTheory]
     [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "85|80|105")]
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
     [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
@@ -221,7 +221,7 @@ public sealed class TopicQuestionTests : IDisposable
     }
 
     /// <summary>The corners that are to be drawn on squared paper.</summary>
-    [Theory]
+    [AvaloniaTheory]
     [InlineData("Reflecting1", "C!3!1!3!-4!1!-2!2!4!0!1", "-3,1 -3,-4 -1,-2 -2,4")]
     [InlineData("Reflect1", "C!1!4!4!6!2!8!0!5!0!3", "4,1 6,4 8,2 5,0")]
     [InlineData("EngShift2", "C!1!2!1!5!3!6!4!1!0!2", "9,2 8,5 6,5 7,2")] // a row of another program
@@ -235,7 +235,7 @@ public sealed class TopicQuestionTests : IDisposable
     }
 
     /// <summary>Its texts and drawings are asked for only when it is shown, and pupils would read "[q2571]".</summary>
-    [Fact]
+    [AvaloniaFact]
     public void A_question_without_its_text_or_picture_is_not_ready()
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-topics");
@@ -248,7 +248,7 @@ public sealed class TopicQuestionTests : IDisposable
             Assert.Contains("q84", ReadyQuestions.Missing(all["statistics1"]));
             Assert.Superset(new HashSet<string> { "q90_1", "q90_4", "mode" }, ReadyQuestions.Missing(all["statistics5"]).ToHashSet());
 
-            Write(["q2571", "q2572", .. balls]);
+            Write(["q2571", "q2572", "ListComma", .. balls]);
             Terms.Use(ContentTables.Read(folder.FullName));
             Assert.Equal(["picture 1078"], ReadyQuestions.Missing(all["Possibilities chosen"]));
             Assert.Equal(["widget 419"], ReadyQuestions.Missing(all["Possibilities typed"]));

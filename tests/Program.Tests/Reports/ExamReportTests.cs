@@ -119,7 +119,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Assert.NotNull(stage.Find("ExamNotNow"));
     }
 
-    /// <summary>A pupil's wrong answers have all arrived as right ones, and as what is right.</summary>
+    /// <summary>A pupil's wrong answers have all arrived as right ones.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -127,7 +127,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     {
         const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
         school.Change($"UPDATE practices SET score = questions, correct = questions, wrong = 0 WHERE id IN {forged}");
-        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = answer WHERE practice_id IN {forged}");
+        school.Change($"UPDATE practice_answers SET is_correct = 1, correct_answer = '' WHERE practice_id IN {forged}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
