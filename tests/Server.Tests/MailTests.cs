@@ -173,8 +173,11 @@ public sealed class MailTests : IAsyncLifetime
         await post.Mail(5);
         await Task.Delay(200, TestContext.Current.CancellationToken);
         Assert.Equal(5, post.Mails.Count);
-        for (int i = 0; i < 7; i++) await AskForPassword("nobody@home.example");
-        Assert.StartsWith("error: too many", await school.Visitor().Ask("requestpasswordreset", ("email", "ali@home.example")));
+        // whoever asks for others, however often, keeps nobody at the same address from the own mail
+        for (int i = 0; i < 50; i++) await AskForPassword($"nobody{i}@home.example");
+        school.Now += TimeSpan.FromHours(1);
+        await AskForPassword("ali@home.example");
+        await post.Mail(6);
     }
 
     [Theory]

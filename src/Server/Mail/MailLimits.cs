@@ -7,11 +7,8 @@ namespace Vantoq.Server;
 sealed class MailLimits(Action<string> log)
 {
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly Throttle asked = new(20), ofAccount = new(5, every: hour),
+    readonly Throttle ofAccount = new(5, every: hour),
         toStrangers = new(50, sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."), hour);
-
-    /// <summary>Counts those that find no account, too, so that nobody learns whether there is one.</summary>
-    public bool MayAsk(Request r) => asked.LetsThrough(r.From, r.Now);
 
     /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>

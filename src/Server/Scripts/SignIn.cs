@@ -86,7 +86,6 @@ static class SignIn
     static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
-        if (!mailing.Limits.MayAsk(r)) throw new Refusal($"too many mails, {Reasons.Later}");
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
         var account = r.Db.First($"""
