@@ -56,8 +56,6 @@ public sealed class ExamRun : ExerciseRun
     public bool IsMarkShown { get; private set; }
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
-    /// <summary>How many seconds it had lasted when it was taken up here.</summary>
-    public int TakenUpAt { get; private init; }
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
     public string Key { get; set; } = "";
     /// <summary>It was handed in, whether that has arrived or not: what somebody changed now could be lost.</summary>
@@ -148,12 +146,12 @@ public sealed class ExamRun : ExerciseRun
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt, .. var more],
+            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt, var sent],
                 var info, .. { Count: > 0 } slots]
                 ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
                     TimeSpan.FromSeconds(Whole(left)), Whole(extra))
                 {
-                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = more is ["True"], Seconds = Whole(spent), TakenUpAt = Whole(spent),
+                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = sent == "True", Seconds = Whole(spent),
                     Position = Math.Clamp(Whole(position), 1, slots.Count),
                 } : null;
         }
@@ -163,7 +161,7 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isComplete, var number, var values, var method, ..]
+    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isComplete, var number, var values, var method]
         ? new(Whole(mark), line ?? "", new(kept ?? "", isComplete == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
             { IsFlagged = flagged == "True" }
         : throw new FormatException("A question has eight values.");

@@ -15,8 +15,8 @@ public static class UnfinishedExam
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
-    /// <summary>The pupil has changed the computer, and goes on there. What is older than the state taken up here is a copy that somebody has put back.</summary>
-    public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run)) && Read(run.Exam, run.Key)?.Seconds >= run.TakenUpAt;
+    /// <summary>The pupil has changed the computer, and goes on there.</summary>
+    public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run));
     public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
     /// <summary>As it was kept last: its clock has stood still since.</summary>

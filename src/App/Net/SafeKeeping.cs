@@ -29,28 +29,21 @@ public static class SafeKeeping
         return secret == "" ? own : HKDF.DeriveKey(HashAlgorithmName.SHA256, own, outputLength: 32, Encoding.UTF8.GetBytes(secret));
     }
 
-    /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too.</summary>
-    static readonly Dictionary<string, (string Text, string Secret)> known = [];
+    /// <summary>What this program has kept itself, by file, and what it has written there. It goes on with that on a full disk, too, where nothing was written.</summary>
+    static readonly Dictionary<string, (string Text, string Secret, byte[]? Written)> known = [];
     /// <summary>What the disk didn't take ends with the program.</summary>
-    static readonly HashSet<string> unwritten = [];
-    public static bool IsOnDisk(string name) => !unwritten.Contains(FileOf(name));
-    /// <summary>How the files begin that this program has written, or goes on from. No two begin alike.</summary>
-    static readonly HashSet<string> written = [];
-    static string BeginningOf(byte[] content) => Convert.ToHexString(content.AsSpan(0, Math.Min(Nonce + Tag, content.Length)));
+    public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written != null;
 
-    /// <summary>
-    /// Where the user's own folder lies on a server, the same file is there at each computer. The other one has kept something in it since this one did, and that counts.
-    /// But several can share a user: whoever copies something else over a classmate's file, or an older state of it, has kept nothing.
-    /// </summary>
+    /// <summary>Where the user's own folder lies on a server, the same file is there at each computer. Another one has kept something in it since this one did, and that counts.</summary>
     public static bool IsTakenOver(string name)
     {
         var file = FileOf(name);
         try
         {
-            if (!known.TryGetValue(file, out var own) || unwritten.Contains(file) || !File.Exists(file)) return false;
+            if (!known.TryGetValue(file, out var own) || own.Written == null || !File.Exists(file)) return false;
             var content = File.ReadAllBytes(file);
-            if (written.Contains(BeginningOf(content))) return false;
-            Opened(content, Path.GetFileName(file), own.Secret);
+            if (content.AsSpan().SequenceEqual(own.Written)) return false;
+            Opened(content, Path.GetFileName(file), own.Secret); // a damaged file takes nothing over
             return true;
         }
         catch (Exception e) when (IsTrouble(e)) { return false; }
@@ -70,11 +63,7 @@ public static class SafeKeeping
         if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
         try
         {
-            if (!File.Exists(file)) return null;
-            var content = File.ReadAllBytes(file);
-            var text = Opened(content, Path.GetFileName(file), secret);
-            if (!known.ContainsKey(file)) written.Add(BeginningOf(content)); // from here this program goes on
-            return text;
+            return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null;
         }
         catch (AuthenticationTagMismatchException)
         {
@@ -91,36 +80,25 @@ public static class SafeKeeping
     public static void Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
-        known[file] = (text, secret);
+        known[file] = (text, secret, null);
         try
         {
             var content = Closed(text, Path.GetFileName(file), secret);
-            written.Add(BeginningOf(content)); // a write that fails may have come to its end all the same
             PrivateFile.Replace(file, content);
-            unwritten.Remove(file);
+            known[file] = (text, secret, content);
         }
-        catch (Exception e) when (IsTrouble(e))
-        {
-            unwritten.Add(file);
-            Log.Error($"{name} can't be kept on the disk.", e);
-        }
+        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
     }
 
     public static void GiveUp(string name)
     {
         known.Remove(FileOf(name));
-        unwritten.Remove(FileOf(name));
         try { File.Delete(FileOf(name)); }
         catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be deleted.", e); }
     }
 
     /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
-    public static void Restart()
-    {
-        known.Clear();
-        unwritten.Clear();
-        written.Clear();
-    }
+    public static void Restart() => known.Clear();
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 

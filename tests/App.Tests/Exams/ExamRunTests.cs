@@ -108,41 +108,6 @@ public sealed class ExamRunTests : IDisposable
         Assert.Null(ExamRun.Read(text[..^9]));
     }
 
-    /// <summary>The program broke down, and a classmate who shares the user puts back what was there before; or the pupil has gone on at another computer.</summary>
-    [Theory]
-    [InlineData(0, false)]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void Only_a_later_state_of_an_exam_goes_on_elsewhere(int copied, bool goesOn)
-    {
-        var folder = Directory.CreateTempSubdirectory("kept-").FullName;
-        Settings.Set("DataFolder", folder);
-        try
-        {
-            var run = new ExamRun("9", ExamInfo.Of("9", ExamSettings.Usual), [Slot("9")]) { Key = "key" };
-            List<byte[]> states = [];
-            for (int i = 0; i < 3; i++, run.Pass(10))
-            {
-                UnfinishedExam.Save(run);
-                states.Add(File.ReadAllBytes(Kept()));
-            }
-            File.WriteAllBytes(Kept(), states[1]);
-            SafeKeeping.Restart();
-            var again = UnfinishedExam.Again(run)!;
-            UnfinishedExam.Save(again);
-            Assert.False(UnfinishedExam.GoesOnElsewhere(again));
-            File.WriteAllBytes(Kept(), states[copied]);
-            Assert.Equal(goesOn, UnfinishedExam.GoesOnElsewhere(again));
-        }
-        finally
-        {
-            SafeKeeping.Restart();
-            Settings.Set("DataFolder", "");
-            Directory.Delete(folder, recursive: true);
-        }
-        string Kept() => Directory.GetFiles(Path.Combine(folder, "kept")).Single();
-    }
-
     /// <summary>Its teacher may open the first one again, when the pupil has long begun another.</summary>
     [Fact]
     public void One_exam_takes_no_others_place_on_the_computer()

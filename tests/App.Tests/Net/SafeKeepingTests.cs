@@ -48,7 +48,7 @@ public sealed class SafeKeepingTests : IDisposable
         Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
     }
 
-    /// <summary>They have the same folder. Several can share its user, too, and copy files to and fro.</summary>
+    /// <summary>They have the same folder.</summary>
     [Fact]
     public void Only_what_another_computer_has_kept_since_counts()
     {
@@ -57,18 +57,16 @@ public sealed class SafeKeepingTests : IDisposable
         var others = File.ReadAllBytes(file);
         SafeKeeping.Restart(); // another program has kept it
         SafeKeeping.Keep("practices-7", "two");
-        var older = File.ReadAllBytes(file);
-        SafeKeeping.Keep("practices-7", "three");
-        foreach (var copied in new[] { File.ReadAllBytes(file), older, [], [.. others, 0] })
+        foreach (var found in new[] { File.ReadAllBytes(file), [], [.. others, 0] })
         {
-            File.WriteAllBytes(file, copied);
+            File.WriteAllBytes(file, found);
             Assert.False(SafeKeeping.IsTakenOver("practices-7"));
-            Assert.Equal("three", SafeKeeping.Read("practices-7"));
+            Assert.Equal("two", SafeKeeping.Read("practices-7"));
         }
         File.WriteAllBytes(file, others);
         Assert.True(SafeKeeping.IsTakenOver("practices-7"));
         Assert.Equal("one", SafeKeeping.Read("practices-7"));
         File.Delete(file); // or the disk is full
-        Assert.Equal("three", SafeKeeping.Read("practices-7"));
+        Assert.Equal("two", SafeKeeping.Read("practices-7"));
     }
 }
