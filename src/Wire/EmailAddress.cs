@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Wire;
 
-/// <summary>What counts as a mail address: one that stands alone. With a name before it, or several in one, a mailbox would have as many addresses as somebody likes.</summary>
+/// <summary>What counts as a mail address: one that stands alone, without a name before it.</summary>
 public static partial class EmailAddress
 {
     public static bool IsOne(string text) => Pattern().IsMatch(text);

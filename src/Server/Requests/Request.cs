@@ -32,10 +32,10 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
     public string From => sender.From;
-    /// <summary>A name that proves nothing. Older programs don't say any.</summary>
+    /// <summary>A name that proves nothing; empty, where the program can keep none.</summary>
     public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
-    /// <summary>The same when the program sends this again. Older programs don't say any.</summary>
+    /// <summary>The same when the program sends this again; empty for what may be done twice.</summary>
     public string RequestNumber => sender.Number;
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
     public string Address => sender.Address;

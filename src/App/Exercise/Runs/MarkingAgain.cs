@@ -10,8 +10,8 @@ public sealed class MarkingAgain(TheMain room)
     /// <summary>Whether it is right, in whichever language it was given. Nothing, where the question or the choice isn't there any more: then the mark stays.</summary>
     public bool? IsRight(AnsweredQuestion answer)
     {
-        var first = Language.In(true, () => Find(answer));
-        return first == true ? first : Language.In(false, () => Find(answer)) is { } second ? second : first;
+        var inArabic = Language.In(true, () => Find(answer));
+        return inArabic == true ? true : Language.In(false, () => Find(answer)) ?? inArabic;
     }
 
     bool? Find(AnsweredQuestion answer)

@@ -5,18 +5,18 @@ public static class ExerciseController
 {
     /// <summary>Hands in what was done. Whoever has saved it tells what it earned; any other answer came from somewhere on the way.</summary>
     public static void Save(AS_AccountInfo accountInfo, PracticeRecord record, string lessonIDs, ReplyRows results, Action<string> callback)
-        => Save(accountInfo, record.Master, record.Details, lessonIDs, results, callback,
-            record.Attempt == "" ? [] : [("attempt", record.Attempt)]);
+        => Save(accountInfo, record.Master, record.Details, lessonIDs, results, callback, record.Attempt);
     public static void Save(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, ReplyRows results, Action<string> callback,
-        params Field[] ofExam)
+        string attempt = "")
         => TryToAddExerciseResult(accountInfo, masterVals, detailsVals, lessonIDs, SignedIn.AccountId, results,
             message => callback(results is [[_, _, _, ..], ..] || AS_ErrorHandling.IsAnError(message) ? message : "error: unconfirmed result"),
-            ofExam: ofExam);
+            attempt: attempt);
 
     /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
+    /// <param name="attempt">At an exam.</param>
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid,
-        ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null, params Field[] ofExam)
-        => new Request(PracticeForms.Save, [("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid), .. ofExam])
+        ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null, string attempt = "")
+        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid), ("attempt", attempt))
             { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = Saving(accountInfo) }
             .Rows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, Action<string>? callback,
