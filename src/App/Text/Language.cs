@@ -17,7 +17,8 @@ public static class Language
         Preferences.Set(key, arabic ? 1 : 0);
         meanwhile = null;
     }
-    /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen; nothing ends that.</summary>
+    /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen.</summary>
+    /// <param name="arabic">Null for the user's own again.</param>
     public static void ShowIn(bool? arabic)
     {
         var before = IsArabic;

@@ -34,16 +34,16 @@ sealed class LessonArchives(string folder, Action<string> log)
     /// <summary>Programs pass over drawings for another version, so nobody has to load them.</summary>
     bool IsOfUse(FileInfo file)
     {
+        string fault;
         try
         {
             var version = LessonArchive.VersionOf(file.FullName);
-            return version == SchoolServer.Version ? true : throw new InvalidDataException($"It was made for version {version} of the program.");
+            if (version == SchoolServer.Version) return true;
+            fault = $"It was made for version {version} of the program.";
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            log($"The archive {file.FullName} can't be used. {e.Message}");
-            return false;
-        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { fault = e.Message; }
+        log($"The archive {file.FullName} can't be used. {fault}");
+        return false;
     }
 
     /// <summary>A lesson's version only grows, also in a school that was put back from a copy: programs take nothing that looks older.</summary>

@@ -10,7 +10,7 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string[] Values => Parts(Text(5)) is { Length: > 1 } values ? values : [];
     /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
     public int[] Methods => [.. Parts(Text(6)).Select(Whole)];
-    /// <summary>Only the school's own server says so.</summary>
+    /// <summary>Nothing, where the exam's author tries it out.</summary>
     public string Attempt => Text(7);
     /// <summary>Opens what the program keeps of the attempt on its computer.</summary>
     public string Key => Text(8);
