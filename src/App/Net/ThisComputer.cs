@@ -20,11 +20,7 @@ static class ThisComputer
     }
     static string Read(string file)
     {
-        try
-        {
-            var key = CipherKeys.Read(file, 32)[0];
-            return key.All(char.IsAsciiLetterOrDigit) ? key : throw new InvalidDataException($"{file} holds other signs."); // with them no request could leave
-        }
+        try { return CipherKeys.Read(file, 32)[0]; }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning($"What tells this computer from others can't be kept. {e.Message}");

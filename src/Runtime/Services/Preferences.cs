@@ -19,12 +19,7 @@ public static class Preferences
             (file, replace) = (Path.GetFullPath(path), write);
             values = [];
             if (!File.Exists(path)) return;
-            try
-            {
-                var read = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? [];
-                values = new(read.Where(one => one.Value is not null)); // nobody who asks for a text expects none
-                Save(); // earlier versions left it open to others
-            }
+            try { values = JsonSerializer.Deserialize(File.ReadAllText(path), PlainJson.Default.DictionaryStringString) ?? []; }
             catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException) { Troubles.SetAside(path, "SettingsDamaged", e); }
         }
     }

@@ -39,19 +39,8 @@ public static class UnsentPractices
         var kept = Kept(name);
         if (kept.Remove(result)) Store(name, kept);
     }
-    static List<Result> Kept(string name)
-    {
-        try
-        {
-            return SafeKeeping.Read(name) is { } text
-                ? [.. ValueList.ReadRows(text).Where(row => row.Count == 3).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
-        }
-        catch (FormatException e)
-        {
-            Log.Warning($"What was kept as {name} are no practices. {e.Message}");
-            return [];
-        }
-    }
+    static List<Result> Kept(string name) => SafeKeeping.Read(name) is { } text
+        ? [.. ValueList.ReadRows(text).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
     static void Store(string name, List<Result> results)
     {
         if (results.Count == 0) SafeKeeping.GiveUp(name); else SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
