@@ -30,7 +30,7 @@ sealed class OnlyWindow : IDisposable
             using var caller = NewDoor();
             caller.Connect(new UnixDomainSocketEndPoint(Place));
             if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
-            return caller.Poll(patience, SelectMode.SelectRead);
+            return caller.Poll(patience, SelectMode.SelectRead); // the window answers by hanging up
         }
         catch (Exception e) when (IsTrouble(e)) { return false; } // mostly there is none
     }

@@ -32,5 +32,5 @@ sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every =
     /// <summary>Also what begins with the key: "12" stands for "12 from 192.0.2.7", too.</summary>
     public void ForgetAll(string key) { lock (counted) foreach (var one in counted.Keys.Where(one => one == key || one.StartsWith(key + ' ', StringComparison.Ordinal)).ToList()) counted.Remove(one); }
     /// <summary>This once doesn't count.</summary>
-    public void TakeBack(string key, long amount = 1) { lock (counted) if (counted.TryGetValue(key, out var before)) counted[key] = before - amount; }
+    public void TakeBack(string key) { lock (counted) if (counted.ContainsKey(key)) counted[key]--; }
 }
