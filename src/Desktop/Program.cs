@@ -24,7 +24,6 @@ static class Program
             return 1;
         }
         WriteNumbersAlike();
-        KeysAndLetters.TakeFromSystem();
         ReadSettings();
         if (OnlyWindow.IsOpen())
         {
