@@ -36,6 +36,7 @@ public sealed class SolutionTests : ExerciseTest
         Language.Choose(arabic: false);
         var ladder = Steps("PF{ @x0@ }", Question(60))[0];
         Assert.Equal("60 30 15 5 1", string.Join(' ', ladder.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
+        Assert.Contains("& 27\u202F000 ", Steps("PF{#@x0@#}", Question(27000))[0]); // long numbers are grouped
         Assert.Equal([[2, 2, 3, 5], [1], [], [2147483647]], new[] { 60, 1, 0, 2147483647 }.Select(NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors));
     }
 

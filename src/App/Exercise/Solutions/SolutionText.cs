@@ -14,8 +14,9 @@ public static partial class SolutionText
 
     /// <summary>The steps for the instance on the screen, for formula displays. The hidden text tells where Arabic lines break.</summary>
     public static List<string> Steps(string stored, Question question, Text? lines) => [.. Written(stored, question)
+        .Select(NumberPrimeFactorsSolutionSteps.Write)
         .Select(step => string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
-        .Select(step => NumberPrimeFactorsSolutionSteps.Write(Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}")))
+        .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
         .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines)))];
 
     [GeneratedRegex(@"(\\color\{\#[^}]*\})")] private static partial Regex Colour();
