@@ -12,7 +12,6 @@ sealed class Check : Tool
 
     public override bool Run(Wishes wishes)
     {
-        AvaloniaTextEngine.Start(); // pictures measure their texts
         var numbers = QuestionNames.Numbers(wishes.Words);
         var faults = numbers.Count > InOneProcess ? ShareOut(numbers, wishes) : numbers.SelectMany(number => FaultsOf(number, wishes));
         var faulty = new HashSet<string>();

@@ -14,7 +14,6 @@ sealed partial class Draw : Tool
     public override bool Run(Wishes wishes)
     {
         if (wishes.Words.All(LessonQuestions.IsLesson) && wishes.Words.Count > 0) return wishes.Words.TrueForAll(List);
-        AvaloniaTextEngine.Start(); // pictures measure their texts
         var numbers = QuestionNames.Numbers(wishes.Words);
         var good = true;
         foreach (var number in numbers) good &= Print(number, wishes);

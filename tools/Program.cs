@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.Headless;
 using Vantoq.Tools;
 
 Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open(), new Rows()];
@@ -16,6 +18,8 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
         """);
     return args.Length == 0 ? 0 : 1;
 }
+// Questions tell what their pictures show, and pictures measure their texts.
+ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
 QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
 new TheMain().TakeOver(); // it knows the ways to answer
 try { return wanted.Run(Wishes.Of(rest)) ? 0 : 1; }

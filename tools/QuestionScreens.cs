@@ -23,7 +23,6 @@ sealed class QuestionScreens
 
     public QuestionScreens()
     {
-        ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
         view = new StageView(stage) { RunsFrames = false, CanvasHeight = Height };
         window = new Window { Width = Stage.CanvasWidth / 2, Height = Height / 2, Content = view };
         window.Show();
