@@ -124,7 +124,7 @@ public sealed partial class MainBelvor
         [5445, Choose, Write] = () => new ChartQuestions(Template("q5445", [L(0), L(0), L(150), L(5), L(1, 5), L(30, 151, 30)], "#@x4@ * 30#",
             ["#(@x4@ - 1) * 30#", "#(@x4@ + 1) * 30#", "##@x4@"], labels: Values(0..4)),
             chartList: [["1"], [Word("q5445_x"), Word("q5445_y"), "", "", ""], ["10"], ["5", "5"], ["-30", "150", "-1", "5", "30", "1"]]),
-        [5446, Choose, Write] = () => new ChartQuestions(Template("q5446", [L(0), L(0), L(150), L(5), L(1, 5), L(30, 151, 30)], "#@x5@ / 30#",
+        [5446, Choose, Write] = () => new ChartQuestions(Template("q5446", [L(0), L(0), L(150), L(5), L(1, 5), L(30, 150, 30)], "#@x5@ / 30#",
             ["#(@x5@ - 30) / 30#", "#(@x5@ + 30) / 30#", "##@x5@"], labels: Values(0..4)),
             chartList: [["1"], [Word("q5445_x"), Word("q5445_y"), "", "", ""], ["10"], ["5", "5"], ["-30", "150", "-1", "5", "30", "1"]]),
         [5459, Choose, Write] = () => new ChartQuestions(Template("q5459",

@@ -112,7 +112,7 @@ public sealed partial class MainTarsk
 
         // Multiplying expressions
         [4557, Choose] = () => Simple("q4557", [L(2, 10), L(-9, -2)], correct: "#@x0@*@x1@#x", wrong: ["#@x0@*@x1@*-1#x", "#@x1@-@x0@#x", "#@x0@-@x1@#x"]),
-        [4558, Choose] = () => Simple("q4558", [L(2, 10), L(3, 10)], correct: "#@x0@*@x1@#y²", wrong: ["#@x0@*@x1@*-1#y²", "#@x0@+@x1@#y²", "#@x0@-@x1@#y²"]),
+        [4558, Choose] = () => Simple("q4558", [L(2, 10), L(3, 10)], correct: "#@x0@*@x1@#y²", wrong: ["#@x0@*@x1@*-1#y²", "#@x0@+@x1@#y²", "#@x0@*@x1@#y"]),
         [4559, Choose] = () => Simple("q4559", [L(2, 10)], correct: "#@x0@#x²y²", wrong: ["#@x0@#xy", "#@x0@+1#x²y²", "#@x0@+1#xy"]),
         [4560, Choose] = () => Simple("q4560", [], correct: "##-x³y²", wrong: ["##x³y²", "##-x²y²", "##x²y²"]),
         [4561, Choose] = () => Simple("q4561", [L(2, 10), L(-9, -2)], correct: "#@x0@*@x1@#x", wrong: ["#@x0@*@x1@*-1#x", "#@x1@-@x0@#x", "#@x0@*@x1@#x²"]),
