@@ -1,3 +1,5 @@
+using Avalonia.Headless.XUnit;
+
 namespace Vantoq.Tests;
 
 public sealed class LessonSetTests : IDisposable
@@ -14,7 +16,7 @@ public sealed class LessonSetTests : IDisposable
     }
 
     /// <summary>Forms that only lessons have aren't drawn with the banks.</summary>
-    [Fact]
+    [AvaloniaFact]
     public void Questions_in_a_form_of_the_lessons_own_can_be_drawn()
     {
         var faults = LessonsGeneralMgr.Lessons.Values.Cast<QuestionSet>().Append(new MainOrvy().Combined).SelectMany(set => set.Own
