@@ -5,7 +5,7 @@ public sealed class FreePlaces(Vec room)
 {
     const double HighestLetter = .8;
     /// <summary>How far a letter turns away from where it would stand best.</summary>
-    static readonly double[] turns = [0, 30, -30, 60, -60, 90, -90, 130, -130, 180];
+    static readonly double[] turns = [0, 30, -30, 60, -60, 90, -90, 180, 130, -130];
 
     readonly List<(Vec Middle, Vec Size)> texts = [];
     readonly List<(Vec From, Vec To)> lines = [];
