@@ -32,11 +32,11 @@ public abstract partial class Question
         (orderedOperationsValues, orderedOperationsIndicis) = ([.. ordered.Select(o => o.Value)], [.. ordered.Select(o => o.Place)]);
     }
 
-    /// <summary>Puts the question's pictures into its text.</summary>
+    /// <summary>Puts the question's pictures into its text. Each stays on the line of the word before it.</summary>
     public string setPicInQuestion(string text)
     {
         if (picName == "") return text;
-        for (int i = 0; i < ImgName.Count; i++) text = text.Replace($"@p{i}@", $" <sprite name=\"{picName}/{ImgName[i]}\"> ");
+        for (int i = 0; i < ImgName.Count; i++) text = text.Replace($" @p{i}@", $"\u00A0<sprite name=\"{picName}/{ImgName[i]}\">");
         return text;
     }
 
