@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// </summary>
 sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
 {
-    const double Sign = 130, WidestSum = 1400;
+    const double Sign = 130, WidestSum = 1100;
     internal override IEnumerable<Figure> Inside => pictures.SelectMany(picture => picture.Inside);
     bool StandsBelow => signs is ["+"] && Along(pictures, figure => figure.Size.X) > WidestSum;
     static double Along(List<Figure> figures, Func<Figure, double> length) => figures.Sum(length) + (figures.Count - 1) * Sign;
