@@ -56,7 +56,7 @@ public sealed class ColumnRepresentationMgr : Component
             columns.allButtons.Add([.. Enumerable.Range(1, heights[c])
                 .Select(i => root.Add(ButtonsHighlight.Make(Place.Held((0, 0), (0, 0), (x, bottom + (heights[c] - i) * Cell), size))))]);
             foreach (var cell in columns.allButtons[c]) cell.Need<ButtonsHighlight>().column = columns.allButtons[c];
-            if (names[c] != "") labels.Add(Name(names[c], x + width / 2, below, width + gap - 16));
+            if (names[c] != "") labels.Add(Name(names[c], x + width / 2, below, width + gap - 6));
         }
         var wide = (width + gap) * names.Count / Math.Max(1, groups.Count);
         for (int g = 0; g < groups.Count; g++) Name(groups[g], scale + (g + .5) * wide, 0, wide);

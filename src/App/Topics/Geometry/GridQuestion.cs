@@ -38,7 +38,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
         return outward.Length < .01 ? Neighbours(corner, corners) - corner : outward;
     }
-    protected void Mirror(Vec from, Vec to) => drawings.Add(paper => paper.Line("mirror", new(Colours.Faint, true), from, to));
+    protected void Mirror(Vec from, Vec to) => drawings.Add(paper => paper.Path("mirror", new(Colours.Faint, true), from, to));
     protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter, (1, 1))], Colours.Orange));
 
     /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>

@@ -68,8 +68,9 @@ public sealed class PieChart(string name = "") : Chart(name)
         double left = Reach(-1), right = Reach(1), room = left + right - 16;
         var size = width <= room ? FontSize : Math.Max(FontSize * .7, FontSize * room / width);
         var fits = width * size / FontSize <= room + 1;
-        var at = fits ? middle + ((right - left) / 2, 0) : centre + direction * (radius + FontSize * .7);
-        var align = fits || Math.Abs(direction.X) < .3 ? Align.Centre : direction.X > 0 ? Align.Left : Align.Right;
+        var (isUpright, away) = (Math.Abs(direction.X) < .3, radius + FontSize * .7);
+        var at = fits ? middle + ((right - left) / 2, 0) : centre + (direction.X * away, isUpright ? Math.Sign(direction.Y) * away : direction.Y * away);
+        var align = fits || isUpright ? Align.Centre : direction.X > 0 ? Align.Left : Align.Right;
         for (int i = 0; i < lines.Length; i++)
             canvas.Text(lines[i], at + (0, (i - (lines.Length - 1) / 2.0) * LineHeight), fits ? size : FontSize, fits ? InkOn(slice.Colour) : Ink, bold: true, align);
 
