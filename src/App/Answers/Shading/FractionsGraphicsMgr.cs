@@ -44,7 +44,9 @@ public sealed class FractionsGraphicsMgr : Component
     {
         var down = (parts + across - 1) / across;
         Object.Size = (Math.Min(parts, across) * (cell.X + gap) - gap, down * (cell.Y + gap) - gap);
-        for (int i = 0; i < parts; i++) Add(look, Place.Held((0, 1), (0, 1), (i % across * (cell.X + gap), -(i / across) * (cell.Y + gap)), cell));
+        var start = Language.IsArabic ? 1 : 0; // rows begin where people begin to read
+        for (int i = 0; i < parts; i++)
+            Add(look, Place.Held((start, 1), (start, 1), ((1 - 2 * start) * (i % across) * (cell.X + gap), -(i / across) * (cell.Y + gap)), cell));
     }
     Button Add(Action<ICanvas, Vec, string> look, Place at)
     {
