@@ -104,6 +104,7 @@ public class TextTests
     [InlineData("aaaa 7 cats")]
     [InlineData("aaaa cat 7.")]
     [InlineData("aaaa w cm")]
+    [InlineData("aaaa cat: 7")]
     public void Some_words_stay_together(string value)
     {
         var text = new Text(value) { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
