@@ -44,7 +44,7 @@ public static partial class DisplayOrder
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
     // Arabic that is shaped stands in display order, where the next word isn't the noun.
-    [GeneratedRegex(@"(?<=[\d}])(?<!العدد \S+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
+    [GeneratedRegex(@"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
         + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!](?:\s|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
     private static partial Regex BesideNumber();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]

@@ -114,6 +114,7 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("مع سلمى 436 قلمًا", "مع سلمى|436 قلمًا")]
     [InlineData("هل العدد 436 زوجي؟", "هل العدد 436|زوجي؟")]
+    [InlineData("أكتب العدد 43\u202F600 بالكلمات.", "أكتب|العدد 43\u202F600|بالكلمات.")]
     public void A_number_stays_with_its_noun_or_with_the_word_number(string value, string lines)
     {
         var text = new Text(value) { Size = (330, 200), FontSize = 50, Script = Script.RightToLeft };
