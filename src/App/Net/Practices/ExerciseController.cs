@@ -16,7 +16,8 @@ public static class ExerciseController
     /// <param name="attempt">At an exam.</param>
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, string lessonIDs, string accid,
         ReplyRows results, Action<string>? callback, string? phpScriptsLocation = null, string attempt = "")
-        => new Request(PracticeForms.Save, ("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid), ("attempt", attempt))
+        => new Request(PracticeForms.Save, [("masterVals", masterVals), ("detailsVals", detailsVals), ("lessonIDs", lessonIDs), ("Accid", accid),
+            .. attempt == "" ? [] : new Field[] { ("attempt", attempt) }])
             { Base = phpScriptsLocation, DropsEmptyFields = true, Opening = Saving(accountInfo) }
             .Rows(results, callback, "Successfully saved practice data for user with id " + accountInfo.Id);
     public static void TryToAddExerciseResult(AS_AccountInfo accountInfo, string masterVals, string detailsVals, Action<string>? callback,
