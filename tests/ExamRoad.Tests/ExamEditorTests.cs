@@ -9,8 +9,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     static TheMain Main => TheMain.theMainObj;
     void OpenMenu(string exam, string grade)
     {
-        window.Click(stage.Root.All<Button>(shownOnly: true)
-            .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade))).Find("menu")!);
+        ClickOn(stage.Root.All<Button>(shownOnly: true)
+            .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade))).All<Button>().First(button => button.Name == "menu"));
         Settle();
     }
     void MenuOfQuestion(int place)

@@ -206,11 +206,11 @@ public sealed class Listing<T> : SceneObject where T : class
         choice.Chosen.Add(() => Choose(i));
     });
 
-    /// <summary>One line if there is little, otherwise the search has a line of its own. More than three filters stand two by two.</summary>
+    /// <summary>One line if there is little, otherwise the search has a line of its own, and filters stand two by two: a third of a line breaks the names of classes.</summary>
     SceneObject? Tools()
     {
         SceneObject[] searching = search == null ? [] : [search];
-        SceneObject[][] lines = filters.Count > 1 && search != null ? [searching, .. filters.Chunk(filters.Count > 3 ? 2 : 3)] : [[.. searching, .. filters]];
+        SceneObject[][] lines = filters.Count > 1 && search != null ? [searching, .. filters.Chunk(2)] : [[.. searching, .. filters]];
         if (lines[0].Length == 0 && plan.Export == null) return null;
         var export = plan.Export == null ? null : IconButton("export", () => plan.Export(Table())).With(button => button.Name = "ExportButton");
         return new SceneObject("Tools")
