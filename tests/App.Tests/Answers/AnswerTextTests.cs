@@ -122,7 +122,12 @@ public class AnswerTextTests
     [InlineData("50%", "What is half of 100?", "50%")]
     [InlineData("35x", "What is 5 × 7?", "35x")]
     [InlineData("x = -4", "ما قيمة x؟", "-4")]
-    [InlineData("y=-4", "ما قيمة x؟", "y=-4")]
+    [InlineData("س = ٤", "ما قيمة x؟", "4")]
+    [InlineData("f(-2) = 11", "f(x) = 5 − 3x\nf(−2)", "11")]
+    [InlineData("88 − 3 = 85", "أطرح. ما الناتج؟", "85")]
+    [InlineData("≈ 2400 كعكة", "كم كعكة يبيع تقريبًا؟", "2400")]
+    [InlineData("x = 45°", "What is x? (x + 20)°", "45")]
+    [InlineData("403 dollars", "What is the lowest price, to the nearest dinar?", "403 dollars")]
     [InlineData("46/4 m", "46 ÷ 4 = ? How many metres is that?", "46/4")]
     public void A_number_among_words(string typed, string question, string number) => Assert.Equal(number, AskedThing.Without(typed, question));
 

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// What pupils write around a number: "5 red balls", "84 cm²", "x = 4". Names of things are passed over. A measure has to be the one that was asked for.
-/// What makes another number of it counts: "3 thousand", "4 below zero", "35x".
+/// What pupils write around a number: "5 red balls", "84 cm²", "3 × 4 = 12". Names of things are passed over, and so is all before an equals sign. A measure
+/// has to be the one that was asked for. What makes another number of it counts: "3 thousand", "4 below zero", "35x".
 /// </summary>
 public static partial class AskedThing
 {
@@ -21,8 +21,7 @@ public static partial class AskedThing
     /// <param name="shown">What else the screen shows.</param>
     public static string Without(string typed, string asking, string shown = "")
     {
-        typed = AnswerText.Clean(typed);
-        if (Named().Match(typed) is { Success: true } letter && Regex.IsMatch(asking + shown, $@"(?<!\p{{L}}){letter.Groups[1].Value}(?!\p{{L}})")) typed = typed[letter.Length..];
+        typed = BeforeResult().Replace(AnswerText.Clean(typed), "");
         if (Amid().Match(typed) is not { Success: true } found) return typed;
         var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
         foreach (var (names, change) in changes)
@@ -43,15 +42,15 @@ public static partial class AskedThing
         return !Counts().IsMatch(asking) && Measures.Behind(Given, $"{asking}\n{shown}").Any(given => given.Intersect(typed).Any());
     }
     const string HowMany = @"(?:\bhow many (?:\p{L}+ )??|\bب?كم |\bعدد )";
-    const string Asked = $@"{HowMany}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(", Given = @"(?:[\d}@] ?|(?<!\p{L})\()(?!%)";
+    const string Asked = $@"{HowMany}|\bwhich |\bاي |\bin |\bبوحده |\b(?=بال)|\bnearest |\bاقرب |◻ ?|(?<!\p{{L}})\(", Given = @"(?:[\d}@)]\p{L}?? ?|(?<!\p{L})\()(?!%)";
 
     /// <summary>"How many pens" asks for no measure, but "How much" and «كم ثمن» may.</summary>
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")] private static partial Regex Counts();
 
-    [GeneratedRegex(@"^([a-zA-Z])\s*=\s*")] private static partial Regex Named();
+    [GeneratedRegex(@"^.*[=≈~]\s*(?=.*\d)")] private static partial Regex BeforeResult();
     /// <summary>One number among words. "cm2" and "cm 2" end with a power.</summary>
     [GeneratedRegex($@"^(?<before>(?:{Word}*\p{{L}}[23] )?{Word}*?)(?<number>(?:[-+]\s*)?[.,]?\d(?:[\d\s.,/]*\d)?)(?<behind>{Word}*(?:(?<=\p{{L}}\s?)[23][\s)]*)?)$")] private static partial Regex Amid();
-    const string Word = @"[\p{L}\p{M}\s()=:.,/°º%٪²³ـ]";
+    const string Word = @"[\p{L}\p{M}\s()=:.,/'’°º%٪²³ـ]";
     [GeneratedRegex(@"[\s()=:.,/]+")] private static partial Regex Signs();
     [GeneratedRegex(@"^\p{L}\b")] private static partial Regex SingleLetter();
 }

@@ -25,6 +25,8 @@ public static partial class Measures
         "jd jod dinar dinars د دا دينار دينارا دنانير",
         "piastre piastres ق قرش قرشا قروش",
         "fils فلس فلسا فلوس",
+        "dollar dollars دولار دولارا دولارات",
+        "riyal riyals ريال ريالا ريالات",
         "s sec secs second seconds ث ثانيه ثوان ثواني",
         "min mins minute minutes د دقيقه دقائق",
         "h hr hrs hour hours س ساعه ساعات",
