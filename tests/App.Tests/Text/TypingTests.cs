@@ -26,6 +26,16 @@ public sealed class TypingTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Answers_read_in_their_own_direction()
+    {
+        InputField measured = AnswerBox.Make(), equation = AnswerBox.Make();
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [measured.Placed(Place.Top(100, 400, 112)), equation.Placed(Place.Top(300, 400, 112))] });
+        window.Type(measured, "٢٠٠ سم");
+        window.Type(equation, "x = -4");
+        Assert.Equal(("200 سم", true, "x = -4", false), (measured.Value, measured.RightToLeft, equation.Value, equation.RightToLeft));
+    }
+
+    [AvaloniaFact]
     public void Latin_names_read_from_the_left_in_Arabic_forms_and_hidden_letters_tell_their_keyboard()
     {
         InputField name = Parts.Entry("name"), password = Parts.Entry("password"), hidden = Parts.Entry("hidden");

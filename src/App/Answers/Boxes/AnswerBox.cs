@@ -57,9 +57,14 @@ public sealed class AnswerBox : Component, ISharedWidget
     }
 
     public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
-    /// <summary>An empty box has no need to know its width, for which the whole question would be laid out.</summary>
+    /// <summary>
+    /// «200 سم» is read from the right, as in every entry field. An empty box has no need to know its width, for which the whole question would be laid out.
+    /// </summary>
     public void FitLetters()
-        => Field.FontSize = Field.Value == "" ? LargestLetters : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
+    {
+        Field.RightToLeft = LanguageManager.hasArabicCharacters(Field.Value);
+        Field.FontSize = Field.Value == "" ? LargestLetters : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
+    }
 }
 
 public static class AnswerBoxes
