@@ -36,10 +36,6 @@ public class AnswerTextTests
     [InlineData("10/2", "5", false, "10/2")]
     [InlineData("13 4/5", "13.8", true, "13 4/5")]
     [InlineData("1 64/5", "13.8", false, "1 64/5")]
-    [InlineData("2,4", "2,4", true, "2,4")]
-    [InlineData("٢ ، ٤", "2,4", true, "2 , 4")]
-    [InlineData("24", "2,4", false, "24")]
-    [InlineData("2.4", "2,4", false, "2.4")]
     [InlineData("1,2,3", "123", false, "1,2,3")]
     [InlineData("abc", "0", false, "abc")]
     [InlineData("5", "even", false, "5")]
@@ -50,7 +46,7 @@ public class AnswerTextTests
     [InlineData("4!5?^$|\n", "45", true, "45")]
     [InlineData("   ", "", false, "")]
     public void Typed_answers(string typed, string correct, bool right, string stored)
-        => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed, correct)));
+        => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed)));
 
     [Fact]
     public void A_decimal_that_is_asked_for_is_no_fraction()

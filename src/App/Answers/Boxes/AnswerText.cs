@@ -33,7 +33,7 @@ public static partial class AnswerText
     /// </summary>
     public static double? Number(string typed)
     {
-        var text = Joined(Clean(typed));
+        var text = Clean(typed).Replace(" ", "");
         if (text.Any(char.IsLetter)) return null;
         if (!text.Contains(',') || Grouped().IsMatch(text)) return NumberText.Read(text);
         return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
@@ -69,7 +69,6 @@ public static partial class AnswerText
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "") return false;
-        if (IsList(correct)) return Joined(typed) == Joined(correct);
         if (typed == correct || WithPoint(typed) == correct) return true;
         if (Number(typed) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
@@ -93,10 +92,6 @@ public static partial class AnswerText
     /// <summary>
     /// As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent, or can be two numbers.
     /// </summary>
-    public static string Stored(string typed, string correct)
-        => !IsList(correct) && !EitherComma().IsMatch(Clean(typed)) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
-
-    /// <summary>A point such as "2,4", or several numbers.</summary>
-    static bool IsList(string correct) => correct.Contains(',');
-    static string Joined(string text) => text.Replace(" ", "");
+    public static string Stored(string typed)
+        => !EitherComma().IsMatch(Clean(typed)) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E') ? plain : Clean(typed);
 }

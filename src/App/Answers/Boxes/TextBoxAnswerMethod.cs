@@ -31,7 +31,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     public override bool checkResult(ref string studentAnswer)
     {
         var (typed, right) = (getStudentAnswer(), getResult());
-        studentAnswer = typed == "" ? "" : AnswerText.Stored(typed, Correct);
+        studentAnswer = typed == "" ? "" : AnswerText.Stored(typed);
         Pupils.Mark(right ? Verdict.Right : typed == "" ? Verdict.Open : Verdict.Wrong);
         if (!right)
         {

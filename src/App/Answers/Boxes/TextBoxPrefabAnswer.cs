@@ -35,7 +35,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         return (given, correct) => BoxMarking.InOrder(given, correct, numbers);
     }
     /// <summary>A part as results keep it.</summary>
-    protected virtual string Stored(string given, string correct) => AnswerText.Stored(given, correct);
+    protected virtual string Stored(string given) => AnswerText.Stored(given);
 
     // ---- marking
 
@@ -44,7 +44,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     {
         var (given, correct) = (Given, Correct);
         var (right, verdicts) = Judge(given, correct);
-        studentAnswer = string.Join('!', given.Select((part, i) => part == "" ? NoAnswer.Text : Stored(part, correct.ElementAtOrDefault(i) ?? "")));
+        studentAnswer = string.Join('!', given.Select(part => part == "" ? NoAnswer.Text : Stored(part)));
         ShowMarked(verdicts, correct);
         CorrectCopy.Active = !right;
         return right;
@@ -107,5 +107,5 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
             return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other ? other : judged;
         };
     }
-    protected override string Stored(string given, string correct) => given;
+    protected override string Stored(string given) => given;
 }

@@ -7,7 +7,7 @@ public sealed class TextBoxTableAnswer : TextBoxPrefabAnswer
     protected override SceneObject PupilsCopy => Tables.Pupils!;
     protected override SceneObject CorrectCopy => Tables.Right!;
     protected override IEnumerable<InputField> Boxes(SceneObject copy) => ((NumberTable)copy).Boxes;
-    protected override string Stored(string given, string correct) => given;
+    protected override string Stored(string given) => given;
 
     /// <summary>When nothing was filled in, the record says so once.</summary>
     public override string getStuAnswerForDB() => getStudentAnswer() is var answer && answer == getNoAnswerString() ? NoAnswer.Text : answer;

@@ -10,7 +10,7 @@ public sealed class SortingAnswer : TextBoxPrefabAnswer
     ArrangeItemsControl List => PupilsCopy.Need<ArrangeItemsControl>();
 
     protected override List<string> Given => [.. List.Items.Select(item => Offered.Names[item.Item])];
-    protected override string Stored(string given, string correct) => given;
+    protected override string Stored(string given) => given;
     public override BoxJudge MarkingOf(Question question) => (given, correct) => BoxMarking.InOrder(given, correct);
 
     public override void storeAnswer() => Fill([]);

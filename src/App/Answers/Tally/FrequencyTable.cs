@@ -28,7 +28,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     public override bool getResult() => Judge(Question.theCorrectAnswer.Split('!')).IsRight;
     public override bool checkResult(ref string studentAnswer)
     {
-        studentAnswer = Answer(typed => AnswerText.Stored(typed, "0"));
+        studentAnswer = Answer(AnswerText.Stored);
         var correct = Question.theCorrectAnswer.Split('!');
         var marking = Judge(correct);
         freqMgr.Mark(marking, correct);
