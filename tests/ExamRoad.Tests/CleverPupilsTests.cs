@@ -46,14 +46,6 @@ public sealed class CleverPupilsTests : ExamScreens
         }
     }
 
-    /// <summary>At home, somebody can read what the program sends.</summary>
-    [AvaloniaFact]
-    public void What_is_written_about_an_exams_question_tells_no_result()
-    {
-        TakeExam(arabic: true);
-        Assert.Equal((Run.Slot.Kept.Result.Number, ""), (Main.Asked!.Number, Main.Asked.Values));
-    }
-
     /// <summary>An exam can ask everything that a lesson has.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

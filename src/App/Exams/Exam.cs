@@ -39,7 +39,6 @@ public sealed partial class Exam : ExerciseSceneMode
     public bool IsTrial => id == "";
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
-    public override bool TellsWhatWasDrawn => IsTrial;
     public override bool HoldsBack => isOpen && !IsTrial;
     public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
         : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");

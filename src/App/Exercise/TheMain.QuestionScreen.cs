@@ -19,7 +19,7 @@ public sealed partial class TheMain
 
     /// <summary>For those who write to the makers about it.</summary>
     public AskedQuestion? Asked => currentQuestion is { } question
-        ? new(value, question.getState(), exercise.TellsWhatWasDrawn ? string.Join('!', question.getValues()) : "", NumberText.Of(selectedAnswer)) : null;
+        ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
     string IQuestionScreen.Reference => string.Join("','", Asked?.Number, Asked?.State, Asked?.Values, Asked?.Method);
 
     SceneObject?[] SharedObjects =>

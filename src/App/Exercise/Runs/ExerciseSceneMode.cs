@@ -37,8 +37,6 @@ public abstract class ExerciseSceneMode
     public virtual bool IsReplay => false;
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
-    /// <summary>Whoever writes to the makers about the question sends along what was drawn for it. The result can be among that.</summary>
-    public virtual bool TellsWhatWasDrawn => true;
     public virtual string Home => Screens.Lessons;
     /// <summary>An instance that looks like this was asked before, so another one is drawn.</summary>
     public virtual bool HasAsked(string look) => false;
