@@ -143,7 +143,7 @@ public sealed class ExamEndTests : ExamScreens
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_can_hand_in_another_attempt_reads_where_and_when_the_mark_comes(bool arabic)
+    public void Whoever_can_hand_in_another_attempt_reads_where_and_until_when(bool arabic)
     {
         Speak(arabic, "waits");
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
@@ -158,7 +158,7 @@ public sealed class ExamEndTests : ExamScreens
         UnfinishedExam.Forget(Run);
         school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
 
-        bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(Localised.Words(term), StringComparison.Ordinal));
+        bool Says(string words) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(words, StringComparison.Ordinal));
         void OpenFromList(string picture)
         {
             Begin("salma", Screens.ExamsOfPupil);
@@ -167,10 +167,11 @@ public sealed class ExamEndTests : ExamScreens
             Look(picture);
         }
         OpenFromList("running");
-        Assert.True(Says("AttemptUnfinished"));
-        school.Change("UPDATE exams SET ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0");
+        Assert.True(Says(Terms.Get("AttemptUnfinished")));
+        var end = DateTime.Now.AddSeconds(-1);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(end)}', open_end = 0");
         OpenFromList("over");
-        Assert.True(Says("ExamMarkWaits"));
+        Assert.True(Says($"{end.AddMinutes(15):HH:mm}"));
     }
 
     /// <summary>The computer hung, say, and somebody signs in at the next one: what the first one has kept can still be handed in.</summary>

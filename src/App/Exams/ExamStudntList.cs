@@ -70,7 +70,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     /// <summary>At another computer: what this one has kept was offered before.</summary>
     static string WhereItWaits(PupilExamRow exam) => exam.State == ExamState.Running ? "AttemptUnfinished"
-        : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace)) + (exam.MarkWaits ? "\n" + Terms.Get("ExamMarkWaits") : "");
+        : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
 
     /// <summary>By this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);

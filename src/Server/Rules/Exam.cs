@@ -54,9 +54,6 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
 
     public ExamShown Shown(DateTime now) => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced,
         Ended: !Runs(now) && !IsAhead(now), TakesResults(now));
-    /// <summary>Whoever can still hand in another attempt isn't told how the last one went: a mark says whether a doubtful answer was right.</summary>
-    public ExamShown ShownTo(Database db, long pupil, DateTime now)
-        => Shown(now) is { Ended: true, TakesResults: true } shown && ExamAttempts.Unfinished(db, pupil).Exists(attempt => attempt.Exam == Id) ? shown with { Ended = false } : Shown(now);
     /// <summary>Its pupils read what is right. Where its author wants that after every attempt, nobody has to be told.</summary>
     public bool HasShownAnswers(DateTime now) => Shown(now) is { Answers: true } and not { When: ResultsShown.AtOnce, How: AnswersShown.WithResults };
 

@@ -155,5 +155,5 @@ static class Curriculum
         FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
         """);
     static List<long> Secret(Request r, long pupil)
-        => [.. Exam.For(r.Db, pupil).Where(exam => exam.ShownTo(r.Db, pupil, r.Now) is { Results: false } or { Answers: false, TakesResults: true }).Select(exam => exam.Id)];
+        => [.. Exam.For(r.Db, pupil).Where(exam => exam.Shown(r.Now) is { Results: false } or { Answers: false, TakesResults: true }).Select(exam => exam.Id)];
 }

@@ -36,15 +36,14 @@ static class ExamsOfPupils
             var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || exams[exam.Id]); // it can be meant for others meanwhile
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
             if (mark == null && !isOffered && !canBeHandedIn) continue;
-            var shown = exam.ShownTo(r.Db, r.Me.Id, r.Now);
+            var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
                 group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0, exam.ResultsAnnounced ? 1 : 0,
                 exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
                 exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime],
                 exam.IsAhead(r.Now) ? "" : unfinished.GetValueOrDefault(exam.Id),
-                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0,
-                shown.Results != exam.Shown(r.Now).Results ? 1 : 0);
+                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0);
         }
         return reply;
     }
@@ -67,7 +66,7 @@ static class ExamsOfPupils
 
     /// <summary>Those who see the pupil in the exam, and the pupil once it may see something of them.</summary>
     public static bool MaySeeResults(Request r, long pupil, long exam)
-        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.ShownTo(r.Db, pupil, r.Now) is { Results: true } or { Answers: true });
+        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
     /// <summary>A pupil's attempts, newest first.</summary>
     public static Reply Results(Request r, long pupil, long exam) => Practices.Rows(r.Db.Read($"""
         SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC

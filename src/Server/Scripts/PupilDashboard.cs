@@ -38,7 +38,7 @@ static class PupilDashboard
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
         if (r.Me.IsStaff) return exams;
         var taken = Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
-        List<long> shown = [.. taken.Where(exam => exam.ShownTo(r.Db, pupil, r.Now).Results).Select(exam => exam.Id)];
+        List<long> shown = [.. taken.Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
         return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
     }
 

@@ -21,11 +21,9 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public bool CanBeTakenAgain => Flag(19);
     /// <summary>The answers follow when nobody can hand in any more.</summary>
     public bool AnswersWait => Flag(20);
-    /// <summary>The mark follows when no other attempt can be handed in any more.</summary>
-    public bool MarkWaits => Flag(21);
     /// <summary>Answers wait on some computer, and the server still takes them.</summary>
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
     /// <summary>The server waits with the right answers until nobody can hand in any more, and says so by itself.</summary>
     public ExamShown Shown => new((ResultsShown)Number(11), Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,
-        ResultsAnnounced: Flag(9), AnswersAnnounced: Flag(8), Ended: State == ExamState.Over && !MarkWaits, TakesResults: false);
+        ResultsAnnounced: Flag(9), AnswersAnnounced: Flag(8), Ended: State == ExamState.Over, TakesResults: false);
 }

@@ -116,28 +116,6 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(2, (await Reported(teacher, exam, omarId)).MinutesOver);
     }
 
-    /// <summary>The first mark tells whether a doubtful answer was right, and a script could still change that in the second attempt.</summary>
-    [Fact]
-    public async Task Nobody_learns_a_mark_who_can_hand_in_another_attempt()
-    {
-        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.AfterEnd) });
-        var (salma, id) = await school.As("salma");
-        async Task<(bool, int, bool)> Told()
-        {
-            var row = new PupilExamRow((await salma.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Single(row => row[0] == exam));
-            return (row.Shown.Results, row.Mark, (await salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
-                ("cond", Conditions.ResultsOfExam(id, exam)))).StartsWith("error", StringComparison.Ordinal));
-        }
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        school.Now = school.Now.AddMinutes(55);
-        await Begin(salma, id, exam);
-        school.Now = school.Now.AddMinutes(6);
-        Assert.Equal((false, 0, true), await Told());
-        school.Now = school.Now.AddMinutes(15);
-        Assert.Equal((true, 2, false), await Told());
-    }
-
     /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
     [Theory]
     [InlineData(8)]
