@@ -77,18 +77,6 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {which} AND practice_id IS NULL AND {WasAsked($"a.id")}
             AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
         """).ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
-    /// <summary>What somebody was asked in exams that he can still hand in or take again. Before an exam everybody learns with every solution.</summary>
-    public static List<long> OpenQuestions(Database db, long pupil, DateTime now)
-    {
-        var unfinished = Unfinished(db, pupil).ConvertAll(attempt => attempt.Exam);
-        var begun = db.Numbers($"SELECT DISTINCT exam_id FROM exam_attempts WHERE pupil_id = {pupil}");
-        var open = Exam.Those(db, begun).FindAll(exam => unfinished.Contains(exam.Id) && exam.TakesResults(now)
-            || new ExamAttempts(db, exam, pupil, now).CanBegin).ConvertAll(exam => exam.Id);
-        return db.Numbers($"""
-            SELECT DISTINCT q.number FROM exam_attempts a JOIN attempt_questions q ON q.attempt_id = a.id WHERE a.pupil_id = {pupil} AND a.exam_id IN {open}
-            """);
-    }
-
     /// <summary>What somebody is being asked in an exam: a practice would tell what is right. Whoever has thrown an attempt away goes on practising once its time is over.</summary>
     public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
     {

@@ -49,9 +49,9 @@ static class Questions
     /// <summary>A school can do without them.</summary>
     static Reply Solutions(Request r)
         => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps") ? "" : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
-    /// <summary>Nobody gets those of an exam that he is in, or can take again.</summary>
+    /// <summary>Nobody gets those of an exam that he is in.</summary>
     public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions)
-        => r.School.Solutions.Of(r.Db, [.. questions.Except(ExamAttempts.OpenQuestions(r.Db, r.Me.Id, r.Now)).Except(InExam(r))]);
+        => r.School.Solutions.Of(r.Db, [.. questions.Except(InExam(r))]);
     /// <summary>Each with a number of its own, and without corrections of its height: steps are as high as their text.</summary>
     public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
     {

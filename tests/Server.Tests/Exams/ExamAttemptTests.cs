@@ -147,7 +147,7 @@ public class ExamAttemptTests : ExamSchool
     }
 
     [Fact]
-    public async Task Solutions_of_an_exam_wait_until_whoever_has_begun_it_can_no_longer_take_it()
+    public async Task Solutions_of_an_exam_wait_until_it_is_handed_in()
     {
         var (salma, id) = await school.As("salma");
         var (ali, _) = await school.As("ali");
@@ -157,17 +157,13 @@ public class ExamAttemptTests : ExamSchool
         Assert.NotEqual(0, all);
         var (_, _, exam) = await RunningExam();
         Assert.Equal(all, await Solutions(salma)); // whoever prepares for it learns with them
-        foreach (var left in new[] { 0, all })
-        {
-            await Begin(salma, id, exam);
-            Assert.Equal(0, await Solutions(salma));
-            Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
-                ("cond", Conditions.OfQuestionState(58, 1))));
-            Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
-            school.Now = school.Now.AddMinutes(5);
-            await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 100 + left);
-            Assert.Equal(left, await Solutions(salma)); // there were two tries
-        }
+        await Begin(salma, id, exam);
+        Assert.Equal(0, await Solutions(salma));
+        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+            ("cond", Conditions.OfQuestionState(58, 1))));
+        Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
+        Assert.Equal(all, await Solutions(salma)); // also where another try is left: the questions can be practised, too
     }
 
     /// <summary>Where one question stands for a skill, it would tell whether that answer was right, and another attempt is left.</summary>
