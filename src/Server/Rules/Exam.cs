@@ -44,11 +44,6 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
     /// <summary>An exam that was interrupted can be switched on in the evening, and begin again the next morning.</summary>
     DateTime GoesOnAt => Reopened is { } again && (OpenStart || again > Starts) ? again : Starts;
 
-    /// <summary>
-    /// By mistake, and it goes on at once. Hardly any pupil's program hears of that: their own clocks run on, and nobody has the full time once more.
-    /// </summary>
-    public bool WasStoppedForAMoment(DateTime now) => (now > Starts ? now : Starts) - Stopped < TimeSpan.FromMinutes(1);
-
     /// <summary>Whoever began at this time may still sit in it, or be about to hand it in.</summary>
     public bool IsInAttempt(DateTime begun, DateTime now) => now < EndOfAttempt(begun) + ExamRefusals.Grace;
 

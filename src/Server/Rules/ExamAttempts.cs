@@ -110,7 +110,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                overtime = overtime + {Overtime(attempt)}, knew_answers = {knewAnswers} WHERE id = {attempt}
+                overtime = {Overtime(attempt)}, knew_answers = {knewAnswers} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
     }
@@ -140,16 +140,4 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
     long Overtime(long attempt)
         => Math.Max(0, (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds);
-
-    /// <summary>
-    /// An exam that was stopped is about to go on, and everybody who is in it gets the full time again. Whose own time was over before the stop has taken longer all the same.
-    /// </summary>
-    public static void KeepOvertime(Database db, Exam exam)
-    {
-        foreach (var attempt in Unfinished(db, exam))
-            if (exam.Closes - exam.EndOfAttempt(attempt.Begun) is { Ticks: > 0 } over)
-                db.Run($"UPDATE exam_attempts SET overtime = overtime + {(long)over.TotalSeconds} WHERE id = {attempt.Id}");
-    }
-    /// <summary>Time that the teacher gives is allowed.</summary>
-    public static void ForgetOvertime(Database db, Exam exam) => db.Run($"UPDATE exam_attempts SET overtime = 0 WHERE exam_id = {exam.Id} AND practice_id IS NULL");
 }

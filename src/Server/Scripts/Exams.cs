@@ -204,8 +204,7 @@ static class Exams
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
         NoteShownAnswers(r, exam);
         var isOn = status == ExamStatus.Active;
-        var goesOn = isOn && exam.Status == ExamStatus.Stopped && !exam.WasStoppedForAMoment(r.Now);
-        if (goesOn) ExamAttempts.KeepOvertime(r.Db, exam);
+        var goesOn = isOn && exam.Status == ExamStatus.Stopped;
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
         r.Db.Run($"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
@@ -255,7 +254,6 @@ static class Exams
     {
         if (r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam);
         r.Db.Run($"UPDATE exams SET reopened = {r.Now}, goes_on = 0 WHERE id = {exam.Id}");
-        ExamAttempts.ForgetOvertime(r.Db, exam);
     }
 
     static Reply BeginOrEnd(Request r)

@@ -126,8 +126,7 @@ public class ExamNoteTests : ExamSchool
     [InlineData(65, "", 25)]
     [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
     [InlineData(40, "IsEnd", 10)] // its teacher had ended it, and the cable was out
-    [InlineData(75, "ExamStatus=0", 35)] // it was stopped by mistake, and went on at once: pupils' own clocks didn't stop
-    [InlineData(75, "ExamStatus=2", 3)] // everybody has the full time again after a real interruption, and not until its end
+    [InlineData(75, "ExamStatus", 3)] // everybody has the full time again after an interruption, and not until its end
     public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
     {
         var (teacher, huda, exam) = await RunningExam();
@@ -136,11 +135,11 @@ public class ExamNoteTests : ExamSchool
         var handedIn = school.Now.AddMinutes(minutes);
         school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
         Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
-        if (given.Split('=') is ["ExamStatus", var pause])
+        if (given == "ExamStatus")
         {
             Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddDays(2))));
             Assert.Equal("ok", await Change("ExamStatus", "2"));
-            school.Now = school.Now.AddMinutes(int.Parse(pause));
+            school.Now = school.Now.AddMinutes(2);
             Assert.Equal("ok", await Change("ExamStatus", "1"));
         }
         else if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
@@ -149,32 +148,5 @@ public class ExamNoteTests : ExamSchool
         school.Now = handedIn;
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
         Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
-    }
-
-    /// <summary>She practises what she was asked, once her own time is over. A stop for a while gives everybody the full time again, and doesn't hide that.</summary>
-    [Theory]
-    [InlineData(40, false, 0)]
-    [InlineData(70, false, 30)]
-    [InlineData(70, true, 0)] // then it was over, and her teacher has given more time
-    public async Task Whose_own_time_was_over_before_an_exam_was_stopped_has_taken_longer(int minutes, bool isGivenMore, int over)
-    {
-        var (teacher, huda, exam) = await RunningExam(Exam with { Ends = school.Now.AddMinutes(100) });
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        school.Now = school.Now.AddMinutes(minutes);
-        foreach (var status in new[] { "2", "1" })
-        {
-            Assert.Equal("ok", await Change("ExamStatus", status));
-            school.Now = school.Now.AddMinutes(10);
-        }
-        if (isGivenMore)
-        {
-            school.Now = school.Now.AddHours(2);
-            Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddHours(1))));
-        }
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
-
-        Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
     }
 }
