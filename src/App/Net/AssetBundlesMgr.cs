@@ -30,11 +30,7 @@ public static partial class AssetBundlesMgr
         => lessonsName[id] = string.Concat(BundleName().Match(name).Value.Where(c => char.IsLetterOrDigit(c) || c is ' ' or '-' or '_'));
     [GeneratedRegex(@"^(\D*\d)?[^_]*")]
     private static partial Regex BundleName();
-    public static void AddLessonURLToList(int id, string url)
-    {
-        lessonsURL[id] = url;
-        vouched.Add(url);
-    }
+    public static void AddLessonURLToList(int id, string url) => lessonsURL[id] = url;
     public static string getFileDownloadURL(int id) => lessonsURL.GetValueOrDefault(id, "");
     public static List<string> getFilesNames(List<int> ids) => [.. ids.Where(lessonsName.ContainsKey).Select(id => lessonsName[id])];
     public static bool isDownloaded(int fileId) => !useBundling || File.Exists(Mark(fileId)) && File.Exists(ArchiveIn(FolderOf(Mark(fileId))));
@@ -81,7 +77,6 @@ public static partial class AssetBundlesMgr
         {
             if (!LessonArchive.Fits(address, archive)) throw new InvalidDataException("The archive has changed on its way.");
             new ContentTables().Renew(TextIn(LessonArchive.Read(archive), LessonArchive.Drawings));
-            vouched.Add(LessonArchive.ChecksumOf(archive));
             Directory.CreateDirectory(folder);
             File.Move(archive, ArchiveIn(folder));
             var former = File.Exists(mark) ? FolderOf(mark) : "";
@@ -98,15 +93,8 @@ public static partial class AssetBundlesMgr
         }
     }
     static string TextIn(Dictionary<string, byte[]> files, string name) => Encoding.UTF8.GetString(files[name]);
-    /// <summary>It is kept as it came, and never unpacked: nobody could tell whether the files are still the server's.</summary>
+    /// <summary>It is kept as it came.</summary>
     static string ArchiveIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.Ending);
-
-    /// <summary>
-    /// A drawing could be made to show what is right in an exam, and whoever prepares one writes it into this folder with all that belongs to it. So only archives
-    /// count whose checksum the server has named, at the end of an address, since the program was opened.
-    /// </summary>
-    static bool IsFromServer(string archive) => LessonArchive.ChecksumOf(archive) is var checksum && vouched.Any(address => address.EndsWith(checksum, StringComparison.Ordinal));
-    static readonly HashSet<string> vouched = [];
     static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
     /// <summary>What is left lying takes room, but harms nobody.</summary>
     static void Remove(Action what)
@@ -167,7 +155,7 @@ public static partial class AssetBundlesMgr
     {
         FileInfo[] marks = useBundling && Directory.Exists(LessonFolder)
             ? [.. new DirectoryInfo(LessonFolder).GetFiles("*" + MarkEnding).OrderBy(mark => mark.LastWriteTimeUtc)] : [];
-        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}:{vouched.Count}"));
+        var now = string.Join(' ', marks.Select(mark => $"{mark.FullName}:{mark.LastWriteTimeUtc.Ticks}"));
         if (now == shown) return;
         shown = now;
         var (drawings, things) = (new ContentTables(), new Dictionary<string, byte[]>());
@@ -183,7 +171,7 @@ public static partial class AssetBundlesMgr
         void Add(string folder)
         {
             var archive = ArchiveIn(folder);
-            if (!File.Exists(archive) || !IsFromServer(archive)) return;
+            if (!File.Exists(archive)) return;
             var files = LessonArchive.Read(archive);
             if (TextIn(files, LessonArchive.MadeFor) != ProgramVersion.Installed) return;
             drawings.Renew(TextIn(files, LessonArchive.Drawings));

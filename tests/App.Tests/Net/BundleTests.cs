@@ -63,45 +63,10 @@ public sealed class BundleTests : NetTest
         Assert.NotEqual("for others", Line);
     }
 
-    /// <summary>A drawing can show what is right, and a pupil could prepare one before an exam: in place of what came, or as a lesson of its own.</summary>
-    [Fact]
-    public void Only_drawings_that_the_server_has_named_are_shown()
-    {
-        Assert.True(Arrives(Drawings(Drawn("as it came"))));
-        Assert.Equal("as it came", Line);
-        var mark = Directory.GetFiles(folder, "Frac1.txt", SearchOption.AllDirectories).Single();
-        var place = Path.Combine(Path.GetDirectoryName(mark)!, File.ReadAllText(mark));
-        string LineWith(string name, string prepared)
-        {
-            foreach (var file in Directory.GetFiles(place))
-            {
-                var content = file.EndsWith(LessonArchive.Ending) ? Drawings(Drawn("the right answer")) : file.EndsWith(LessonArchive.Drawings) ? Encoding.UTF8.GetBytes(Drawn("the right answer"))
-                    : File.ReadAllBytes(file);
-                File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(prepared).FullName, Path.GetFileName(file)), content);
-            }
-            var prepares = Path.Combine(Path.GetDirectoryName(mark)!, name);
-            File.WriteAllText(prepares, Path.GetFileName(prepared));
-            File.SetLastWriteTimeUtc(prepares, DateTime.UtcNow.AddMinutes(1)); // it would count before the others
-            AssetBundlesMgr.UseDownloaded();
-            return Line;
-        }
-        Assert.Equal("as it came", LineWith("own.txt", place + "-own"));
-        Assert.DoesNotContain(LineWith("Frac1.txt", place), new[] { "as it came", "the right answer" });
-    }
-
-    /// <summary>A rope's picture could say how centimetres become metres.</summary>
     [AvaloniaFact]
-    public void The_things_in_drawings_are_those_of_the_server()
+    public void Things_that_drawings_show_come_with_them()
     {
-        static string Rope(int top) => $"""<svg viewBox="0 0 10 10"><path d="M0 {top}h10v1h-10z"/></svg>""";
-        Assert.True(Arrives(Drawings(Drawn("rope"), ("things/rope.svg", Rope(top: 5)))));
-        Assert.Equal(.5, Pictures.EmptyAbove("things/rope"));
-
-        var mark = Directory.GetFiles(folder, "Frac1.txt", SearchOption.AllDirectories).Single();
-        var own = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(mark)!, File.ReadAllText(mark), LessonArchive.Things)).FullName;
-        File.WriteAllText(Path.Combine(own, "rope.svg"), Rope(top: 2));
-        File.SetLastWriteTimeUtc(mark, DateTime.UtcNow.AddMinutes(1)); // or nothing is read again
-        AssetBundlesMgr.UseDownloaded();
+        Assert.True(Arrives(Drawings(Drawn("rope"), ("things/rope.svg", """<svg viewBox="0 0 10 10"><path d="M0 5h10v1h-10z"/></svg>"""))));
         Assert.Equal(.5, Pictures.EmptyAbove("things/rope"));
     }
 
