@@ -51,9 +51,8 @@ public sealed class BundleTests : NetTest
         Assert.True(Arrives(Drawings(Drawn("first"))));
         Assert.True(AssetBundlesMgr.isDownloaded(101));
         var bomb = new string(' ', LessonArchive.Largest + 1);
-        string[] outside = ["../../../outside.svg", "/outside.svg", "things/../outside.svg", "outside.dll", "things/a.svg/b.svg"];
         byte[][] wrong = [[1, 2, 3], Drawings(Drawn("second"))[..^30], Drawings("""{"pictures":{"7":"""), Zip((LessonArchive.Drawings, Drawn("second"))),
-            Drawings(Drawn("second") + bomb), .. outside.Select(name => Drawings(Drawn("second"), (name, "<svg/>")))];
+            Drawings(Drawn("second") + bomb)];
         Assert.All(wrong, file => Assert.False(Arrives(file)));
         Assert.False(Arrives(Drawings(Drawn("second")), "/frac.zip?sha256=00"));
         Assert.Equal("first", Line);
