@@ -166,9 +166,9 @@ public sealed class MailTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Nobody_learns_who_has_an_account_or_fills_a_mailbox()
+    public async Task Nobody_fills_a_mailbox()
     {
-        for (int i = 0; i < 6; i++) await AskForPassword($"ali+{i}@home.example"); // nobody's, and they cost others nothing
+        for (int i = 0; i < 6; i++) await AskForPassword($"ali+{i}@home.example"); // nobody's
         for (int i = 0; i < 7; i++) await AskForPassword("ali@home.example");
         await post.Mail(5);
         await Task.Delay(200, TestContext.Current.CancellationToken);

@@ -12,6 +12,6 @@ sealed class MailLimits(Action<string> log)
 
     /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
-    public bool LetThrough(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
-        => EmailAddress.IsOne(email) && (account == null || ofAccount.LetsThrough($"{kind} {account}", r.Now)) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
+    public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed)
+        => EmailAddress.IsOne(email) && ofAccount.LetsThrough($"{kind} {account}", r.Now) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
 }

@@ -12,17 +12,14 @@ sealed record MailLink(LinkKind Kind, long Account, string Email, string Usernam
 /// <summary>Links that were mailed. Each works once and for an hour; only hashes of their tokens are stored.</summary>
 static class MailLinks
 {
-    /// <summary>
-    /// Answers the token for a new link, or nothing if there is nobody to send it to, or too many went out before it. For an address without an account a row is written, too, so that
-    /// neither the answer nor its time tells whether there is one. It is always the same row: anybody may ask as often as he likes.
-    /// </summary>
-    public static string? Make(Request r, LinkKind kind, string email, long? account, bool isConfirmed)
+    /// <summary>Answers the token for a new link, or nothing if too many went out before it.</summary>
+    public static string? Make(Request r, LinkKind kind, string email, long account, bool isConfirmed)
     {
         if (!r.School.Mailing!.Limits.LetThrough(r, kind, email, account, isConfirmed)) return null;
         r.Db.Run($"DELETE FROM mail_links WHERE until <= {r.Now}");
-        var token = account == null ? "" : Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-        r.Db.Run($"INSERT OR REPLACE INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})");
-        return account == null ? null : token;
+        var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+        r.Db.Run($"INSERT INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})");
+        return token;
     }
 
     public static MailLink? Find(Request r, string token) => r.Db.First($"""

@@ -82,19 +82,17 @@ static class SignIn
         return "success";
     }
 
-    /// <summary>The answer is the same for every address, and the mail goes out later: nobody learns whether there is an account.</summary>
+    /// <summary>The answer is the same for every address.</summary>
     static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        var account = r.Db.First($"""
+        if (r.Db.First($"""
             SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
             WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
-            """);
-        var isConfirmed = account == null || account.Flag(3);
-        if (MailLinks.Make(r, kind, email, account?.Number(0), isConfirmed) is { } token)
-            r.Letters.Add(mailing.Link(kind, account![2], isConfirmed ? account[1] : null, token, r.English));
+            """) is { } account && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token)
+            r.Letters.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
         return "success";
     }
 
