@@ -7,7 +7,7 @@ public static class Reasons
     public const string AskedInExam = "asked in an exam";
     public const string Later = "try again later", TooMuch = "too much text", TooLong = "too long";
     public const string TooManyPasswords = "too many wrong passwords";
-    public const string PasswordNotStored = "this password can't be stored", LockIsClosed = "the lock is closed", EnoughChildren = "a family can have no more children";
+    public const string PasswordNotStored = "this password can't be stored", LockIsClosed = "the lock is closed";
     public const string ClassKeepsGrade = "the class keeps its grade";
     public const string ServerFailed = "the server failed", DiskIsFull = "the disk is full";
 }

@@ -38,8 +38,6 @@ public sealed class RefusalTests : IAsyncLifetime
 
         var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
         Assert.Equal("ParentsAreaClosed", Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1"))));
-        school.Change($"UPDATE pupils SET parent_id = {family}");
-        Assert.Equal("EnoughChildren", Explained(PupilForms.AddChild, ("name", "x"), ("grade", "4"), ("id", family), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
 
         Assert.Equal("TryLater", Again(20, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
         Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));

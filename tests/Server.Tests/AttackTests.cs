@@ -386,14 +386,6 @@ public class AttackTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_family_doesnt_fill_the_school()
-    {
-        var (parent, id) = await school.As("ali");
-        for (int i = (await parent.Rows("getstudents", ("accid", id))).Length; i <= 50; i++) await parent.AddChild(id, $"a{i}");
-        Assert.StartsWith("error", await parent.Ask("addstudent", ("name", "x"), ("grade", "9"), ("id", id), ("pswd", "NULL")));
-    }
-
-    [Fact]
     public async Task Many_wrong_passwords_cost_a_minute_each()
     {
         var visitor = school.Visitor();

@@ -12,7 +12,7 @@ public static class Refusals
         (Reasons.Later, "TryLater"), (Reasons.TooLong, "TextTooLong"), (Reasons.TooMuch, "TextTooLong"),
         (Reasons.NotAllowed, "NotAllowedNow"), (Reasons.NotAvailable, "NotAllowedNow"), (Reasons.NoSuch, "IsGone"), (Reasons.NotOpen, "NotOpen"),
         (Reasons.AskedInExam, "AskedInExam"), (Reasons.PasswordNotStored, "PasswordNotStored"), (Reasons.LockIsClosed, "ParentsAreaClosed"),
-        (Reasons.EnoughChildren, "EnoughChildren"), (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
+        (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
     ];
 
     public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);

@@ -23,12 +23,8 @@ static class Pupils
         WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
         """);
 
-    /// <summary>Whoever registers could otherwise fill the school with people.</summary>
-    const int MostChildren = 50;
-
     static Reply AddChild(Request r)
     {
-        if (r.Db.Number($"SELECT count(*) FROM pupils WHERE parent_id = {r.Me.Id}") >= MostChildren) throw new Refusal(Reasons.EnoughChildren);
         var (name, username) = (Name(r), r.Text("username", longest: 100));
         if (HasChild(r, name, but: 0)) return "0";
         if (Accounts.UsernameTaken(r, username)) return "-1";
