@@ -8,7 +8,7 @@ static class ExamEarnings
     {
         // two rows of one question are worth the same, whichever comes first
         var marks = asked.DistinctBy(question => question.Number).ToDictionary(question => question.Number, question => question.Mark);
-        List<AnsweredQuestion> counted = [.. run.Answers.Select((answer, place) => answer with { IsRight = answer.IsRight && place < asked.Count && marks.ContainsKey(answer.Number) })];
+        List<AnsweredQuestion> counted = [.. run.Answers.Where(answer => marks.ContainsKey(answer.Number)).Take(asked.Count)];
         var right = counted.FindAll(answer => answer.IsRight);
         return run with
         {

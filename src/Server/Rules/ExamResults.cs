@@ -27,15 +27,10 @@ static class ExamResults
                     o.id DESC LIMIT 1))
         """;
 
-    /// <summary>
-    /// The answers in them, as many as there were questions: hundreds to something else, sent by a single pupil, would spoil the figures of a whole class.
-    /// A question that stands in several lessons counts for the exam's own.
-    /// </summary>
+    /// <summary>The answers in them. A question that stands in several lessons counts for the exam's own.</summary>
     public static readonly FormattableString Answers = $"""
         (SELECT r.exam_id, r.pupil_id, r.class_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct
-            FROM {Counted} r JOIN practice_answers a ON a.practice_id = r.id AND a.position <= r.questions
-                AND a.number IN (SELECT asked.number FROM exam_attempts t JOIN attempt_questions asked ON asked.attempt_id = t.id
-                    WHERE t.exam_id = r.exam_id AND t.pupil_id = r.pupil_id AND t.practice_id = r.id)
+            FROM {Counted} r JOIN practice_answers a ON a.practice_id = r.id
                 JOIN questions q ON q.id = coalesce(
                     (SELECT min(own.id) FROM questions own JOIN exam_lessons l ON l.lesson_id = own.lesson_id
                         WHERE own.number = a.number AND l.exam_id = r.exam_id),

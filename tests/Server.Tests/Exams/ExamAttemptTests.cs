@@ -48,7 +48,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
     }
 
-    /// <summary>Nothing is refused for it: what else comes is kept.</summary>
+    /// <summary>Nothing is refused for it: what else comes is passed over.</summary>
     [Theory]
     [InlineData("58 60 63 64", "10")]
     [InlineData("60 60 63 64", "10")] // its program couldn't show the first, and asked another one again; that earns no more than the whole exam

@@ -18,7 +18,7 @@ public class ExamMarkingTests : ExamSchool
         Assert.Equal("9", (await Attempts())[0][1]); // so far she has only asked
         Assert.Equal("success", await Correct(teacher, "1,2,4")); // the last one wasn't asked
         Assert.Equal(["5", "4", "2", "2"], (await Attempts())[0][1..5]);
-        Assert.Equal(["1", "1", "0", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", practice))).Select(row => row[5]));
+        Assert.Equal(["1", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", practice))).Select(row => row[5]));
         Assert.Equal(5, (await Reported(teacher, exam, id)).Mark);
         Assert.Equal("success", await Correct(teacher, "1,2,3"));
         Assert.Equal("9", (await Attempts())[0][1]);
