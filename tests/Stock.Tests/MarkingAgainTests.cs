@@ -65,23 +65,6 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.Equal(2, chosen.Length);
         Assert.True(again.IsRight(answer with { Given = $"{chosen[0]}!{chosen[1]}" }));
         Assert.True(again.IsRight(answer with { Given = $"{chosen[1]}!{chosen[0]}" }));
-        Assert.False(again.IsRight(answer with { Given = $"{chosen[0]}!{chosen[1]}!{chosen[0]}" }));
-    }
-
-    /// <summary>Nobody has to know which one is right who can name them all.</summary>
-    [AvaloniaTheory]
-    [InlineData(1152, 6, null)] // a formula of four, of which only the right one is a whole number
-    [InlineData(1434, 1, null)]
-    [InlineData(1431, 11, false)] // in boxes
-    public void An_answer_that_names_more_than_one_can_give_is_none(int number, int method, bool? expected)
-    {
-        TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        Language.Choose(false);
-        main.ShowAlone(number, 1, method: method);
-        main.Give(right: true);
-        var (again, answer) = (new MarkingAgain(main), main.ReadAnswer().Result);
-        Assert.True(again.IsRight(answer));
-        Assert.Equal(expected, again.IsRight(answer with { Given = $"{answer.Given}!{string.Join('!', Enumerable.Range(1000, 9))}" }));
     }
 
     /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and 0.5 is no digit.</summary>

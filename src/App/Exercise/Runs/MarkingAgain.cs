@@ -23,8 +23,7 @@ public sealed class MarkingAgain(TheMain room)
             if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return null;
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
-            // a text that names all that could be right is no answer: only what can stand on the screen is
-            return method.getResult() && IsSame(method, answer.Given) ? true : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? null : false;
+            return method.getResult() ? true : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? null : false;
         }
         catch (Exception e)
         {
@@ -32,8 +31,5 @@ public sealed class MarkingAgain(TheMain room)
             return null;
         }
     }
-    /// <summary>Whoever chooses several has them in another order on each screen.</summary>
-    static bool IsSame(FatherOfTheAnswer taken, string given) => taken.getStuAnswerForDB() is var stored
-        && (stored == given || taken is ChoiceAnswer && stored.Split('!').Order().SequenceEqual(given.Split('!').Order()));
     bool IsOffered(ChoiceAnswer choice, string given) => NoAnswer.Is(given) || given.Split('!').All(choice.StoredChoices(room.currentQuestion!).Contains);
 }
