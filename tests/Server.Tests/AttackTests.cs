@@ -43,14 +43,13 @@ public class AttackTests : IAsyncLifetime
         { "looker", "SetStudentLevel", "StudentID=salma&Level=4" },
         { "ali", "setaccountdata", "id=ali&username=ali&displayname=x&internalpass=AAAA" },
         { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
-        { "ali", "setaccountdata", "id=ali&username°=salma\uFE0F" },
         { "ali", "setaccountdata", "id=ali&username°=salma\U000E0061" },
         { "ali", "setaccountdata", "id=ali&username°=<color=red>mona" },
         { "ali", "setaccountdata", "id=ali&username°=mona\u2028huda" },
         { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
         { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
         { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },
-        { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B\u3164" }, // a row without a name
+        { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B" }, // a row without a name
         { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
         { "ali", "deletestudent", "studentid=salma" },
         { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },

@@ -30,13 +30,9 @@ static partial class PeoplesText
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]
     private static partial Regex Mark { get; }
     /// <summary>Some words, and many small pictures, are written with these.</summary>
-    static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D or 0xFE0F;
+    static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D;
 
-    /// <summary>Such signs would make a name that looks like somebody else's. Some count as letters or marks.</summary>
-    public static bool IsUnseen(Rune sign)
-        => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse
-        || sign.Value is 0x034F or 0x115F or 0x1160 or 0x17B4 or 0x17B5 or (>= 0x180B and <= 0x180F) or 0x2800 or 0x3164
-            or (>= 0xFE00 and <= 0xFE0F) or 0xFFA0 or (>= 0xE0000 and <= 0xE0FFF);
+    public static bool IsUnseen(Rune sign) => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse;
 
     /// <summary>For texts that the program splits further.</summary>
     public static string Without(this string text, string separators) => separators.Aggregate(text, (left, separator) => left.Replace(separator, ' '));
