@@ -298,7 +298,7 @@ public class AttackTests : IAsyncLifetime
     {
         Task<string> Write(Visitor visitor, string text) => visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(205, "Mona", "", "", text)));
         var guest = school.Visitor();
-        for (int i = 0; i < 20; i++) Assert.Equal("success", await Write(guest, "Nonsense"));
+        for (int i = 0; i < 60; i++) Assert.Equal("success", await Write(guest, "Nonsense"));
         Assert.StartsWith("error: too many notes", await Write(guest, "Nonsense"));
         Assert.Equal("success", await Write(guest, SchoolNote.FaultBeginning + "PC"));
         Assert.Equal("success", await Write((await school.As("huda")).Visitor, "My pupils can't sign in"));

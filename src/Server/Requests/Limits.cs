@@ -41,10 +41,10 @@ sealed class Limits(Action<string> log)
 
     readonly Throttle notes = new(60, sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."), TimeSpan.FromHours(1));
 
-    /// <summary>Administrators read them all. Whoever needs no account of the school gets a third, and what programs report by themselves leaves room for what people write.</summary>
+    /// <summary>Administrators read them all. What programs report by themselves leaves room for what people write.</summary>
     public bool TakesNote(Request r, bool isFault)
     {
-        var (sender, amount) = r.Caller is { School: not null } me ? ($"account {me.Id}", 1) : (r.From, 3);
-        return notes.LetsThrough(isFault ? $"{sender}, as faults of screens" : sender, r.Now, amount);
+        var sender = r.Caller is { School: not null } me ? $"account {me.Id}" : r.From;
+        return notes.LetsThrough(isFault ? $"{sender}, as faults of screens" : sender, r.Now);
     }
 }
