@@ -73,7 +73,7 @@ public class AttackTests : IAsyncLifetime
         // more than anybody answers: a wrong answer can be put right only once
         { "salma", "addexerciseresult",
             "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941" },
-        { "salma", "addexerciseresult", "masterVals=salma,0,201,0,201,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
+        { "salma", "addexerciseresult", "masterVals=salma,0,1001,0,1001,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
         // an exam's mark of one's own making
         { "salma", "addexerciseresult", "masterVals=salma,900,1,1,0,'00:10',null,1,4,1&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
         { "salma", "nothing", "" },

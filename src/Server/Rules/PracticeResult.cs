@@ -15,9 +15,10 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
         if (run.Answers.Any(IsTooLong)) throw new Refusal($"an answer is {Reasons.TooLong}");
         return new(run, lessons, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"))));
     }
+    /// <summary>A wrong answer can be put right, so each question has up to two.</summary>
     static bool IsPossible(PracticeRecord run)
-        => run is { Questions: >= 0 and <= 1000, Right: >= 0, Score: >= 0 and <= 1_000_000, Answers.Count: <= 2000, Grade: >= -1 and <= 12 }
-            && run.Right <= run.Questions && run.Right <= run.Answers.Count(answer => answer.IsRight) && Enum.IsDefined(run.Type)
+        => run is { Questions: >= 0 and <= 1000, Right: >= 0, Score: >= 0 and <= 1_000_000, Grade: >= -1 and <= 12 }
+            && run.Answers.Count <= 2 * run.Questions && run.Right <= run.Questions && run.Right <= run.Answers.Count(answer => answer.IsRight) && Enum.IsDefined(run.Type)
             && (run.Exam != null) == (run.Type == PracticeType.Exam);
     /// <summary>
     /// The longest drawings take some thousand letters, what a question has drawn some hundred, and nobody can type more than 40 digits,

@@ -16,7 +16,6 @@ static class Practices
         var result = PracticeResult.Read(r.Text("masterVals"), r.Text("detailsVals"), r.Numbers("lessonIDs"));
         var pupil = result.Run.Pupil;
         if (pupil != r.Me.Id && !r.Db.Any($"SELECT 1 FROM pupils WHERE id = {pupil} AND parent_id = {r.Me.Id}")) throw new Refusal(Reasons.NotAllowed);
-        if (!IsPossible(r, result.Run)) throw new Refusal("too many answers");
         if (result.Run.Type == PracticeType.Exam)
         {
             ExamsOfPupils.HandIn(r, result);
@@ -30,10 +29,6 @@ static class Practices
             { Points: var points } => new Reply().Row(0, points, 0, "success"),
         };
     }
-
-    /// <summary>A wrong answer can be put right, so each question has up to two. Whoever looks after questions tries out all of a lesson at once.</summary>
-    static bool IsPossible(Request r, PracticeRecord run)
-        => run.Answers.Count <= 2 * run.Questions && (run.Questions <= ExamSettings.MostQuestions || Who.Quality.Lets(r));
 
     /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
     static Reply OfLesson(Request r)
