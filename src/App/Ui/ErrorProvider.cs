@@ -151,18 +151,19 @@ public sealed class ErrorProvider : Component
 public static partial class Parts
 {
     /// <summary>The same for a popup that talks to the server itself; it goes among the popup's parts.</summary>
-    public static Picture LoadingInPopup(out ErrorProvider panel) => LoadingCanvas(out panel).With(overlay =>
+    public static Picture LoadingInPopup(out ErrorProvider panel) => Loading(out panel, fillsWindow: false).With(overlay =>
     {
         overlay.Radius = Sizes.Radius;
         overlay.Attach(new FreePlace());
     });
     /// <summary>The overlay of a screen that talks to the server, hidden at first.</summary>
-    public static Picture LoadingCanvas(out ErrorProvider panel)
+    public static Picture LoadingCanvas(out ErrorProvider panel) => Loading(out panel, fillsWindow: true);
+    static Picture Loading(out ErrorProvider panel, bool fillsWindow)
     {
         var errors = panel = new ErrorProvider();
         return new Picture("CanvasForLoading")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Tag = "Loading", Active = false,
+            At = Place.Fill(), Colour = "#B3FFF8EE", FillsWindow = fillsWindow, Tag = "Loading", Active = false,
             Components = [errors, new Modal { OnEscape = () => (errors.errorObj.Active ? errors.okBtn : errors.leaveBtn).Press() }, new CanvasGroup()], Children = [
                 errors.LoadingTextObj = Card(new SceneObject { Size = (0, 140), Children = [Spinner()] }, Words("Loading"),
                         errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell()).With(button => (button.Name, button.Active) = ("StopWaiting", false)))
