@@ -118,6 +118,22 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
     }
 
+    /// <summary>The form for new pupils suggests the class of the last one.</summary>
+    [Fact]
+    public async Task Whoever_was_entered_into_the_wrong_class_counts_in_the_right_one_only()
+    {
+        var (admin, _) = await school.As("admin");
+        async Task<int> Pupils(string group) => int.Parse((await admin.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"),
+            ("ChoosedCategories", "4"), ("StartDate", Times.Day(school.Now)), ("EndDate", "now"))).First(row => row[0] == group)[2]);
+        Assert.DoesNotContain("error", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("new")),
+            ("avtar", "1"), ("Classid", FourA), ("gredid", "4")));
+        school.Now = school.Now.AddMinutes(10);
+        var id = school.Query("SELECT id FROM accounts WHERE username = 'newcomer'")[0][0];
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
+        var (a, b) = (PupilsOf(FourA).Split(',').Length, PupilsOf(FourB).Split(',').Length);
+        Assert.Equal((a, b), (await Pupils(FourA), await Pupils(FourB)));
+    }
+
     /// <summary>In summer some exams are prepared for a class that gets its pupils later, and others are still open for one that moves up.</summary>
     [Fact]
     public async Task Only_the_last_pupil_who_moves_ends_the_exam_of_a_class()
@@ -133,7 +149,7 @@ public class MembershipTests : IAsyncLifetime
         }
         async Task<(bool, string)> Move(string pupils, string group, string exam)
         {
-            school.Now = school.Now.AddMinutes(5);
+            school.Now = school.Now.AddHours(2);
             var named = await IsNamed(pupils, group, exam);
             Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group)));
             return (named, school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0]);

@@ -16,7 +16,7 @@ static class Membership
 {
     /// <summary>When today's memberships end.</summary>
     const string Never = "9999-12-31 00:00:00";
-    /// <summary>Whoever is moved back so soon was moved by mistake.</summary>
+    /// <summary>Whoever is moved on so soon was there by mistake.</summary>
     static readonly TimeSpan mistake = TimeSpan.FromHours(1);
 
     /// <summary>Everybody who is active.</summary>
@@ -146,18 +146,16 @@ static class Membership
             AND NOT EXISTS (SELECT 1 FROM exam_classes c JOIN {Today} t ON t.class_id = c.class_id WHERE c.exam_id = exams.id)
         """);
 
-    /// <summary>Whoever is again what it was a moment ago has been it all the time, unless it has begun an exam meanwhile: that goes on.</summary>
+    /// <summary>Whoever is moved on so soon was there by mistake, and never was, unless it has begun an exam there: that goes on.</summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
-        foreach (var same in db.Read($"""
-            SELECT m.pupil_id, e.since, max(e.until) FROM memberships m JOIN memberships e ON e.pupil_id = m.pupil_id
-                AND e.class_id IS m.class_id AND e.grade = m.grade AND e.mastery = m.mastery AND e.active = m.active
-            WHERE m.until = {Never} AND m.pupil_id IN {people} AND e.until < {Never} AND e.until > {now - mistake}
-                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= e.until) GROUP BY m.pupil_id
+        foreach (var mistaken in db.Read($"""
+            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - mistake}
+                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
             """))
         {
-            db.Run($"DELETE FROM memberships WHERE pupil_id = {same.Number(0)} AND until >= {same[2]} AND until < {Never}");
-            db.Run($"UPDATE memberships SET since = {same[1]} WHERE pupil_id = {same.Number(0)} AND until = {Never}");
+            db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
+            db.Run($"UPDATE memberships SET since = {mistaken[1]} WHERE pupil_id = {mistaken.Number(0)} AND until = {Never}");
         }
     }
 }
