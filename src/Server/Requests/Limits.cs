@@ -3,7 +3,8 @@ namespace Vantoq.Server;
 /// <summary>How much one sender may ask of the server, so that there is enough left for the others, and how often somebody may guess.</summary>
 sealed class Limits(Action<string> log)
 {
-    public Throttle Registrations { get; } = new(20);
+    /// <summary>All parents of an evening at school may come from one address.</summary>
+    public Throttle Registrations { get; } = new(60);
     public Throttle OutsideSignIns { get; } = new(60);
     /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
     public Throttle Busy { get; } = new(3000);
