@@ -36,7 +36,7 @@ public abstract partial class Question
     public string setPicInQuestion(string text)
     {
         if (picName == "") return text;
-        for (int i = 0; i < ImgName.Count; i++) text = text.Replace($" @p{i}@", $"\u00A0<sprite name=\"{picName}/{ImgName[i]}\">");
+        for (int i = 0; i < ImgName.Count; i++) text = text.Replace($" @p{i}@", $"\u00A0@p{i}@").Replace($"@p{i}@", $"<sprite name=\"{picName}/{ImgName[i]}\">");
         return text;
     }
 

@@ -154,6 +154,14 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_in_a_text_stays_on_the_line_of_the_word_before_it()
+    {
+        var question = kinds["sum"]();
+        question.picInQuestion(["ball", "hat"], "things");
+        Assert.Equal("<sprite name=\"things/ball\"> and\u00A0<sprite name=\"things/hat\">", question.setPicInQuestion("@p0@ and @p1@"));
+    }
+
+    [Fact]
     public void Every_group_has_its_turn()
     {
         var question = (SimpleQuestion2)kinds["groups"]();
