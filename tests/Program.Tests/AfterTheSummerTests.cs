@@ -76,8 +76,7 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
             UPDATE pupils SET grade = 5, class_id = (SELECT min(id) FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')
             """);
         Transition.LoadLevel(Screens.PupilHome);
-        Settle();
-        Assert.Equal(("5", "5"), (SignedIn.Grade, SignedIn.Pupil.Grade));
+        window.Until(() => (SignedIn.Grade, SignedIn.Pupil.Grade) == ("5", "5")); // the home doesn't show that it asks
         Look("home");
     }
 }

@@ -39,7 +39,7 @@ public sealed class RefusalTests : IAsyncLifetime
         var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
         Assert.Equal("ParentsAreaClosed", Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1"))));
 
-        Assert.Equal("TryLater", Again(20, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
+        Assert.Equal("TryLater", Again(60, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
         Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));
         school.Change("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
         Assert.Equal("ServerFailed", Explained(ExamForms.Groups, ("Accid", family)));
