@@ -125,10 +125,11 @@ public class MembershipTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         async Task<int> Pupils(string group) => int.Parse((await admin.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"),
             ("ChoosedCategories", "4"), ("StartDate", Times.Day(school.Now)), ("EndDate", "now"))).First(row => row[0] == group)[2]);
-        Assert.DoesNotContain("error", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("new")),
+        Assert.DoesNotContain("error", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("1234")),
             ("avtar", "1"), ("Classid", FourA), ("gredid", "4")));
+        var (newcomer, id) = await school.As("newcomer");
+        Assert.EndsWith("success", await newcomer.Practise(id, 942, 10, 10));
         school.Now = school.Now.AddMinutes(10);
-        var id = school.Query("SELECT id FROM accounts WHERE username = 'newcomer'")[0][0];
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
         var (a, b) = (PupilsOf(FourA).Split(',').Length, PupilsOf(FourB).Split(',').Length);
         Assert.Equal((a, b), (await Pupils(FourA), await Pupils(FourB)));

@@ -146,7 +146,9 @@ static class Membership
             AND NOT EXISTS (SELECT 1 FROM exam_classes c JOIN {Today} t ON t.class_id = c.class_id WHERE c.exam_id = exams.id)
         """);
 
-    /// <summary>Whoever is moved on so soon was there by mistake, and never was, unless it has begun an exam there: that goes on.</summary>
+    /// <summary>
+    /// Whoever is moved on so soon was there by mistake, and never was: what was practised there moves along. Whoever has begun an exam there goes on with it.
+    /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
         foreach (var mistaken in db.Read($"""
@@ -156,6 +158,10 @@ static class Membership
         {
             db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
             db.Run($"UPDATE memberships SET since = {mistaken[1]} WHERE pupil_id = {mistaken.Number(0)} AND until = {Never}");
+            db.Run($"""
+                UPDATE practices SET class_id = (SELECT class_id FROM pupils WHERE id = pupil_id)
+                WHERE pupil_id = {mistaken.Number(0)} AND at >= {mistaken[1]} AND exam_id IS NULL
+                """);
         }
     }
 }
