@@ -31,7 +31,7 @@ public sealed partial class MainTarsk
         [3993, Fill] = () => new FormQuestions(Template("q3987", [L(2, 6), Is("@x0@")], "2*@x0@", ["2"],
             picture: 1801, labels: ["##2", "#@x0@#", "#2*@x0@#", "#@x0@#"], widget: 634, boxes: 2)),
         [4140, FillWhere] = () => BoxesWhere("q4140", 708, boxes: 3, [L(2, 6), L(2, 6), Is("@x0@*@x1@")],
-            condition: "##@b0@=@x2@!(@b1@=@x0@)or(@b1@=@x1@)!(@b2@=@x0@)or(@b2@=@x1@)!(@b1@*@b2@)=@b0@!@b0@isInt!@b1@isInt!@b2@isInt",
+            condition: "##@b0@=@x2@!(@b1@=@x0@)or(@b1@=@x1@)!(@b2@=@x0@)or(@b2@=@x1@)!(@b1@*@b2@)=@x2@!@b0@isInt!@b1@isInt!@b2@isInt",
             example: "##@x2@!@x1@!@x0@", labels: ["#@x0@#", "#@x1@#", "#@x2@#"]),
         [4141, FillWhere] = () => BoxesWhere("q4141", 709, boxes: 6, [L(2, 6), L(2, 6), Is("@x0@*@x1@")],
             condition: "##@b3@=@x2@!(@b4@=@x0@)or(@b4@=@x1@)!(@b5@=@x0@)or(@b5@=@x1@)!(@b4@*@b5@)=@x2@!@b0@isInt!@b1@isInt!@b2@isInt!"
