@@ -1,3 +1,5 @@
+using Avalonia.Headless.XUnit;
+
 namespace Vantoq.Tests;
 
 public sealed class StoredRowTests : IDisposable
@@ -17,7 +19,7 @@ public sealed class StoredRowTests : IDisposable
     /// Schools keep answers with the numbers that were drawn. Whoever moves variables, groups or variants changes what was asked years ago. Where only a text, a
     /// picture or wrong answers are new, "rows" with the question's number notes it.
     /// </summary>
-    [Fact]
+    [AvaloniaFact]
     public void Answers_of_years_ago_keep_their_meaning()
     {
         List<StoredRow> rows = [.. File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read)];
@@ -38,7 +40,7 @@ public sealed class StoredRowTests : IDisposable
         }
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(3901, "2!1!0!C!4!1")]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
@@ -50,7 +52,7 @@ public sealed class StoredRowTests : IDisposable
         Assert.Throws<FormatException>(() => DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]));
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(1565)]
     [InlineData(2672)]
     public void A_point_with_an_Arabic_letter_gets_an_English_one_for_English_readers(int number)
@@ -62,7 +64,7 @@ public sealed class StoredRowTests : IDisposable
     }
 
     /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
-    [Theory]
+    [AvaloniaTheory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]
     [InlineData(20, "5.4 + 3.2  = !8!B!1", "8")]
     [InlineData(31, "88!120!101!97!13!11!12!14!A!3", "A and B")]
