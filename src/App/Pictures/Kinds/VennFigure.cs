@@ -21,7 +21,7 @@ sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
     bool HasThree => names.Count == 3;
     Vec[] Circles => Placed(HasThree ? [(340, 330), (660, 330), (500, 600)] : [(345, 340), (655, 340)]);
     Vec[] Names => Placed(HasThree ? [(150, 40), (850, 40), (500, 895)] : [(250, 44), (750, 44)]);
-    Vec[] Parts => Placed(HasThree ? [(225, 270), (775, 270), (500, 730), (500, 245), (340, 500), (660, 500), (500, 420)]
+    Vec[] Parts => Placed(HasThree ? [(225, 270), (775, 270), (500, 730), (500, 245), (367, 500), (633, 500), (500, 420)]
         : [(215, 340), (500, 340), (785, 340), (500, 650)]);
     static Vec[] Placed(Vec[] inEnglish) => Language.IsArabic ? [.. inEnglish.Select(at => new Vec(Wide - at.X, at.Y))] : inEnglish;
 
@@ -37,7 +37,7 @@ sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
             Write(canvas, names[i], Names[i], 48, lines[i], bold: true, room: 460);
         }
         for (int i = 0; i < parts.Count; i++)
-            if (parts[i] is [var alone]) Write(canvas, alone, Parts[i], Large, bold: true, room: 250);
+            if (parts[i] is [var alone]) Write(canvas, alone, Parts[i], Large, bold: true, room: HasThree ? 140 : 250);
             else if (i == 3 && !HasThree) Write(canvas, string.Join("    ", parts[i]), Parts[i], Small, room: 900); // there is more room beside than below one another
             else for (int k = 0; k < parts[i].Count; k++) Write(canvas, parts[i][k], Parts[i] + (0, (k - (parts[i].Count - 1) / 2.0) * Row), Small, room: 250);
     }
