@@ -9,15 +9,13 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
     List<ExamSlot> DrawAll(List<AskedRow> asked)
     {
         main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
-        // two rows of one question are worth the same, whichever comes first
-        var marks = asked.DistinctBy(row => row.Question).ToDictionary(row => row.Question, row => row.Mark);
         var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question)
             && MethodsOf(row).Count > 0);
         var slots = new List<ExamSlot>();
         for (int next = 0; left.Count > 0 && slots.Count < info.QusCount;)
         {
             var row = left[next % left.Count];
-            if (TryDraw(row, marks[row.Question]) is not { } slot) { left.Remove(row); continue; }
+            if (TryDraw(row) is not { } slot) { left.Remove(row); continue; }
             slots.Add(slot);
             next++;
         }
@@ -27,7 +25,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
-    ExamSlot? TryDraw(AskedRow row, int mark)
+    ExamSlot? TryDraw(AskedRow row)
     {
         var stored = row.Values.Length > 0;
         var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
@@ -37,7 +35,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             var isFixed = stored && info.DisplayQusWithSameVals;
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
-            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            return new(row.Mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
         }
         catch (Exception e)
         {

@@ -59,8 +59,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         foreach (var (position, question) in questions.Index())
             db.Run($"""
                 INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
-                VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level},
-                    {exam.Settings.Mark(question.Level, question.Mark)}, {question.Values}, {question.Methods})
+                VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
                 """);
         return Asked(attempt);
     }

@@ -1,12 +1,18 @@
 namespace Vantoq.Server;
 
-/// <summary>A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it.</summary>
+/// <summary>
+/// A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it, and on a paper
+/// what it counts.
+/// </summary>
 sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0);
 
 /// <summary>Puts the questions of one attempt together.</summary>
 sealed class ExamPaper(ExamSettings settings, Random chance)
 {
-    /// <summary>Questions of the wished difficulties from all that the lessons have. Too few of them are asked again, with other numbers.</summary>
+    /// <summary>
+    /// Questions of the wished difficulties from all that the lessons have. Too few of them are asked again, with other numbers. What stands in for a difficulty is
+    /// worth as much as it: everybody can reach the same mark.
+    /// </summary>
     public List<ExamQuestion> Draw(IEnumerable<ExamQuestion> stock)
     {
         var left = Shuffled(stock.DistinctBy(question => question.Number));
@@ -16,7 +22,7 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
             foreach (var skill in left.GroupBy(question => question.Skill).ToList())
                 for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && Take(question => question.Skill == skill.Key); i++) { }
         while (Take(_ => true)) { }
-        for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++, wished.RemoveAt(0)) drawn.Add(drawn[i]);
+        for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++) Add(drawn[i]);
         return InOrder(drawn);
 
         // a difficulty that has no question left is made up for by the nearest one
@@ -27,15 +33,21 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
             int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
             var question = suiting.MinBy(Distance)!;
             left.Remove(question);
-            wished.Remove(wished.MinBy(level => Math.Abs(level - question.Level)));
-            drawn.Add(question);
+            Add(question);
             return true;
+        }
+        void Add(ExamQuestion question)
+        {
+            var wish = wished.MinBy(level => Math.Abs(level - question.Level));
+            wished.Remove(wish);
+            drawn.Add(question with { Mark = settings.Mark(wish, question.Mark) });
         }
     }
 
     /// <summary>The teacher's own questions. Sections keep their order.</summary>
     public List<ExamQuestion> Arrange(IEnumerable<ExamQuestion> picked)
-        => [.. picked.Take(settings.QuestionCount).GroupBy(question => question.Section).SelectMany(InOrder)];
+        => [.. picked.Take(settings.QuestionCount).Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) })
+            .GroupBy(question => question.Section).SelectMany(InOrder)];
 
     List<ExamQuestion> InOrder(IEnumerable<ExamQuestion> questions)
         => [.. (settings.Has(ExamOption.UseSameOrderForQus) ? questions : Shuffled(questions))

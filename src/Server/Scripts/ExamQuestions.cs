@@ -43,8 +43,7 @@ static class ExamQuestions
         var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
         var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
             : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
-        return r.Text("IsExecuting") == "1" ? Asked(questions.Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) }))
-            : Described(r, questions.DistinctBy(question => question.Number));
+        return r.Text("IsExecuting") == "1" ? Asked(questions) : Described(r, questions.DistinctBy(question => question.Number));
     }
     /// <summary>The thirteen settings that a draw follows.</summary>
     static (ExamSettings, ExamType) Wishes(string list)

@@ -1,8 +1,21 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>Pupils' programs say what is right, and a teacher who sees it otherwise lets that count.</summary>
+/// <summary>What answers earn: pupils' programs say which are right, and a teacher who sees it otherwise lets that count.</summary>
 public class ExamMarkingTests : ExamSchool
 {
+    [Fact]
+    public async Task Everything_right_is_the_full_mark_where_difficulties_are_missing_and_questions_come_again()
+    {
+        var byLevel = ExamSettings.Usual.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
+            .With(ExamOption.Level2Mark, 2).With(ExamOption.Level3Mark, 3).With(ExamOption.Level4Mark, 10);
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = byLevel, Sections = [] });
+        var (salma, id) = await school.As("salma");
+        int[] asked = [.. (await Begin(salma, id, exam)).Select(row => ReplyRow.Whole(row[1]))];
+        await HandIn(salma, id, exam, asked, right: 10, score: 35);
+        Assert.Equal(35, (await Reported(teacher, exam, id)).Mark);
+        Assert.Equal("35", (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][2]);
+    }
+
     [Fact]
     public async Task What_the_teachers_program_sees_as_right_can_count()
     {
