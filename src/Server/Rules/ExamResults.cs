@@ -11,13 +11,12 @@ static class ExamResults
     static FormattableString Option(ExamOption option) => $"json_extract('[' || e.settings || ']', '$[' || {option} || ']')";
 
     /// <summary>
-    /// The practice that counts of everybody who has taken an exam, with the mark. Where questions aren't all worth the same, the last column tells what
-    /// all of them were worth.
+    /// The practice that counts of everybody who has taken an exam, with the mark. The last column tells what all questions were worth.
     /// </summary>
     public static readonly FormattableString Counted = $"""
         (SELECT r.id, r.exam_id, r.pupil_id, r.class_id, r.at, r.questions, r.correct, r.seconds, CAST(round(iif({calculation} = {GradeCalculation.Mean},
                 (SELECT avg(score) FROM practices WHERE exam_id = r.exam_id AND pupil_id = r.pupil_id), r.score)) AS INTEGER) AS mark,
-                iif({nature} = {MarkNature.AllTheSame}, NULL, (
+                iif({nature} = {MarkNature.AllTheSame}, r.questions, (
                     SELECT nullif(sum(q.mark), 0) FROM exam_attempts t JOIN attempt_questions q ON q.attempt_id = t.id
                     WHERE t.exam_id = r.exam_id AND t.pupil_id = r.pupil_id AND t.practice_id = r.id)) AS worth
             FROM practices r JOIN exams e ON e.id = r.exam_id

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>One finished run of a pupil, for reports. In an exam whose questions aren't all worth the same, marks are counted in place of questions.</summary>
+/// <summary>One finished run of a pupil, for reports. In an exam marks are counted in place of questions.</summary>
 sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, long Seconds, DateTime At)
 {
     public double Mark => 100.0 * Correct / Questions;

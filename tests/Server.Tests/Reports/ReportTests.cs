@@ -53,8 +53,7 @@ public class ReportTests : IAsyncLifetime
         var omar = school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0];
         school.Query($"UPDATE practices SET at = '2026-01-01 09:00:00' WHERE exam_id <> {exam}");
         var day = Times.Day(school.Now);
-        var dashboard = await teacher.Rows("GetStudentDashboardReport", ("StdID", omar), ("StartDate", day), ("EndDate", day), ("DataType", PupilSections.Summary));
-        Assert.Equal("0 0 100 0 0", string.Join(' ', dashboard.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1)));
+        Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, omar));
         var grades = await teacher.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "0"), ("isAllCategory", "1"), ("ChoosedCategories", ""),
             ("StartDate", day), ("EndDate", day));
         Assert.EndsWith(" 0 33.3 33.3 0 33.3 0", string.Join(' ', grades.Last(row => row[0] == "4")));
@@ -66,6 +65,29 @@ public class ReportTests : IAsyncLifetime
             (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row => $"{row[1]} {row[5]}"));
         Assert.Equal(["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
             (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row => string.Join(' ', row[1..])));
+    }
+
+    /// <summary>In which ranges today's are, as a pupil's dashboard has it.</summary>
+    async Task<string> ExamMarks(Visitor reader, string pupil)
+    {
+        var day = Times.Day(school.Now);
+        var dashboard = await reader.Rows("GetStudentDashboardReport", ("StdID", pupil), ("StartDate", day), ("EndDate", day), ("DataType", PupilSections.Summary));
+        return string.Join(' ', dashboard.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1));
+    }
+
+    [Fact]
+    public async Task Dashboards_count_the_mean_of_several_attempts_where_it_is_the_mark()
+    {
+        school.Now = school.Now.AddDays(1);
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual
+            .With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean).With(ExamOption.AllowedAttemptsCount, 2))
+            { Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4] });
+        Assert.Equal("ok", await SwitchOn(teacher, id, exam));
+        var (salma, salmaId) = await school.As("salma");
+        foreach (var right in new[] { 10, 0 })
+            await HandIn(salma, salmaId, exam, [.. (await Begin(salma, salmaId, exam)).Select(row => ReplyRow.Whole(row[1]))], right, right);
+        Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salmaId));
     }
 
     [Fact]
