@@ -46,16 +46,27 @@ public sealed partial class StudentDashboardReportGUI
         return Beside(Average("PracticesDone", marks[0]), Average("ExamsDone", marks[1]), Average("RevisionsDone", marks[2]));
     }
 
-    /// <summary>A practice with what it was about. One that spans several lessons comes as a row for each and tells their numbers.</summary>
+    /// <summary>
+    /// A practice with what it was about. One that spans several lessons comes as a row for each and tells their numbers. Before a lesson for which somebody got ready
+    /// stands the unit's preparation, whose number is 0.
+    /// </summary>
     sealed record LastPractice(DateTime At, string Unit, string Lesson, int Mark)
     {
         const int Shown = 3;
         public DateOnly Day => DateOnly.FromDateTime(At);
 
-        public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => practice.ToList())
-            .Select(lessons => new LastPractice(Times.Read(lessons[0][7]), Names(lessons, 1), Terms.OfGrade(Names(lessons, 3), lessons[0][8], ""), ReplyRow.Whole(lessons[0][5])))];
-        static string Names(List<List<string>> lessons, int column)
-            => lessons is [var only] ? Terms.Get(only[column]) : string.Join(" - ", lessons.Select(lesson => lesson[column + 1]).Distinct());
+        public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => Of([.. practice]))];
+        static LastPractice Of(List<List<string>> lessons)
+        {
+            var (unit, name) = lessons switch
+            {
+                [var only] => (Terms.Get(only[1]), Terms.Get(only[3])),
+                [[_, _, _, var preparation, "0", ..], var only] => (Terms.Get(preparation), Terms.Get(only[3])),
+                _ => (Numbers(2), Numbers(4)),
+            };
+            return new(Times.Read(lessons[0][7]), unit, Terms.OfGrade(name, lessons[0][8], ""), ReplyRow.Whole(lessons[0][5]));
+            string Numbers(int column) => string.Join(" - ", lessons.Select(lesson => lesson[column]).Distinct());
+        }
 
         public static SceneObject Table(List<LastPractice> practices) => Card([Words("LastPractices", bold: true, align: Side.AtStart),
             .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row)]);
