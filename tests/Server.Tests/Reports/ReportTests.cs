@@ -91,6 +91,20 @@ public class ReportTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Homework_reports_on_the_lessons_that_it_asked_about()
+    {
+        school.Query("INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES (58, 942, 942, 1)"); // it stands in the lesson before, too
+        var (teacher, id) = await school.As("huda");
+        var exam = await Insert(teacher, id, new("Once more", ExamType.HomeWork, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
+            { Lessons = [942], Classes = [3], Levels = [1, 2, 3, 4] });
+        Assert.Equal("ok", await SwitchOn(teacher, id, exam));
+        var (salma, salmaId) = await school.As("salma");
+        Assert.Equal(["58", "59", "60"], (await Begin(salma, salmaId, exam)).Select(row => row[1]).Order());
+        await HandIn(salma, salmaId, exam, [58, 59, 60], right: 3, score: 3);
+        Assert.All(await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)), row => Assert.Equal("941", row[0]));
+    }
+
+    [Fact]
     public async Task A_lessons_report_says_how_everybody_of_the_grade_did()
     {
         school.Query("DELETE FROM practice_lessons");
