@@ -4,7 +4,8 @@ namespace Vantoq.Wire;
 public enum LevelStanding { Falling = -1, Staying, Rising }
 
 /// <summary>
-/// How many rise and fall from a full group of a level. The server moves pupils by this rule, and the program draws its limits by it.
+/// How many rise and fall from a full group of a level; where <paramref name="Down"/> is 0, nobody falls. The server moves pupils by this rule, and the program draws
+/// its limits by it.
 /// </summary>
 public readonly record struct LevelRule(int Level, int FullSize, int Up, int Down)
 {
@@ -15,7 +16,7 @@ public readonly record struct LevelRule(int Level, int FullSize, int Up, int Dow
     public LevelLimits LimitsOf(int members, int withPoints)
     {
         int up = Share(Up, members), fallFrom = Math.Max(up, members - Share(Down, members));
-        return new(Level >= Highest ? 0 : Math.Min(up, withPoints), Level <= Lowest ? members : Math.Min(fallFrom, withPoints));
+        return new(Level >= Highest ? 0 : Math.Min(up, withPoints), Level <= Lowest || Down == 0 ? members : Math.Min(fallFrom, withPoints));
     }
     int Share(int places, int members) => members == FullSize || FullSize == 0 ? places : (int)Math.Ceiling((double)places / FullSize * members);
 

@@ -13,6 +13,7 @@ public class LevelRuleTests
     [InlineData(5, 10, 3, 3, 10, 0, 0, 0)]
     [InlineData(1, 10, 3, 3, 10, 0, 0, 10)] // nobody falls below the first level
     [InlineData(1, 10, 3, 3, 10, 10, 3, 10)]
+    [InlineData(5, 10, 3, 0, 10, 1, 1, 10)] // or in holidays
     [InlineData(30, 10, 3, 3, 10, 10, 0, 7)] // or rises above the last
     public void TheBestOfAGroupRiseAndTheLastFall(int level, int full, int up, int down, int members, int withPoints, int rising, int fallFrom)
         => Assert.Equal(new LevelLimits(rising, fallFrom), new LevelRule(level, full, up, down).LimitsOf(members, withPoints));

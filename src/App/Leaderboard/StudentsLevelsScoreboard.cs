@@ -102,7 +102,8 @@ public sealed class StudentsLevelsScoreboard : Component
         name.Value = Terms.Filled("LevelName", level.Name);
         ShowTime();
         var withPoints = group.Count(member => member.Points > 0);
-        var limits = level.Rule.LimitsOf(group.Count, withPoints);
+        var hasHolidays = group.Exists(member => member.Id == Pupil.Id && member.HasHolidays);
+        var limits = (hasHolidays ? level.Rule with { Down = 0 } : level.Rule).LimitsOf(group.Count, withPoints);
         board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
         // nobody rises from the highest level, but whoever would have is praised all the same
         var best = (level.Rule with { Level = Math.Min(level.Level, LevelRule.Highest - 1) }).LimitsOf(group.Count, withPoints);

@@ -11,8 +11,11 @@ static class LevelGroups
     public static Dictionary<long, Level> All(Database db, bool english)
         => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels").Select(Read).ToDictionary(level => level.Id);
     /// <summary>Whoever has no level yet is measured by the first one.</summary>
-    public static Level Of(Standing pupil, Database db, bool english)
-        => Read(db.First($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})")!);
+    public static Level Of(Standing pupil, Standings standings, Database db, bool english)
+    {
+        var level = Read(db.First($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})")!);
+        return standings.HasHolidays(pupil) ? level with { Down = 0 } : level;
+    }
     static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
     /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
@@ -32,16 +35,12 @@ static class LevelGroups
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
     }
 
-    /// <summary>
-    /// Moves everybody who had a level up, down or on into the groups of the next period. Nobody falls in a school's holidays, in which a few earn points,
-    /// too: not even a tenth of those who have a level there. Children who practise at home stand together like a school.
-    /// </summary>
+    /// <summary>Moves everybody who had a level up, down or on into the groups of the next period.</summary>
     public static void Regroup(Database db, long closed, long opened)
     {
         var levels = All(db, english: false);
-        var all = new Standings(db, closed).All.FindAll(s => s.Group != 0);
-        var atWork = all.GroupBy(s => s.School ?? 0).Where(own => 10 * own.Count(s => s.Points > 0) >= own.Count()).Select(own => own.Key).ToHashSet();
-        var moved = all.GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, atWork));
+        var standings = new Standings(db, closed);
+        var moved = standings.All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, standings));
         var number = 0;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
             foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk((int)levels[level.Key.Level].FullSize))
@@ -51,9 +50,9 @@ static class LevelGroups
                     db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
             }
     }
-    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, HashSet<long> atWork)
+    static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, Standings standings)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
-        return group.Select((who, place) => (who, who.Level + Math.Max((int)limits.At(place), atWork.Contains(who.School ?? 0) ? -1 : 0)));
+        return group.Select((who, place) => (who, who.Level + Math.Max((int)limits.At(place), standings.HasHolidays(who) ? 0 : -1)));
     }
 }

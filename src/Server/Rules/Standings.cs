@@ -48,4 +48,12 @@ sealed class Standings(Database db, long period)
     public int RankInClass(Standing of) => of.Class == null ? 0 : Rank(of, s => s.Class == of.Class);
     public int RankInGroup(Standing of) => of.Group == 0 ? 0 : Rank(of, s => s.Group == of.Group);
     public int GroupSize(Standing of) => of.Group == 0 ? 0 : All.Count(s => s.Group == of.Group);
+
+    /// <summary>
+    /// Nobody falls in a school's holidays, in which a few earn points, too: not even a tenth of those who have a level there. Children who practise at home stand
+    /// together like a school.
+    /// </summary>
+    public bool HasHolidays(Standing of) => !AtWork.Contains(of.School ?? 0);
+    HashSet<long> AtWork => field ??= [.. All.Where(s => s.Group != 0).GroupBy(s => s.School ?? 0)
+        .Where(own => 10 * own.Count(s => s.Points > 0) >= own.Count()).Select(own => own.Key)];
 }

@@ -21,7 +21,7 @@ static class Levels
         var period = Periods.Current(r.Db);
         var (now, before) = Standings(r, period);
         var pupil = now.Of(r.Number("StdID"));
-        var level = LevelGroups.Of(pupil, r.Db, r.English);
+        var level = LevelGroups.Of(pupil, now, r.Db, r.English);
         // a school's pupil sees its place in the level group, a child at home the one in its class
         var badge = r.Me.Type == AccountType.Pupil ? now.RankInGroup(pupil) : now.RankInClass(pupil);
         return new Reply().Row(period, pupil.Points == 0 ? -1 : pupil.Points, now.RankInCountry(pupil),
@@ -52,7 +52,7 @@ static class Levels
         foreach (var member in members)
         {
             var person = people[member.Pupil];
-            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4]);
+            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4], standings.HasHolidays(member) ? 1 : 0);
         }
         return reply;
     }
@@ -80,7 +80,7 @@ static class Levels
     {
         var (now, before) = Standings(r, period);
         var mine = now.Of(pupil);
-        var level = LevelGroups.Of(mine, r.Db, r.English);
+        var level = LevelGroups.Of(mine, now, r.Db, r.English);
         var account = r.Db.First($"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}")!;
         return [pupil, account[0], account[1], mine.Points == 0 ? -1 : mine.Points, now.RankInCountry(mine),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School),

@@ -30,6 +30,8 @@ public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Points => Number(4);
     public int Level => Number(5);
     public bool HasLeft => Flag(6);
+    /// <summary>So few of its school practise in the period that nobody there falls.</summary>
+    public bool HasHolidays => Flag(7);
 }
 
 /// <summary>A pupil on the leaderboard, best first (<see cref="LevelForms.Leaderboard"/>).</summary>

@@ -67,6 +67,25 @@ public sealed class NewWeekTests : CompetitionTest
     }
 
     [AvaloniaFact]
+    public void Nobody_reads_in_the_holidays_that_a_level_is_lost()
+    {
+        Language.Choose(false);
+        school.SignIn("salma");
+        school.Practise(10, 10);
+        school.Change("""
+            INSERT OR REPLACE INTO level_members (period_id, pupil_id, level_id, group_no)
+                SELECT (SELECT id FROM periods WHERE runs), p.id, 7, p.grade FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.school_id IS NOT NULL
+            """);
+        now = now.AddDays(7);
+        school.SignIn("bilal"); // of another grade
+        school.Practise(10, 10);
+        Begin("amal", AccountType.Pupil, Screens.PupilHome);
+        Assert.Equal(Levels.Colour(LevelStanding.Staying), ((Picture)Shown("Standing")).Colour);
+        Begin("amal", AccountType.Pupil, Screens.Levels);
+        Assert.DoesNotContain(stage.Find<Board>()!.Lines, line => line.Sign.Icon == "fall");
+    }
+
+    [AvaloniaFact]
     public void The_first_week_of_another_year_says_so()
     {
         Language.Choose(false);
