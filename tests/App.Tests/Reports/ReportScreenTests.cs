@@ -125,6 +125,17 @@ public sealed class ReportScreenTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Statistics_have_room_for_as_many_modes_as_pupils()
+    {
+        OpenExam();
+        replies["StudentsMark"] = [.. Enumerable.Range(20, 40).Select(mark => $"{mark}")];
+        Click("Statistical report");
+        Arrive(Screens.ExamStatistics);
+        window.Save("modes");
+        Looks.AreFine(window);
+    }
+
+    [AvaloniaFact]
     public void The_pupils_of_an_exam()
     {
         OpenExam();

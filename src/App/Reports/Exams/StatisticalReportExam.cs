@@ -21,7 +21,8 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
         var figures = Figures;
         var failed = figures.Failed.Part > 0 ? Colours.Red : Colours.Text;
         return [
-            Beside(Figure("StandardDeviation", Statistics.Rounded(NumberText.Read(figures.Deviation) ?? 0)), Figure("MarkMode", figures.Modes == "" ? "–" : figures.Modes)),
+            // a small class can have as many modes as pupils
+            Card(Fact("StandardDeviation", Statistics.Rounded(NumberText.Read(figures.Deviation) ?? 0)), Fact("MarkMode", figures.Modes == "" ? "–" : figures.Modes)),
             Beside(Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green), Figure("PassRate", $"{figures.Passed}", Colours.Green),
                 Figure("ExamFailed", NumberText.Of(figures.Failed.Part), failed), Figure("FailRate", $"{figures.Failed}", failed)),
             pupils,
