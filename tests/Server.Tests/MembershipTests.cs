@@ -170,6 +170,25 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_class_that_was_blocked_finds_its_exam_again_and_another_one_in_its_place_does_not()
+    {
+        var (teacher, huda) = await school.As("huda");
+        var (admin, _) = await school.As("admin");
+        var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourB, school.Now) with { Ends = school.Now.AddDays(14) });
+        Assert.Equal("ok", await ExamSchool.SwitchOn(teacher, huda, exam));
+        const string runs = "1", stopped = "2";
+        var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
+        async Task<string> After(string script, string pupils, string field, string value)
+        {
+            school.Now = school.Now.AddHours(2);
+            Assert.Equal("ok", await admin.Ask(script, ("accid", pupils), (field, value)));
+            return school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0];
+        }
+        foreach (var active in new[] { "0", "1", "0" }) Assert.Equal(runs, await After("SetStudntActive", b, "isactive", active));
+        Assert.Equal(stopped, await After("MoveStudents", a, "Classid", FourB));
+    }
+
+    [Fact]
     public async Task Whoever_is_moved_back_in_the_middle_of_an_exam_goes_on_with_it()
     {
         var (teacher, huda) = await school.As("huda");

@@ -7,7 +7,7 @@ namespace Vantoq.Server;
 /// <item>Lists, leaderboards and whatever still runs count those who are active today, in the class, level and grade of today.</item>
 /// <item>What is over counts those who were active at its end, in the class, level and grade of then.</item>
 /// <item>An exam is about those who took it, and those who could have taken it while it was open.</item>
-/// <item>An exam for a class is for those who are in it while it is open, and ends when the last of them leaves it.</item>
+/// <item>An exam for a class is for those who are in it while it is open, and ends when the last of them moves on.</item>
 /// <item>A report counts whoever was there at some time of its days, in the class of then.</item>
 /// </list>
 /// So a pupil's row tells today's class, and the table of memberships tells each one with its time. Who has left is no longer active.
@@ -137,13 +137,17 @@ static class Membership
     }
 
     /// <summary>
-    /// In summer a class becomes empty before others come, and what was left open isn't for those. An exam for a class that still waits for its pupils stays.
+    /// In summer a class moves up and others come, and what was left open isn't for those: an exam ends with the move after which nobody who could take it is there.
+    /// Whoever is only blocked may come back to it.
     /// </summary>
     static void EndExams(Database db, DateTime now, List<long> people) => db.Run($"""
-        UPDATE exams SET status = {ExamStatus.Stopped}, stopped = {now}
+        UPDATE exams AS e SET status = {ExamStatus.Stopped}, stopped = {now}
         WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
-            AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships WHERE pupil_id IN {people} AND until = {now} AND active))
-            AND NOT EXISTS (SELECT 1 FROM exam_classes c JOIN {Today} t ON t.class_id = c.class_id WHERE c.exam_id = exams.id)
+            AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships
+                WHERE {now} IN (since, until) AND active AND pupil_id IN {people} AND pupil_id IN (SELECT pupil_id FROM {Today})))
+            AND (SELECT max(EXISTS (SELECT 1 FROM {Today} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
+                FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id
+                WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {opens}) = 0
         """);
 
     /// <summary>
