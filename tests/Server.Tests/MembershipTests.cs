@@ -135,6 +135,25 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((a, b), (await Pupils(FourA), await Pupils(FourB)));
     }
 
+    [Fact]
+    public async Task A_class_that_a_teacher_was_given_by_mistake_is_in_no_report_of_his()
+    {
+        var (admin, _) = await school.As("admin");
+        var (karim, id) = await school.As("karim"); // of other classes
+        Task<string> Edit(string dropped, string added) => admin.Ask("UpdetDataUsers", ("accid", id), ("username", "karim"), ("Name", "karim"), ("password°", "none"),
+            ("avtar", "1"), ("oldClass", dropped), ("newClass", added));
+        async Task<bool> Reads() => (await karim.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"), ("ChoosedCategories", "4"), ("StartDate", "all"),
+            ("EndDate", "now"))).Any(row => row[0] == FourA);
+        foreach (var (time, stays) in new[] { (TimeSpan.FromMinutes(1), false), (TimeSpan.FromDays(1), true) })
+        {
+            Assert.Equal("ok", await Edit("", FourA));
+            Assert.True(await Reads());
+            school.Now += time;
+            Assert.Equal("ok", await Edit(FourA, ""));
+            Assert.Equal(stays, await Reads());
+        }
+    }
+
     /// <summary>In summer some exams are prepared for a class that gets its pupils later, and others are still open for one that moves up.</summary>
     [Fact]
     public async Task Only_the_last_pupil_who_moves_ends_the_exam_of_a_class()

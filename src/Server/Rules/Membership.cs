@@ -16,8 +16,8 @@ static class Membership
 {
     /// <summary>When today's memberships end.</summary>
     const string Never = "9999-12-31 00:00:00";
-    /// <summary>Whoever is moved on so soon was there by mistake.</summary>
-    static readonly TimeSpan mistake = TimeSpan.FromHours(1);
+    /// <summary>Whoever is moved on so soon, pupil or teacher, was there by mistake.</summary>
+    public static readonly TimeSpan Mistake = TimeSpan.FromHours(1);
 
     /// <summary>Everybody who is active.</summary>
     public static readonly FormattableString Today = $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
@@ -156,7 +156,7 @@ static class Membership
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
         foreach (var mistaken in db.Read($"""
-            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - mistake}
+            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
                 AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
             """))
         {

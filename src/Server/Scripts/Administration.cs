@@ -132,7 +132,8 @@ static class Administration
     {
         r.Db.Run($"""
             INSERT INTO former_staff_classes (account_id, class_id, since, until)
-            SELECT account_id, class_id, since, {r.Now} FROM staff_classes WHERE account_id = {account} AND class_id IN {classes}
+            SELECT account_id, class_id, since, {r.Now} FROM staff_classes
+            WHERE account_id = {account} AND class_id IN {classes} AND since <= {r.Now - Membership.Mistake}
             """);
         r.Db.Run($"DELETE FROM staff_classes WHERE account_id = {account} AND class_id IN {classes}");
     }
