@@ -280,6 +280,17 @@ public class StorageTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Copies_that_begin_together_are_all_whole()
+    {
+        var copies = await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Task.Run(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")))));
+        Assert.All(copies, copy =>
+        {
+            using var db = new Database(SchoolFile.In(copy));
+            Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
+        });
+    }
+
+    [Fact]
     public async Task A_school_of_ones_own_begins_with_its_administrator()
     {
         var folder = Path.Combine(school.Folder, "own");

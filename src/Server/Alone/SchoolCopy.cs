@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Vantoq.Server;
 
 /// <summary>Copies a school together with what makes it usable, also while a server answers its programs.</summary>
@@ -7,7 +9,8 @@ static class SchoolCopy
     public static string Make(ServerSettings settings, string target)
     {
         if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
-        var folder = NewFolder(Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}"));
+        // a computer can have several schools, whose copies begin in the same second
+        var folder = Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}-{RandomNumberGenerator.GetHexString(6, lowercase: true)}");
         try { Fill(folder, settings); }
         catch
         {
@@ -16,7 +19,6 @@ static class SchoolCopy
         }
         return folder;
     }
-    static string NewFolder(string name) => Enumerable.Range(1, int.MaxValue).Select(number => number == 1 ? name : $"{name}-{number}").First(folder => !Directory.Exists(folder));
 
     static void Fill(string folder, ServerSettings settings)
     {
