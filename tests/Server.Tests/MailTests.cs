@@ -120,7 +120,7 @@ public sealed class MailTests : IAsyncLifetime
         Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
         await post.Mail(5);
         // what he doesn't get uses up nothing of others at the same address
-        for (int i = 0; i < 50; i++) Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
+        for (int i = 0; i < MailLimits.ToStrangers; i++) Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
         await Register("mona", "mona@home.example");
         Assert.Equal("mona@home.example", (await post.Mail(6)).To.ToString());
         school.Now += TimeSpan.FromHours(1);
