@@ -7,7 +7,7 @@ namespace Vantoq.Bench;
 /// <summary>Before an exam a whole school signs in, each with a password that takes long to check, while others practise.</summary>
 sealed class SignInBench : Measurement
 {
-    const int Pupils = 200, Others = 20, Seconds = 10;
+    const int Pupils = 300, Others = 20, Seconds = 10;
 
     public override string Name => "signin";
     public override string What => $"{Pupils} pupils who sign in within {Seconds} seconds, while {Others} others save practices";

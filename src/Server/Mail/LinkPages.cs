@@ -21,7 +21,7 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
             var form = await Body.Form(body).ConfigureAwait(false);
             var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
             var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
-            var page = await school.Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), sender.From, patience).ConfigureAwait(false);
+            var page = await school.Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience).ConfigureAwait(false);
             await page.Send(http, patience).ConfigureAwait(false);
         }).ConfigureAwait(false);
         if (failure != null) await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);

@@ -91,7 +91,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             var start = Stopwatch.GetTimestamp();
             try { return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request); }
             finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
-        }, sender.From, patience).ConfigureAwait(false);
+        }, patience).ConfigureAwait(false);
         if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters) school.Mailing!.Post(letter);
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))

@@ -10,18 +10,16 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class PasswordDesk
 {
-    static readonly int places = Math.Max(1, Environment.ProcessorCount - 1);
-    readonly Lanes lanes = new();
+    readonly SemaphoreSlim places = new(Math.Max(1, Environment.ProcessorCount - 1));
     /// <summary>By the stored text; with a key that only this process has, and loses with its end.</summary>
     readonly ConcurrentDictionary<string, byte[]> right = [];
     readonly byte[] key = RandomNumberGenerator.GetBytes(32);
 
-    public async Task Do(Action work, string from, CancellationToken patience)
+    public async Task Do(Action work, CancellationToken patience)
     {
-        // whoever has many addresses keeps nobody waiting for long
-        using var own = await lanes.Enter(from, 2, patience).ConfigureAwait(false);
-        using var place = await lanes.Enter("everybody", places, patience).ConfigureAwait(false);
-        await Task.Run(work, patience).ConfigureAwait(false);
+        await places.WaitAsync(patience).ConfigureAwait(false);
+        try { await Task.Run(work, patience).ConfigureAwait(false); }
+        finally { places.Release(); }
     }
 
     /// <summary>Nothing, as long as nobody was right.</summary>

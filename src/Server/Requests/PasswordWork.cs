@@ -4,7 +4,7 @@ namespace Vantoq.Server;
 /// What one request asks about passwords. An answer takes as long as hundreds of other requests, and one thread stores everybody's changes. So a script
 /// that asks ends there, as if it had been refused, and begins again once the answer is worked out.
 /// </summary>
-sealed class PasswordWork(PasswordDesk desk, string from)
+sealed class PasswordWork(PasswordDesk desk)
 {
     sealed class NotYetKnown : Exception;
     readonly Dictionary<(string Stored, string Password), bool> compared = [];
@@ -18,7 +18,7 @@ sealed class PasswordWork(PasswordDesk desk, string from)
         while (true)
         {
             try { return await script().ConfigureAwait(false); }
-            catch (NotYetKnown) { await desk.Do(next, from, patience).ConfigureAwait(false); }
+            catch (NotYetKnown) { await desk.Do(next, patience).ConfigureAwait(false); }
         }
     }
 

@@ -25,9 +25,9 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     }
 
     /// <summary>The same for a request, whose script may ask about passwords.</summary>
-    public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, string from, CancellationToken patience)
+    public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, CancellationToken patience)
     {
-        var passwords = new PasswordWork(desk, from);
+        var passwords = new PasswordWork(desk);
         return passwords.Through(() => Do(writes, db => work(db, passwords), patience), patience);
     }
     readonly PasswordDesk desk = new();
