@@ -80,6 +80,7 @@ static class Program
         Console.WriteLine($"""
             The school's server runs at {string.Join(" and ", way.Addresses)}.
             Programs find it with this file in their folder: {file}
+            The school goes by this computer's clock: {SchoolClock.Now:yyyy-MM-dd HH:mm}, time zone {TimeZoneInfo.Local.Id}.
             Ctrl+C ends the server.
             """);
         if (way.HasNewKeys) tell($"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there.");
