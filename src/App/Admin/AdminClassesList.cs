@@ -63,12 +63,12 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Terms.Grades.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => Save(form, told =>
+        form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => AskAbout(item, item => Save(form, told =>
         {
             if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
-            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Class.Id, name.Value.Trim(), SignedIn.SchoolId,
-                item.IsUsed ? item.Class.Grade : NumberText.Of(grade.Index), told);
-        }, name, "Error: ClassName is not available", "not_availableClass"), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
+            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Today.Class.Id, item.Keep(name.Value.Trim(), one => one.Class.Name), SignedIn.SchoolId,
+                item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade), told);
+        }, name, "Error: ClassName is not available", "not_availableClass")), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
             Field("ClassName", name)]));
     }
 }

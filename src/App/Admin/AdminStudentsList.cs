@@ -99,7 +99,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             else if (pupil.Grade == group.Chosen.Grade) AskAboutExams([pupil], group, SaveIt);
             else Popup.Show(Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", () => AskAboutExams([pupil], group, SaveIt)));
         }
-        void SaveIt() => Save(form, told =>
+        void SaveIt() => AskAbout(pupil, Send);
+        void Send(Meanwhile<SchoolPupilRow>? pupil) => Save(form, told =>
         {
             var chosen = group.Chosen;
             if (pupil == null)
@@ -107,11 +108,15 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 lastClass = chosen.Id;
                 ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, told);
             }
-            else ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Id, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id,
-                chosen.Grade, pupil.Grade != chosen.Grade, message =>
+            else
             {
-                if (!activate || AS_ErrorHandling.IsAnError(message)) told(message); else SetActive([pupil], true, told);
-            });
+                var (id, grade) = pupil.Keep((chosen.Id, chosen.Grade), one => (one.Class, one.Grade));
+                ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Today.Id, pupil.Keep(person.Username, one => one.Username), pupil.Keep(person.Name, one => one.Name),
+                    person.PasswordCipher, pupil.Keep(person.Avatar, one => NumberText.Of(one.Avatar)), id, grade, pupil.Today.Grade != grade, message =>
+                {
+                    if (!activate || AS_ErrorHandling.IsAnError(message)) told(message); else SetActive([pupil.Today], true, told);
+                });
+            }
         }, person.UsernameField, NameTaken, "not_available");
     }
 }

@@ -73,16 +73,19 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         followed.Picked = [.. followed.Items.Where(one => before.Contains(one.Id))];
         SceneObject form = null!;
         form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit",
-            () => Save(form, told =>
+            () => AskAbout(person, Send), [.. entries.Fields, Field("Classes", followed)]));
+
+        // the server is told which classes were ticked and unticked, and leaves the others as they are
+        void Send(Meanwhile<Person>? person) => Save(form, told =>
         {
             List<string> now = [.. followed.Picked.Select(one => one.Id)];
             if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar,
                 now.Count == 0 ? "null" : string.Join(',', now),
                 SignedIn.SchoolId, NumberText.Of(accountType), told);
-            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Row.Id, entries.Username, entries.Name,
-                entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none", entries.Avatar,
-                string.Join(',', now), string.Join(',', before.Except(now)), told);
-        }, entries.UsernameField, NameTaken, "not_available"), [.. entries.Fields, Field("Classes", followed)]));
+            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Today.Row.Id, person.Keep(entries.Username, one => one.Row.Username),
+                person.Keep(entries.Name, one => one.Row.Name), entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
+                person.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)), string.Join(',', now.Except(before)), string.Join(',', before.Except(now)), told);
+        }, entries.UsernameField, NameTaken, "not_available");
     }
     /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
     ListPlan<ClassRow> ClassesPlan => new()

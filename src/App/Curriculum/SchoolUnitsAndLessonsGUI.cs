@@ -31,18 +31,23 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
     {
         gradesDropdown.Chosen.Add(ShowGrade);
         picker.PicksChanged.Add(ShowCounts);
+        Ask(Take, doSceneTransition);
+    }
+    void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null)
+    {
         ReplyRows results = [];
         panel.Send(told => UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId,
-            results, told), () => Take(results.Select(row => new UnitLessonRow(row))), doSceneTransition);
+            results, told), () => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]), cancel);
     }
 
     /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
     static bool IsShown(UnitLessonRow row) => SignedIn.IsStaff
         || row.UnitState == PublishState.Published && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
-    void Take(IEnumerable<UnitLessonRow> rows)
+    static IEnumerable<string> Open(IEnumerable<UnitLessonRow> among) => among.Where(row => !row.IsClosed).Select(row => row.Id);
+    void Take(List<UnitLessonRow> rows)
     {
-        gradesLessons = [.. rows.Where(IsShown).GroupBy(row => row.Grade)];
-        pickedLessonsFromDB = [.. Lessons.Where(row => !row.IsClosed).Select(row => row.Id)];
+        gradesLessons = [.. rows.GroupBy(row => row.Grade)];
+        pickedLessonsFromDB = [.. Open(rows)];
         picker.Picked = pickedLessonsFromDB;
         gradesDropdown.SetOptions([.. gradesLessons.Select(grade => BadgeInfoMgr.GradeName(grade.Key))]);
         gradesDropdown.SetQuietly(0);
@@ -76,6 +81,11 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
     }
     static void doSceneTransition() => Screens.Open(Screens.Home);
 
-    void saveChanges() => panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(SignedIn.Account,
-        SignedIn.Account.Id, SignedIn.SchoolId, string.Join(',', Closed(Lessons)), [], told), doSceneTransition);
+    /// <summary>Colleagues close lessons of their own grades at the same time.</summary>
+    void saveChanges() => Ask(today =>
+    {
+        var open = new Meanwhile<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
+        panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(SignedIn.Account,
+            SignedIn.Account.Id, SignedIn.SchoolId, string.Join(',', today.Select(row => row.Id).Except(open)), [], told), doSceneTransition);
+    });
 }

@@ -14,7 +14,7 @@ public sealed class Events : ListScreen<SchoolEvent>
     protected override string Home => Screens.Home;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Id = one => one.Id, Add = MayAdd ? () => EventsEditor.Open(panel, null, Load) : null, Memory = Screens.Events, Searched = one => one.Name,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Id = one => one.Id, Add = MayAdd ? () => EventsEditor.Open(this, null) : null, Memory = Screens.Events, Searched = one => one.Name,
         Row = one => one.Look, HasLineBelow = true,
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },
@@ -30,7 +30,7 @@ public sealed class Events : ListScreen<SchoolEvent>
 
     List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one, Load))] : [
         new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),
-        new("Edit", () => EventsEditor.Open(panel, one, Load)),
+        new("Edit", () => EventsEditor.Open(this, one)),
         one.Row.IsActive ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red) : new("EventStatus_Active", () => Switch([one], on: true)),
         new("Delete the Event", () => Sure([one], "Delete the Event", Terms.Filled("sureDeleteEvent", one.Name),
             told => EventsController.TryDropEvent(Me, one.Id, [], told), Colours.Red), Colours.Red)];

@@ -8,15 +8,15 @@ static class EventsEditor
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <param name="edited">Nothing for a new event.</param>
-    public static void Open(ErrorProvider panel, SchoolEvent? edited, Action saved)
+    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited)
     {
         ReplyRows rows = [];
-        panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
-            () => Show(panel, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])), saved));
+        events.panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
+            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2]))));
     }
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 
-    static void Show(ErrorProvider panel, SchoolEvent? edited, List<SchoolClass> classes, Action saved)
+    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes)
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
@@ -33,24 +33,31 @@ static class EventsEditor
         void Save()
         {
             if (Problem() is { } problem) { Popup.Show(Message("EventCheck", problem, Thing("calendar", 170))); return; }
-            panel.Send(told =>
+            events.AskAbout(edited, edited => events.panel.Send(told =>
             {
                 string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
-                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, Ids(invited.Picked), told);
-                else EventsController.TryToUpdateEvent(account, edited.Id, name.Value.Trim(), from, until, picked,
-                    Ids(before.ExceptBy(invited.Picked.Select(group => group.Id), group => group.Id)), Ids(invited.Picked), told);
-            }, () =>
+                List<string> ticked = [.. Ids(invited.Picked)];
+                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, string.Join(',', ticked), told);
+                else
+                {
+                    (from, until) = edited.Keep((from, until), one => (Times.Text(one.Row.Starts), Times.Text(one.Row.Ends)));
+                    EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name), from, until,
+                        edited.Keep(picked, one => NumberText.Of(one.Row.Picture)), string.Join(',', Ids(before).Except(ticked)),
+                        string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))), told);
+                }
+            }, Leave, refused: message =>
             {
-                Close(form);
-                saved();
-            }, refused: message =>
-            {
-                if (!message.Contains(EventForms.NameTaken)) return edited != null && EventsScoreboard.IsGone(message, () => { Close(form); saved(); });
+                if (!message.Contains(EventForms.NameTaken)) return edited != null && EventsScoreboard.IsGone(message, Leave);
                 name.Need<CheckField>().Say("EventNameTaken");
                 return true;
-            });
+            }));
+        }
+        void Leave()
+        {
+            Close(form);
+            events.Load();
         }
         string? Problem() => ends.Moment < starts.Moment ? "eventDateWrong" : invited.Picked.Count == 0 ? "noClassesAtEvent" : null;
     }
-    static string Ids(IEnumerable<SchoolClass> classes) => string.Join(',', classes.Select(group => group.Id));
+    static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(group => group.Id);
 }

@@ -8,9 +8,8 @@ namespace Vantoq.App;
 /// </summary>
 sealed class ChildForm
 {
-    readonly ErrorProvider panel;
+    readonly ListScreen<ChildRow> children;
     readonly ChildRow? child;
-    readonly Action saved;
 
     readonly InputField name = NameEntry("childName").Required(),
         username = NameEntry("childUsername").Checked(new CheckField()).Taking(Allowed.FamilyName),
@@ -22,11 +21,11 @@ sealed class ChildForm
     readonly Picture form;
 
     /// <param name="child">Nothing for a new one.</param>
-    public static void Open(ErrorProvider panel, ChildRow? child, Action saved) => Popup.Show(new ChildForm(panel, child, saved).form);
+    public static void Open(ListScreen<ChildRow> children, ChildRow? child) => Popup.Show(new ChildForm(children, child).form);
 
-    ChildForm(ErrorProvider panel, ChildRow? child, Action saved)
+    ChildForm(ListScreen<ChildRow> children, ChildRow? child)
     {
-        (this.panel, this.child, this.saved) = (panel, child, saved);
+        (this.children, this.child) = (children, child);
         (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
         if (HasPassword) password.Hint = Localised.Words("PasswordKept");
         noPassword = Tick("NoChildPassword", GiveUpPassword).With(tick => tick.Active = HasPassword);
@@ -52,15 +51,17 @@ sealed class ChildForm
         var given = password.Value != "" ? AesEncryption.Encrypt(password.Value) : HasPassword && !noPassword.On ? "" : ChildRow.NoPassword;
         if (username.Value.Trim() != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
         var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        panel.Send(told =>
+        children.AskAbout(child, child => children.panel.Send(told =>
         {
             if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), [], told);
-            else StudentsController.TryToEditStudent(SignedIn.Account, child.Id, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), told);
+            else StudentsController.TryToEditStudent(SignedIn.Account, child.Today.Id, child.Keep(name.Value.Trim(), one => one.Name), child.Keep(chosen, one => one.Grade),
+                child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword), child.Keep(picture, one => NumberText.Of(one.Avatar)),
+                child.Keep(username.Value.Trim(), one => one.Username), told);
         }, () =>
         {
             Close(form);
-            saved();
-        }, refused: Refused);
+            children.Load();
+        }, refused: Refused));
     }
     bool Refused(string message)
     {

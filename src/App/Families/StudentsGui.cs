@@ -40,7 +40,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     }
     protected override ListPlan<ChildRow> Plan => new()
     {
-        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Add = () => Edit(null), KeepsOrder = true, Open = ShowReport,
+        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Id = child => child.Id, Add = () => Edit(null), KeepsOrder = true, Open = ShowReport,
         Menu = child => [new("PupilDashboard", () => ShowReport(child)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
         Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
     };
@@ -57,7 +57,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         beginsWithNew = false;
     }
 
-    void Edit(ChildRow? child) => ChildForm.Open(panel, child, Load);
+    void Edit(ChildRow? child) => ChildForm.Open(this, child);
     void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
         () => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), message =>
         {

@@ -45,6 +45,14 @@ public abstract class ListScreen<T> : Component where T : class
         Load();
     }
 
+    /// <summary>Reads an item anew before a form saves it. What is only being added isn't there yet.</summary>
+    public void AskAbout(T? item, Action<Meanwhile<T>?> save)
+    {
+        if (item == null) { save(null); return; }
+        var id = Plan.Id!;
+        panel.Send(Ask, () => save(new(item, Read(results).FirstOrDefault(one => id(one) == id(item)) ?? item)));
+    }
+
     // ---- lists of what begins and ends go on by themselves
 
     /// <summary>New exams, and how many have taken one, are told after so many seconds at the latest.</summary>

@@ -1,0 +1,76 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>Several people look after a school. What one of them doesn't touch stays as the others have left it.</summary>
+public sealed class SameThingTests() : SchoolScreens("same")
+{
+    [AvaloniaFact]
+    public void A_pupil_whose_name_is_mended_in_an_old_list_stays_in_the_new_class()
+    {
+        Open("admin", AccountType.Administrator, Screens.Pupils, arabic: false);
+        Write("search", "salma");
+        window.Settle();
+        school.Change("UPDATE pupils SET grade = 6, class_id = (SELECT id FROM classes WHERE grade = 6) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')");
+        school.Change("UPDATE accounts SET username = 'salma.h' WHERE username = 'salma'");
+        ClickOn(Row<SchoolPupilRow>("Salma"));
+        Settle();
+        Write("displayname", "Salma Haddad");
+        Click("SaveEdit");
+        Assert.True(school.Has("accounts a JOIN pupils p ON p.id = a.id WHERE username = 'salma.h' AND display_name = 'Salma Haddad' AND grade = 6"));
+    }
+
+    [AvaloniaFact]
+    public void A_teacher_gets_no_class_back_that_somebody_has_just_taken_away()
+    {
+        const string huda = "account_id = (SELECT id FROM accounts WHERE username = 'huda')";
+        Open("admin", AccountType.Administrator, Screens.Teachers, arabic: false);
+        ClickOn(Row<AdminUsersList.Person>("Huda"));
+        Settle();
+        school.Change($"DELETE FROM staff_classes WHERE {huda} AND class_id = (SELECT max(class_id) FROM staff_classes WHERE {huda})");
+        var left = stage.Root.All<PickField<ClassRow>>().Single().Picked.Count - 1;
+        Write("displayname", "Huda S.");
+        Click("SaveEdit");
+        Assert.True(school.Has($"accounts WHERE display_name = 'Huda S.' AND (SELECT count(*) FROM staff_classes WHERE {huda}) = {left}"));
+    }
+
+    [AvaloniaFact]
+    public void A_child_keeps_the_grade_that_the_other_parent_has_chosen()
+    {
+        Open("ali", AccountType.Family, Screens.Children, arabic: false);
+        school.Change("UPDATE pupils SET grade = 7 WHERE id = (SELECT id FROM accounts WHERE username = 'noor')");
+        ClickOn(Row<ChildRow>("Noor").Find("menu")!.Need<Button>());
+        Settle();
+        Click("Edit");
+        Write("childPassword", "9999");
+        Click("Students_Edit");
+        Assert.Equal("7", List<ChildRow>().Items.Single(child => child.Username == "noor").Grade);
+    }
+
+    [AvaloniaFact]
+    public void Two_teachers_close_lessons()
+    {
+        Open("huda", AccountType.Teacher, Screens.SchoolLessons, arabic: false);
+        school.Change("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT school_id, 212, id FROM accounts WHERE username = 'karim'");
+        var picker = stage.Find<LessonPicker>()!;
+        picker.Picked = [.. picker.Picked.Where(id => id != "211")];
+        Click("Save");
+        Assert.True(school.Has("closed_lessons WHERE lesson_id = 211") && school.Has("closed_lessons WHERE lesson_id = 212"));
+    }
+
+    [AvaloniaFact]
+    public void An_event_keeps_the_class_and_the_end_that_a_colleague_has_given_it()
+    {
+        Open("rania", AccountType.Supervisor, Screens.Events, arabic: false);
+        var one = List<SchoolEvent>().Items.First(one => one.Classes.Count > 1);
+        var (id, later) = (one.Id, Times.Text(one.Row.Ends.AddDays(3)));
+        ClickOn(Row<SchoolEvent>(one.Name).Find("menu")!.Need<Button>());
+        Settle();
+        Click("Edit");
+        school.Change($"DELETE FROM event_classes WHERE event_id = {id} AND class_id = {one.Classes[0].Id}");
+        school.Change($"UPDATE events SET ends = '{later}' WHERE id = {id}");
+        Write("name", "Number days");
+        Click("Save");
+        Assert.True(school.Has($"events WHERE name = 'Number days' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"));
+    }
+}
