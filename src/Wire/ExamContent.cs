@@ -38,6 +38,9 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public string Basis => string.Join('\n', [$"{Type} {Grade} {Pupils != null}", Join(Lessons.Order()), Join(Classes.Order()), Join(Levels.Order()),
         Settings.Basis, .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")]);
 
+    /// <summary>Records with lists of their own are never equal.</summary>
+    public bool SaysTheSameAs(ExamContent other) => Write("", "", "", default, 0).SequenceEqual(other.Write("", "", "", default, 0));
+
     // ---- as form fields
 
     /// <param name="exam">The stored exam's id; empty for a new one.</param>

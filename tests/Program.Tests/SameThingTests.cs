@@ -73,4 +73,21 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Click("Save");
         Assert.True(school.Has($"events WHERE name = 'Number days' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"));
     }
+
+    [AvaloniaFact]
+    public void Whoever_has_gone_on_with_an_exam_at_home_is_asked_before_the_older_one_is_saved()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        ClickOn(Row<Exams.Item>(exam.Name));
+        Settle();
+        var atHome = $"exams WHERE id = {exam.Exam.Id} AND name = 'Written at home'";
+        school.Change($"UPDATE exams SET name = 'Written at home', english_name = '' WHERE id = {exam.Exam.Id}");
+        Click("Save", "exam-changed");
+        Click("Cancel");
+        Assert.True(school.Has(atHome));
+        Click("Save");
+        Click("Save");
+        Assert.False(school.Has(atHome));
+    }
 }

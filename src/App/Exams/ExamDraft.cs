@@ -19,6 +19,8 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>Those of its author.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
     public ExamContent Content { get; set; } = content;
+    /// <summary>What its author began with.</summary>
+    public ExamContent AtFirst { get; } = content;
     public ExamSettings Settings { get => Content.Settings; set => Content = Content with { Settings = value }; }
 
     /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>

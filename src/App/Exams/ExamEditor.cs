@@ -294,7 +294,17 @@ sealed class ExamEditor
         else Popup.Show(Question("ExamRepeats", Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(draft.Settings.QuestionCount)),
             "Save", then, picture: Thing("books", 170)));
     });
+    /// <summary>Authors go on at home while the form stands open at school. What an exam holds belongs together, so this one isn't mixed with the newer one.</summary>
     void Store()
+    {
+        if (draft.IsNew) Send();
+        else Exams.Read(panel, draft.Id, (today, _) =>
+        {
+            if (today.SaysTheSameAs(draft.AtFirst)) Send();
+            else Popup.Show(Question("ExamChanged", "ExamChangedText", "Save", Send, picture: Thing("pencil", 170), colour: Colours.Red));
+        });
+    }
+    void Send()
     {
         draft.DrawNumbers();
         panel.Send(told =>

@@ -113,19 +113,20 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Follow(ExamRow exam) => (latest, hasMoved) = (exam.Id, true);
     bool IsLatest(Item item) => item.Exam.Id == latest;
 
-    void Edit(Item item, bool isReadOnly)
+    void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
+    {
+        Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[5]), IsReadOnly = isReadOnly, WasTaken = details[15] == "1" && !isReadOnly,
+    }, () => ShowSaved(item.Exam.Id)));
+    /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
+    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, List<string>> then)
     {
         ReplyRows details = [], settings = [], sections = [];
         ExamContent content = null!;
         panel.SendInTurn([
-            told => ExamController.TryEditExam(Me, item.Exam.Id, details, told),
-            told => ExamController.TryGetExamAdvancedSetting(Me, item.Exam.Id, settings, told),
-            told => ExamController.TryGetExamSectionsAndQus(Me, item.Exam.Id, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
-            () => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
-            {
-                Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[0][5]), IsReadOnly = isReadOnly,
-                WasTaken = details[0][15] == "1" && !isReadOnly,
-            }, () => ShowSaved(item.Exam.Id)));
+            told => ExamController.TryEditExam(Me, exam, details, told),
+            told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
+            told => ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
+            () => then(content, details[0]));
 
         string Read()
         {
