@@ -20,7 +20,8 @@ sealed class StageWindow : Window
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.Keep(stage);
-        Closing += (_, e) => e.Cancel = e is { CloseReason: WindowCloseReason.WindowClosing, IsProgrammatic: false } && TheMain.HoldsBack(stage, Close);
+        Closing += (_, e) => e.Cancel = e is { CloseReason: WindowCloseReason.WindowClosing, IsProgrammatic: false }
+            && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
         Outside.Camera = Save;
         KeyDown += (_, e) => { if (e.Key == Key.F12) testing.CaptureScreenshot(); };
     }

@@ -162,6 +162,7 @@ public sealed class ExamRoadTests : ExamScreens
         Click("ExamQuestions");
         window.Pass(1);
         Look("trial");
+        Assert.Contains(stage.Root.All<IUnsaved>(), one => one.IsUnsaved); // whoever closes the window now would lose the exam
         Press("CloseBtn");
         AnswerTheRest();
         HandIn();

@@ -3,7 +3,7 @@ using static Vantoq.App.Parts;
 namespace Vantoq.App;
 
 /// <summary>A school decides which lessons its pupils may open. Ticked ones are open; the closed ones of all grades are saved together.</summary>
-public sealed class SchoolUnitsAndLessonsGUI : Component
+public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
 {
     public ErrorProvider panel = null!;
     readonly LessonPicker picker = new();
@@ -74,11 +74,8 @@ public sealed class SchoolUnitsAndLessonsGUI : Component
         }
     }
 
-    void backToPrevScene()
-    {
-        if (pickedLessonsFromDB.SetEquals(picker.Picked)) doSceneTransition();
-        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", doSceneTransition, "FormStay", colour: Colours.Red));
-    }
+    public bool IsUnsaved => !pickedLessonsFromDB.SetEquals(picker.Picked);
+    void backToPrevScene() { if (IsUnsaved) AskToLeave(doSceneTransition); else doSceneTransition(); }
     static void doSceneTransition() => Screens.Open(Screens.Home);
 
     /// <summary>Colleagues close lessons of their own grades at the same time.</summary>

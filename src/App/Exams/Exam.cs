@@ -48,7 +48,11 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         Main.nextButt.Active = false;
         header = new ExamHeader(Main, IsTrial, ToggleFlag, OpenQuestions);
-        if (IsTrial) ShowInfo();
+        if (IsTrial)
+        {
+            Main.Object.Attach(new TriedDraft());
+            ShowInfo();
+        }
         else LessonDownload.Before(Main.CanvasForLoading, (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told), from: 0,
             () => { if (run != null) GoOnWithUnfinished(); else AskForInfo(ShowInfo); });
     }

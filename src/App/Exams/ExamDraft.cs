@@ -1,5 +1,8 @@
 namespace Vantoq.App;
 
+/// <summary>In a trial the author's draft waits unseen.</summary>
+sealed class TriedDraft : Component, IUnsaved { public bool IsUnsaved => true; }
+
 /// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
 {

@@ -100,6 +100,22 @@ public class FormTests
     }
 
     [AvaloniaFact]
+    public void Whoever_closes_the_window_over_a_changed_form_is_asked_first()
+    {
+        var (name, isClosed) = (Entry("name"), false);
+        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
+        Popup.Show(FormSheet.Make("Details", "Save", () => { }, name));
+        window.Pass(1);
+        bool HoldsBack() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
+        Assert.False(HoldsBack());
+        name.Value = "Ali";
+        Assert.True(HoldsBack() && HoldsBack());
+        window.Pass(1);
+        window.Click(window.StageOf().Find("FormLeave")!);
+        Assert.True(isClosed);
+    }
+
+    [AvaloniaFact]
     public void When_entries_go_away_those_above_come_down()
     {
         List<InputField> fields = [.. Enumerable.Range(0, 20).Select(i => Entry($"{i}"))];

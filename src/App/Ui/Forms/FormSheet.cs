@@ -6,7 +6,7 @@ namespace Vantoq.App;
 /// A form over the whole screen. Its entries scroll, its main button stays in sight below them and works once every entry is right.
 /// Whoever leaves it with changes is asked first.
 /// </summary>
-public sealed class FormSheet : Component
+public sealed class FormSheet : Component, IUnsaved
 {
     Action save = null!;
     ScrollView entries = null!;
@@ -48,11 +48,14 @@ public sealed class FormSheet : Component
         .. Object.All<Toggle>().Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
 
     void Save() { if (FormCheck.AllFine(entries)) save(); }
-    void Leave()
-    {
-        if (!isChanged && Snapshot() == atFirst) Close(Object);
-        else Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", () => Close(Object), "FormStay", colour: Colours.Red));
-    }
+    public bool IsUnsaved => isChanged || Snapshot() != atFirst;
+    void Leave() { if (IsUnsaved) AskToLeave(() => Close(Object)); else Close(Object); }
+}
+
+/// <summary>Holds what its user has changed, and asks before that is lost.</summary>
+public interface IUnsaved
+{
+    bool IsUnsaved { get; }
 }
 
 /// <summary>An entry of a form that isn't a field or a choice.</summary>
@@ -64,6 +67,16 @@ public interface IEntry
 
 public static partial class Parts
 {
+    public static void AskToLeave(Action leave)
+        => Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", leave, "FormStay", colour: Colours.Red));
+    /// <summary>Whoever closes the window over such changes is asked, too.</summary>
+    public static bool HoldsUnsaved(Stage stage, Action close)
+    {
+        if (!stage.Root.All<IUnsaved>(shownOnly: true).Any(one => one.IsUnsaved)) return false;
+        if (stage.Find("FormLeave") == null) AskToLeave(close);
+        return true;
+    }
+
     /// <summary>A popup as large as the screen: a title with the way out, something that takes the whole room, and buttons below it.</summary>
     public static Picture Sheet(string titleTerm, Action leave, SceneObject content, params SceneObject[] buttons)
     {
