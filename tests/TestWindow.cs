@@ -122,7 +122,15 @@ public static class TestWindow
     /// <summary>Presses and releases the mouse on an object; the point is measured from its middle.</summary>
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
-        var point = PointOn(window, o, fromMiddle);
+        var panel = o.Above<Modal>();
+        if (panel != clickedIn) Pass(window, .5); // people see first what they press
+        clickedIn = panel;
+        ClickAt(window, PointOn(window, o, fromMiddle));
+    }
+    static Modal? clickedIn;
+    /// <summary>The same at a place in the window, whatever lies there now.</summary>
+    public static void ClickAt(this Window window, Point point)
+    {
         window.MouseMove(point);
         window.MouseDown(point, MouseButton.Left);
         window.MouseUp(point, MouseButton.Left);

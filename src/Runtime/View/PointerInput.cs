@@ -11,6 +11,8 @@ sealed class PointerInput
 {
     /// <summary>How far the pointer goes, in canvas units, before a press becomes a drag; fingers are never quite still.</summary>
     const double DragStart = 20;
+    /// <summary>Two presses at one place within so many seconds are a double click.</summary>
+    const double DoubleClick = .5;
     const double WheelStep = 120;
     static readonly Cursor hand = new(StandardCursorType.Hand);
 
@@ -19,6 +21,8 @@ sealed class PointerInput
     IPointer? device;
     SceneObject? pressed, clickable;
     Vec pressedAt;
+    Modal? pressedIn;
+    double pressedTime;
 
     public PointerInput(StageView view)
     {
@@ -40,13 +44,22 @@ sealed class PointerInput
         device = e.Pointer;
         view.UsesKeys = false;
         Follow(e);
+        var isAimed = IsAimed(pointer.Over?.Above<Modal>());
         (pointer.Held, pointer.WentDown, pressedAt, pressed) = (true, true, pointer.Position, pointer.Over);
-        clickable = Nearest(pressed, TakesClick);
+        clickable = isAimed ? Nearest(pressed, TakesClick) : null;
         ShowHeld(true);
         Tell<IPointerDown>(pressed, c => c.PointerDown(pointer));
         if (pressed is InputField) return;
         device.Capture(view);
         TopLevel.GetTopLevel(view)?.FocusManager?.Focus(null);
+    }
+
+    /// <summary>The second half of a double click would answer what its first half has asked.</summary>
+    bool IsAimed(Modal? panel)
+    {
+        if (panel != pressedIn && view.Stage.Time - pressedTime < DoubleClick && (pointer.Position - pressedAt).Length < DragStart) return false;
+        (pressedIn, pressedTime) = (panel, view.Stage.Time);
+        return true;
     }
 
     void Move(object? sender, PointerEventArgs e)

@@ -162,6 +162,26 @@ public class PanelTests : NetTest
     }
 
     [AvaloniaFact]
+    public void A_slow_double_click_answers_no_question_that_its_first_half_has_asked()
+    {
+        SceneObject Ask() => Popup.Show(Question("Help", "Help", "Send", () => log.Add("sent"))).Find("Send")!;
+        var yes = Ask();
+        window.Pass(.4);
+        var place = window.PointOn(yes);
+        Close(yes);
+        window.Pass(1);
+
+        window.ClickAt(place);
+        yes = Ask();
+        window.Pass(.4);
+        window.ClickAt(place);
+        Assert.Empty(log);
+        window.Pass(.1);
+        window.ClickAt(place);
+        Assert.Equal(["sent"], log);
+    }
+
+    [AvaloniaFact]
     public void A_scene_changes_behind_a_fade()
     {
         stage.Scenes["Next"] = () => new SceneObject("NextCanvas");
