@@ -51,7 +51,7 @@ public static partial class ContentCheck
         return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens),
-            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]), .. WrongMeasures(drawn[0], way),
+            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]), .. WrongMeasures(drawn[^1], way),
             .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way)))];
     }
 
@@ -176,12 +176,13 @@ public static partial class ContentCheck
     {
         if (!IsTyped(way)) yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
+        List<string> shown = [.. Measures.In(string.Join('\n', [q.Question.ShownText, .. q.Labels, q.Question.getQusDiscription(), .. right.Select((_, box) => BoxNumbers.RowOf(q.Question, box))]))];
         for (int i = 0; i < right.Length; i++)
         {
             var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
             bool Takes(string words) => q.IsRight(string.Join('!', [.. right[..i], $"{number} {words}", .. right[(i + 1)..]]));
             if (!Takes("red balls")) yield return $"{number} red balls is refused";
-            List<string> taken = [.. Measures.Written.Where(Takes)];
+            List<string> taken = [.. shown.Where(Takes)];
             if (taken.Count > 1) yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
             if (Measured().Match(q.Text) is { Success: true } measured && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
                 yield return $"{number} is right without a measure only: name the one that is asked for";

@@ -39,8 +39,12 @@ public static partial class Measures
     ];
     static readonly ILookup<string, int> units = names.SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit))).ToLookup(one => one.name, one => one.unit);
 
-    /// <summary>Each of them once, also squared and cubed.</summary>
-    public static IEnumerable<string> Written => names.Select(names => names.Split(' ')[0]).SelectMany(name => new[] { name, name + "²", name + "³" });
+    /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="AskedThing"/>. Of so many none is kept otherwise.</summary>
+    static Measures() => Regex.CacheSize = 100;
+
+    /// <summary>Those that a text names, each once, also squared and cubed.</summary>
+    public static IEnumerable<string> In(string text) => Behind(@"(?<!\p{L})\p{L}??", text).SelectMany(all => all).Select(one => names[one.Unit].Split(' ')[0]).Distinct()
+        .SelectMany(name => new[] { name, name + "²", name + "³" });
 
     static readonly string Named = $@"(?<two>sq(?:uare)? )?(?<three>cubic )?(?:ب?ال|لل)?(?<name>{string.Join('|', units.Select(unit => unit.Key).OrderByDescending(name => name.Length))})(?![\p{{L}}(^]|\d*@)"
         + @"(?<two> ?[2²]| sq(?:uared)?\b| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
