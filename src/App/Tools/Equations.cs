@@ -50,7 +50,7 @@ public static partial class Equations
         while (run.Count(c => c == '(') > run.Count(c => c == ')') && run.StartsWith('(')) run = run[1..];
         while (run.Count(c => c == ')') > run.Count(c => c == '(') && run.EndsWith(')')) run = run[..^1];
         if (run == "" || Operators.Contains(run[^1])) return null;
-        try { return StepFormula.Number(run); }
+        try { return Calculator.Number(run); }
         catch (FormatException) { return null; } // two numbers side by side, say
     }
 }

@@ -25,7 +25,7 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
     /// <summary>The result in lowest terms, an improper fraction where it isn't whole.</summary>
     public static AngouriFraction evaluateByAngouri(string exp)
     {
-        var result = RatioReader.Read(exp);
+        var result = Calculator.Number(exp);
         var (size, sign) = (result.IsNegative ? -result : result, result.IsNegative ? -1 : 1);
         var (above, below) = (NumberText.Of(size.Above), NumberText.Of(size.Below));
         return size.IsWhole ? new("0", "1", above, sign, result.AsDouble) : new(above, below, "0", sign, result.AsDouble);

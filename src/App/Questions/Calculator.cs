@@ -4,10 +4,11 @@ using System.Text.RegularExpressions;
 namespace Vantoq.App;
 
 /// <summary>
-/// What the steps of a solution work out from the numbers on the screen: "floor(@x0@ / 10) * 10". Exact numbers with + - * / % ^, texts in
-/// 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below. Whatever can't be worked out is an error, which the check of the solutions finds.
+/// What the steps of a solution work out from the numbers on the screen, and the conditions on what boxes hold: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". Exact
+/// numbers with + - * / % ^, texts in 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below; also isInt and isNotInt behind a number,
+/// "ModZero,a,b", "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit. Whatever can't be worked out is a <see cref="FormatException"/>.
 /// </summary>
-public sealed partial class StepFormula
+public sealed partial class Calculator
 {
     /// <summary>A number, a text, or a text that says a number.</summary>
     readonly record struct Term(string? Written, Ratio? Number = null)
@@ -25,16 +26,16 @@ public sealed partial class StepFormula
     int at;
 
     /// <param name="place">What a place such as "@x0@" or "@tens@" stands for.</param>
-    StepFormula(string formula, Func<string, string> place)
+    Calculator(string formula, Func<string, string> place)
         => (this.formula, marks, this.place) = (formula, [.. Marks().Matches(formula.Replace('×', '*').Replace('÷', '/').Replace('−', '-')).Select(match => match.Value)], place);
     [GeneratedRegex(@"@[a-zA-Z]+\d*@|\d+(?:\.\d+)?|'[^']*'|[A-Za-z]+|<>|<=|>=|\S")]
     private static partial Regex Marks();
 
-    public static string WorkOut(string formula, Func<string, string> place) => new StepFormula(formula, place).Whole().Text;
-    public static bool Holds(string condition, Func<string, string> place) => !new StepFormula(condition, place).Whole().Value.IsZero;
+    public static string WorkOut(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Text;
+    public static bool Holds(string condition, Func<string, string> place) => !new Calculator(condition, place).Whole().Value.IsZero;
 
     /// <summary>Of a calculation without places.</summary>
-    public static Ratio Number(string calculation) => new StepFormula(calculation, place => place).Whole().Value;
+    public static Ratio Number(string calculation) => new Calculator(calculation, place => place).Whole().Value;
 
     Term Whole()
     {
@@ -66,9 +67,20 @@ public sealed partial class StepFormula
     Term Single()
     {
         if (Skip("not")) return Single().Value.IsZero;
+        if (Skip("ModZero")) return Remainder().IsZero;
+        if (Skip("ModNotZero")) return !Remainder().IsZero;
         var left = Sum();
+        if (Skip("isInt")) return left.Value.IsWhole;
+        if (Skip("isNotInt")) return !left.Value.IsWhole;
         foreach (var relation in relations) if (Skip(relation)) return Related(left, relation, Sum());
         return left;
+    }
+    Ratio Remainder()
+    {
+        Need(",");
+        var number = Sum().Value;
+        Need(",");
+        return number % Divisor(Sum());
     }
     static readonly string[] relations = ["=", "<>", "<=", ">=", "<", ">"];
     static bool Related(Term left, string relation, Term right)
@@ -114,7 +126,7 @@ public sealed partial class StepFormula
         if (at == marks.Length) throw Unreadable();
         var mark = marks[at++];
         if (mark[0] == '\'') return new(mark[1..^1]);
-        if (mark[0] == '@') return Read(place(mark));
+        if (mark[0] == '@') return Skip(".") ? DigitOf(place(mark)) : Read(place(mark));
         if (Ratio.TryRead(mark, out var number)) return number;
         if (!words.TryGetValue(mark, out var word) || !Skip("(")) { at--; throw Unreadable(); }
         List<Term> taken = [];
@@ -123,12 +135,18 @@ public sealed partial class StepFormula
         try { return word([.. taken]); }
         catch (IndexOutOfRangeException) { throw new FormatException($"\"{mark}\" needs more than \"{string.Join(", ", taken.Select(term => term.Text))}\"."); }
     }
-    /// <summary>Fractions come as formulas.</summary>
-    static Term Read(string text) => new(text, ChoiceNumber.Read(text) is { Around: "" } number ? number.Value : null);
+    Term DigitOf(string text)
+    {
+        Need("IndexOf");
+        var digit = Whole(Atom());
+        return digit < text.Length ? Read(text[digit].ToString()) : throw new FormatException($"{text} has no digit {digit}.");
+    }
+    /// <summary>Fractions come as formulas, or from boxes as "5/2".</summary>
+    static Term Read(string text) => new(text, Ratio.TryRead(text, out var value) ? value : ChoiceNumber.Read(text) is { Around: "" } number ? number.Value : null);
 
     // ---- the words
 
-    static readonly Dictionary<string, Func<Term[], Term>> words = new()
+    static readonly Dictionary<string, Func<Term[], Term>> words = new(StringComparer.OrdinalIgnoreCase)
     {
         ["if"] = t => t[0].Value.IsZero ? t[2] : t[1],
         ["pick"] = t => t[1 + Whole(t[0])],
