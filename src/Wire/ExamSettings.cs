@@ -113,9 +113,14 @@ public sealed class ExamSettings
         return [.. Levels.SelectMany(level => Enumerable.Repeat(level, drawn[level]))];
     }
 
-    /// <summary>What all questions are worth together, where they are drawn for each pupil.</summary>
-    public int DrawnTotal => LevelsToDraw().Sum(level => Mark(level, own: 1));
-    /// <summary>What a question is worth; its own mark counts only where each has one.</summary>
+    /// <summary>What everything right is worth.</summary>
+    /// <param name="picked">The difficulties of the questions that the author has chosen, and their own marks. Those that are drawn for each pupil don't matter.</param>
+    public int TotalMark(IEnumerable<(Mastery Level, int Own)> picked)
+        => (Has(ExamOption.DisplaySameQus) ? picked.Take(QuestionCount) : LevelsToDraw().Select(level => (Level: level, Own: 1))).Sum(question => Mark(question.Level, question.Own));
+    /// <summary>
+    /// What a question is worth; its own mark counts only where each has one. The server notes it with every question that an attempt asks, and whoever counts marks
+    /// afterwards reads it there.
+    /// </summary>
     public int Mark(Mastery level, int own) => MarkNature switch
     {
         MarkNature.EachItsOwn => own,

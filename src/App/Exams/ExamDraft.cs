@@ -58,8 +58,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     }
 
     /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
-    public int TotalMark => Settings.Has(ExamOption.DisplaySameQus)
-        ? Content.Sections.SelectMany(section => section.Picks).Sum(MarkOf) : Settings.DrawnTotal;
+    public int TotalMark => Settings.TotalMark(Content.Sections.SelectMany(section => section.Picks).Select(pick => (ExamStock.LevelOf(pick.Number), pick.Mark)));
     public int MarkOf(ExamPick pick) => Settings.Mark(ExamStock.LevelOf(pick.Number), pick.Mark);
 
     /// <summary>By lesson and difficulty, if pupils get them in that order.</summary>

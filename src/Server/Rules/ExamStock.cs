@@ -15,9 +15,7 @@ static class ExamStock
         ? Picked(db, exam.Id).Count >= exam.Settings.QuestionCount : Of(db, LessonsOf(db, exam.Id), exam.Type).Count > 0;
 
     /// <summary>What everything right is worth.</summary>
-    public static int TotalMark(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
-        ? Picked(db, exam.Id).Take(exam.Settings.QuestionCount).Sum(question => exam.Settings.Mark(question.Level, question.Mark))
-        : exam.Settings.DrawnTotal;
+    public static int TotalMark(Database db, Exam exam) => exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
 
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 
