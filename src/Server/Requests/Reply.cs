@@ -12,10 +12,11 @@ sealed class Reply
 
     /// <summary>A row of one field that names the rows after it.</summary>
     public Reply Section(string name) => Row(name);
+    /// <summary>Yes and no travel as 1 and 0.</summary>
     public Reply Row(params ReadOnlySpan<object?> fields)
     {
         var texts = new string[fields.Length];
-        for (int i = 0; i < texts.Length; i++) texts[i] = PeoplesText.Outgoing(Convert.ToString(fields[i], CultureInfo.InvariantCulture) ?? "");
+        for (int i = 0; i < texts.Length; i++) texts[i] = PeoplesText.Outgoing(Convert.ToString(fields[i] is bool flag ? flag ? 1 : 0 : fields[i], CultureInfo.InvariantCulture) ?? "");
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }

@@ -16,7 +16,7 @@ static class Accounts
         new(AccountForms.Type, Who.Own("id"), r => $"{(int)r.Me.Type}"),
         // "0" hides the support chat from children
         new(AccountForms.MayChat, Who.Own("id"), r => r.Me.Type is AccountType.Child or AccountType.Pupil ? "0" : "1"),
-        new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id) ? 1 : 0, 0)),
+        new(AccountForms.Role, Who.Own("id"), r => new Reply().Row(r.Me.IsStaff ? r.Me.Type - AccountType.Pupil : -1, "", Addresses.IsConfirmed(r, r.Me.Id), 0)),
         new(AccountForms.Delete, Who.Family.And(Who.Own("id")), Delete),
         new(AccountForms.CheckInternalPassword, Who.Own("accid").Or(Who.ParentOf("accid")), CheckInternalPassword),
         new(AccountForms.SetInternalPassword, Who.Family.And(Who.Own("id")), SetInternalPassword),

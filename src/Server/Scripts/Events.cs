@@ -168,7 +168,7 @@ static class Events
         var reply = new Reply();
         foreach (var (place, score) in listed)
             reply.Row([.. known[score.Pupil].Values[..3], .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
-                marksOwn && score.Pupil == r.Me.Id ? 1 : 0, known[score.Pupil][4]]);
+                marksOwn && score.Pupil == r.Me.Id, known[score.Pupil][4]]);
         return reply;
     }
 }

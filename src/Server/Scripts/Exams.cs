@@ -46,21 +46,20 @@ static class Exams
                 WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
                 """))
                 reply.Row([exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
-                    (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, Flag(exam.Started), Flag(exam.OpenStart), Flag(exam.OpenEnd), run,
-                    taken, absent, Flag(exam.ResultsAnnounced), Flag(exam.AnswersAnnounced), group[3], exam.Settings[ExamOption.ExamTime], .. MakerOf(r, exam)]);
+                    (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, exam.Started, exam.OpenStart, exam.OpenEnd, run,
+                    taken, absent, exam.ResultsAnnounced, exam.AnswersAnnounced, group[3], exam.Settings[ExamOption.ExamTime], .. MakerOf(r, exam)]);
         }
         return reply;
     }
     static object[] MakerOf(Request r, Exam exam) => exam.Author == r.Me.Id ? [] : [
         r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"),
-        Flag(r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads)];
+        r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads];
 
     public static (long Taken, long Absent) Participation(Request r, long exam)
     {
         var counts = r.Db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}")!;
         return (counts.Number(0), counts.Number(1) - counts.Number(0));
     }
-    static int Flag(bool on) => on ? 1 : 0;
 
     /// <summary>What teachers who are about to leave would leave to others: marks that nobody has announced, and exams that still run or will.</summary>
     static Reply LeftBehind(Request r)
@@ -71,7 +70,7 @@ static class Exams
             var hidesMarks = exam.Settings.ResultsShown == ResultsShown.WhenAnnounced && !exam.ResultsAnnounced
                 && r.Db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id}");
             var isOpen = exam.Runs(r.Now) || exam.IsAhead(r.Now);
-            if (hidesMarks || isOpen) reply.Row(exam.Id, exam.Title(r.English), Flag(hidesMarks), Flag(isOpen), Flag(isOpen && exam.OpenEnd));
+            if (hidesMarks || isOpen) reply.Row(exam.Id, exam.Title(r.English), hidesMarks, isOpen, isOpen && exam.OpenEnd);
         }
         return reply;
     }

@@ -38,12 +38,12 @@ static class ExamsOfPupils
             if (mark == null && !isOffered && !canBeHandedIn) continue;
             var shown = exam.Shown(r.Now);
             reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
-                group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced ? 1 : 0, exam.ResultsAnnounced ? 1 : 0,
-                exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers ? 1 : 0,
-                exam.Closes == null ? 1 : 0, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
+                group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced, exam.ResultsAnnounced,
+                exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers,
+                exam.Closes == null, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime],
                 exam.IsAhead(r.Now) ? "" : unfinished.GetValueOrDefault(exam.Id),
-                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin ? 1 : 0, mark != null && shown.AnswersWait ? 1 : 0);
+                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin, mark != null && shown.AnswersWait);
         }
         return reply;
     }
@@ -51,7 +51,7 @@ static class ExamsOfPupils
     static Reply MayBegin(Request r)
     {
         var attempts = Attempts(r, r.Number("examId"));
-        return new Reply().Row([.. attempts.Checks.Select(passed => (object)(passed ? 1 : 0)), .. attempts.HasAnswersElsewhere ? [attempts.HasTries ? ExamRefusals.GivesUp : ExamRefusals.Unfinished] : Array.Empty<object>()]);
+        return new Reply().Row([.. attempts.Checks.Select(passed => (object)passed), .. attempts.HasAnswersElsewhere ? [attempts.HasTries ? ExamRefusals.GivesUp : ExamRefusals.Unfinished] : Array.Empty<object>()]);
     }
     public static ExamAttempts Attempts(Request r, long exam)
         => new(r.Db, Exam.Find(r.Db, exam) is { Status: not ExamStatus.Draft } named ? named : throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);

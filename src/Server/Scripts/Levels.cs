@@ -52,7 +52,7 @@ static class Levels
         foreach (var member in members)
         {
             var person = people[member.Pupil];
-            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4], standings.HasHolidays(member) ? 1 : 0);
+            reply.Row(member.Pupil, person[1], person[3], person[2], member.Points, member.Level, person[4], standings.HasHolidays(member));
         }
         return reply;
     }

@@ -23,9 +23,9 @@ static class SignIn
     static Reply NewestVersion(Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return new Reply().Row(SchoolServer.Version, maintenance == "" ? 0 : 1, maintenance == "" ? "0" : maintenance, 0,
+        return new Reply().Row(SchoolServer.Version, maintenance != "", maintenance == "" ? "0" : maintenance, 0,
             r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion,
-            r.School.Mailing == null ? 0 : 1, SchoolName(r), IsToTryOut(r) ? 1 : 0, r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
+            r.School.Mailing != null, SchoolName(r), IsToTryOut(r), r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
     }
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
@@ -124,7 +124,7 @@ static class SignIn
     static Reply End(this Reply reply, Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return reply.Row(maintenance == "" ? 0 : 1, maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), SchoolServer.Version) ? 1 : 0);
+        return reply.Row(maintenance != "", maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), SchoolServer.Version));
     }
     /// <summary>Compares part by part from the left; a missing part is 0, and a text that is no version is accepted.</summary>
     static bool IsOlder(string version, string than)
