@@ -299,5 +299,10 @@ static class Schema
         ALTER TABLE practice_answers DROP COLUMN mark;
         ALTER TABLE practice_answers DROP COLUMN finding;
         """,
+        // whoever gives another attempt knows best what was shown before it
+        $"""
+        ALTER TABLE exams DROP COLUMN answers_known;
+        ALTER TABLE exam_attempts DROP COLUMN knew_answers;
+        """,
     ];
 }

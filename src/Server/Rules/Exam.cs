@@ -49,8 +49,6 @@ sealed record Exam(long Id, long Author, string Name, string EnglishName, ExamSt
 
     public ExamShown Shown(DateTime now) => new(Settings.ResultsShown, Settings.AnswersShown, ResultsAnnounced, AnswersAnnounced,
         Ended: !Runs(now) && !IsAhead(now), TakesResults(now));
-    /// <summary>Its pupils read what is right. Where its author wants that after every attempt, nobody has to be told.</summary>
-    public bool HasShownAnswers(DateTime now) => Shown(now) is { Answers: true } and not { When: ResultsShown.AtOnce, How: AnswersShown.WithResults };
 
     /// <summary>Nothing for somebody who hasn't handed it in.</summary>
     public long? MarkOf(Database db, long pupil)

@@ -105,11 +105,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}")) return;
         CheckIsTaken(attempt);
         if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
-        var knewAnswers = KnowsAnswers; // of earlier ones, without this
         (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
         db.Run($"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                overtime = {Overtime(attempt)}, knew_answers = {knewAnswers} WHERE id = {attempt}
+                overtime = {Overtime(attempt)} WHERE id = {attempt}
             """);
         Membership.CountForClassOfBegin(db, attempt);
     }
@@ -129,12 +128,6 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         foreach (var (place, answer) in run.Answers.Index()) db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
         db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
     }
-
-    /// <summary>The pupil could read what was right in an attempt that is handed in.</summary>
-    bool KnowsAnswers => db.Any($"""
-        SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}
-            AND ({exam.HasShownAnswers(now)} OR at < (SELECT answers_known FROM exams WHERE id = {exam.Id}))
-        """);
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
     long Overtime(long attempt)

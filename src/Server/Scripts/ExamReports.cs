@@ -44,7 +44,6 @@ static class ExamReports
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                EXISTS (SELECT 1 {seen} AND knew_answers),
                 (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id

@@ -133,7 +133,6 @@ static class Exams
         if (!exam.Started) CheckClasses(r, content);
         else if (content.Basis != before.Basis) throw new Refusal(ExamRefusals.WasTaken);
         CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
-        NoteShownAnswers(r, exam);
         // saving alone hands nothing out
         if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now)) throw new Refusal(ExamRefusals.StartHasPassed);
         ExamRecords.Store(r.Db, exam.Id, content, withSections: r.Text("UpdateSectionAndQus") == "0");
@@ -201,7 +200,6 @@ static class Exams
         // the program knows this text by its letter case
         if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
         if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
-        NoteShownAnswers(r, exam);
         var isOn = status == ExamStatus.Active;
         var goesOn = isOn && exam.Status == ExamStatus.Stopped;
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
@@ -211,12 +209,6 @@ static class Exams
                 opened = iif({isOn} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
             """);
-    }
-
-    /// <summary>A change can hide what is right, and let pupils hand in again who have read it.</summary>
-    static void NoteShownAnswers(Request r, Exam exam)
-    {
-        if (exam.HasShownAnswers(r.Now)) r.Db.Run($"UPDATE exams SET answers_known = {r.Now} WHERE id = {exam.Id}");
     }
 
     /// <summary>Whoever has got other classes since the exam was built, or copies an old one, doesn't hand it out to the former ones.</summary>
@@ -229,7 +221,6 @@ static class Exams
     static Reply ChangeColumn(Request r)
     {
         var exam = Named(r);
-        NoteShownAnswers(r, exam);
         switch (r.Text("Column"))
         {
             case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;

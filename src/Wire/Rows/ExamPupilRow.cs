@@ -35,12 +35,10 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// gets another attempt after a breakdown has, too.
     /// </summary>
     public DateTime? OtherBegun => Text(16) is { Length: > 0 } seen ? Times.Read(seen) : null;
-    /// <summary>An attempt was handed in after the right answers to an earlier one had been shown: the exam was over and got more time, or they were announced before.</summary>
-    public bool KnewAnswers => Flag(17);
     /// <summary>
     /// How many attempts were handed in, if that is more than the exam allows. Whoever gets another one for a breakdown can find the first one's answers again,
     /// hand them in, and then take the exam once more.
     /// </summary>
-    public int HandedIn => Number(18);
-    public bool HasNotes => WasTaken && (MinutesOver + HandedIn > 0 || OtherBegun != null || KnewAnswers);
+    public int HandedIn => Number(17);
+    public bool HasNotes => WasTaken && (MinutesOver + HandedIn > 0 || OtherBegun != null);
 }

@@ -52,32 +52,6 @@ public class ExamNoteTests : ExamSchool
         Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
-    /// <summary>An exam gets more time for somebody who was ill, and whoever has an attempt left, or still an open one, may hand in once more.</summary>
-    [Theory]
-    [InlineData(65, false, false)] // nothing was shown yet
-    [InlineData(80, false, true)]
-    [InlineData(80, true, true)]
-    public async Task A_teacher_reads_that_right_answers_were_shown_before_an_attempt_came(int minutes, bool isOpenBefore, bool isTold)
-    {
-        var (teacher, huda, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        if (isOpenBefore) await Begin(salma, id, exam);
-        school.Now = school.Now.AddMinutes(minutes);
-        await GiveMore();
-        Assert.False((await Reported(teacher, exam, id)).KnewAnswers);
-        if (!isOpenBefore) await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0);
-        school.Now = school.Now.AddHours(2);
-        await GiveMore(); // for somebody else
-        var told = await Reported(teacher, exam, id);
-        Assert.Equal((10, isTold), (told.Mark, told.KnewAnswers));
-
-        async Task GiveMore() => Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda),
-            ("value", Times.Text(school.Now.AddHours(1)))));
-    }
-
     /// <summary>Before right answers are announced, its teacher's program names them. Whose program has ended before the questions came can still take it.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public async Task Whoever_has_entered_an_exam_and_not_seen_its_questions_can_still_hand_in(int tries)
@@ -95,27 +69,6 @@ public class ExamNoteTests : ExamSchool
         await Begin(salma, id, exam);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.False((await Reported(teacher, exam, id)).CanHandIn);
-    }
-
-    /// <summary>Their teacher was warned, and forgets it until the marks are given.</summary>
-    [Fact]
-    public async Task A_teacher_reads_who_handed_in_again_after_right_answers_were_announced()
-    {
-        var (teacher, huda, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.DisplayAns, (int)AnswersShown.WhenAnnounced) });
-        var (salma, id) = await school.As("salma");
-        var (omar, omarId) = await school.As("omar");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        foreach (var shown in new[] { "1", "0" })
-        {
-            await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "IsAnsAnnounced"), ("Accid", huda), ("value", shown));
-            school.Now = school.Now.AddMinutes(5);
-        }
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0);
-        await Begin(omar, omarId, exam);
-        await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10);
-        Assert.Equal((true, false), ((await Reported(teacher, exam, id)).KnewAnswers, (await Reported(teacher, exam, omarId)).KnewAnswers));
     }
 
     /// <summary>By the server's clock, whatever the program says.</summary>

@@ -48,7 +48,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static readonly Note[] notes = [
         new("ExamBeyondTime", pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "", pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)),
         new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
-        new("ExamKnewAnswers", pupil => pupil.KnewAnswers ? Terms.Get("Yes") : ""), new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : "")];
+        new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : "")];
     static void ShowNotes(ExamPupilRow pupil) => LongText.Open(pupil.Name,
         [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil))]);
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
