@@ -110,15 +110,13 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     /// <param name="sections">The rows of <see cref="ExamForms.Sections"/>: one for each question, or for an empty section.</param>
     public static ExamContent Read(List<List<string>> details, List<string> settings, List<List<string>> sections)
     {
-        var exam = details[0];
-        IReadOnlyList<long> Linked(string kind) => [.. details.Skip(1).Where(row => row[1] == kind)
-            .Select(row => long.Parse(row[2], CultureInfo.InvariantCulture))];
-        return new(exam[1], (ExamType)Whole(exam[6]), Whole(exam[10]), Times.Read(exam[8]), Times.Read(exam[9]),
-            ExamSettings.Read([exam[11], .. settings, exam[12]]))
+        var (exam, further) = (new ExamDetailsRow(details[0]), details.Skip(1).Select(row => new ExamDetailsRow(row)).ToList());
+        IReadOnlyList<long> Linked(string kind) => [.. further.Where(row => row.Kind == kind).Select(row => long.Parse(row.Linked, CultureInfo.InvariantCulture))];
+        return new(exam.Name, exam.Type, exam.Grade, exam.Starts, exam.Ends, ExamSettings.Read([exam.Minutes, .. settings, exam.QuestionCount]))
         {
-            Description = exam[7], OpenStart = exam[13] == "1", OpenEnd = exam[14] == "1",
+            Description = exam.Description, OpenStart = exam.OpenStart, OpenEnd = exam.OpenEnd,
             Lessons = Linked("ExamsLessons"), Classes = Linked("ExamsClasses"), Levels = Linked("ExamsStudentsGroups"),
-            Pupils = exam[18] == "1" ? Numbers(details.Single(row => row[1] == "ExamStudents")[19]) : null,
+            Pupils = exam.ForPicked ? Numbers(further.Single(row => row.Kind == "ExamStudents").Pupils) : null,
             Sections = [.. sections.GroupBy(row => Whole(row[0])).Select(section => new ExamSection(section.Key, section.First()[1],
                 [.. section.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]))]))],
         };

@@ -34,26 +34,22 @@ public sealed class VersionReq : Component
         message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
     void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
 
-    /// <summary>
-    /// 0 newest version, 1 "1" for maintenance, 2 its message, 4 "1" hides the help buttons, 6 and 7 the fonts' address and version, 8 "0" without mails,
-    /// 9 the school's name, 10 "1" for the demonstration, 11 where other services' pages begin, 12 their names.
-    /// </summary>
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
     void Read()
     {
-        var row = results[0];
-        SceneTransitionsMgr.hideHelp = row.ElementAtOrDefault(4) is null or "1";
+        var row = new VersionRow(results[0]);
+        SceneTransitionsMgr.hideHelp = row.HidesHelp;
         if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
-        ServerMail.IsThere = row.ElementAtOrDefault(8) != "0";
-        SchoolToTryOut.IsThere = row.ElementAtOrDefault(10) == "1";
-        if (schoolLine != null) schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.ElementAtOrDefault(9) ?? "";
-        OutsideServices.Take(row.ElementAtOrDefault(11) ?? "", row.ElementAtOrDefault(12) ?? "");
+        ServerMail.IsThere = row.HasMail;
+        SchoolToTryOut.IsThere = row.IsToTryOut;
+        if (schoolLine != null) schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
+        OutsideServices.Take(row.ServicesAddress, row.Services);
         if (outsideWays != null) OutsideWay.Offer(outsideWays);
-        if (row.Count > 7) (fontBundleURL, fontBundleVer) = (row[6], row[7]);
+        (fontBundleURL, fontBundleVer) = (row.FontAddress, row.FontVersion);
 
-        versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row[0]);
-        Let(!versionAccepted, row[1] == "1", row.ElementAtOrDefault(2) ?? "", LetPass);
+        versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row.Newest);
+        Let(!versionAccepted, row.IsMaintained, row.MaintenanceMessage, LetPass);
     }
     void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
 

@@ -115,10 +115,10 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
     {
-        Id = item.Exam.Id, Status = (ExamStatus)ReplyRow.Whole(details[5]), IsReadOnly = isReadOnly, WasTaken = details[15] == "1" && !isReadOnly,
+        Id = item.Exam.Id, Status = details.Status, IsReadOnly = isReadOnly, WasTaken = details.WasStarted && !isReadOnly,
     }, () => ShowSaved(item.Exam.Id)));
     /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
-    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, List<string>> then)
+    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then)
     {
         ReplyRows details = [], settings = [], sections = [];
         ExamContent content = null!;
@@ -126,7 +126,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             told => ExamController.TryEditExam(Me, exam, details, told),
             told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
             told => ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
-            () => then(content, details[0]));
+            () => then(content, new(details[0])));
 
         string Read()
         {

@@ -1,0 +1,19 @@
+namespace Vantoq.Wire;
+
+/// <summary>What the server says of itself before anybody signs in (<see cref="SignInForms.NewestVersion"/>).</summary>
+public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Newest => Text(0);
+    public bool IsMaintained => Flag(1);
+    public string MaintenanceMessage => Text(2);
+    /// <summary>A server that doesn't say so offers none.</summary>
+    public bool HidesHelp { get; } = fields.Count < 5 || fields[4] == "1";
+    public string FontAddress => Text(6);
+    public string FontVersion => Text(7);
+    public bool HasMail => Text(8) != "0";
+    public string SchoolName => Text(9);
+    public bool IsToTryOut => Flag(10);
+    /// <summary>Where other services' pages begin, and their names.</summary>
+    public string ServicesAddress => Text(11);
+    public string Services => Text(12);
+}
