@@ -130,5 +130,6 @@ public sealed class TracingTests : AnswerTest
         window.Save($"tracing-{name}");
         foreach (var writing in written) writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
         window.Save($"tracing-{name}-first-strokes");
+        Looks.AreFine(window);
     }
 }
