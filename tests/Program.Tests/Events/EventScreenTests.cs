@@ -65,7 +65,7 @@ public sealed class EventScreenTests : CompetitionTest
             INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'عبد الرحمن محمد عبد العزيز الهاشمي ' || n, 1, '2026-01-01 00:00:00' FROM n;
             INSERT INTO pupils (id, grade, class_id) SELECT id, 4, 103 FROM accounts WHERE id > 5000;
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-                SELECT id, 1, 4, 0, 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
+                SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
             """);
         Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Click("ماراثون الرياضيات");
