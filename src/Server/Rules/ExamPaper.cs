@@ -19,8 +19,12 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         var wished = settings.LevelsToDraw().ToList();
         var drawn = new List<ExamQuestion>();
         if (settings.Has(ExamOption.CoverAllSkills))
-            foreach (var skill in left.GroupBy(question => question.Skill).ToList())
-                for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && Take(question => question.Skill == skill.Key); i++) { }
+        {
+            // each skill has its turn before one comes again
+            List<long> skills = [.. left.Select(question => question.Skill).Distinct()];
+            for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && left.Count > 0 && wished.Count > 0; i++)
+                foreach (var skill in skills) Take(question => question.Skill == skill);
+        }
         while (Take(_ => true)) { }
         for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++) Add(drawn[i]);
         return InOrder(drawn);

@@ -53,9 +53,11 @@ public class ExamPaperTests
     [Fact]
     public void Every_skill_is_covered_when_the_teacher_wants_it()
     {
-        var rare = Stock(each: 30)[..60].Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
+        var rare = Stock(each: 30).Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
         for (int seed = 0; seed < 20; seed++)
-            Assert.Contains(Draw(With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, 2)), rare, seed), question => question.Number == 999);
+            foreach (var (count, least) in new[] { (10, 2), (4, 3) })
+                Assert.Equal(4, Draw(With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, least), (ExamOption.QusCount, count)), rare, seed)
+                    .DistinctBy(question => question.Skill).Count());
     }
 
     [Fact]
