@@ -11,7 +11,6 @@ public class QuestionSelectionTests
         while (selection.Next() is { } id) drawn.Add(id);
         return drawn;
     }
-    static string Counted(IEnumerable<string> ids, Func<string, char> by) => string.Concat(ids.GroupBy(by).OrderBy(g => g.Key).Select(g => $"{g.Key}{g.Count()}"));
 
     [Theory]
     [InlineData(10, "EMH", "E5M3H2")]
@@ -76,7 +75,8 @@ public class QuestionSelectionTests
     public void Lessons_have_equal_shares()
     {
         var ids = "abcd".SelectMany(lesson => "EMH".SelectMany(d => Enumerable.Range(0, 9).Select(i => $"{lesson}{d}{i}"))).ToArray();
-        Assert.Equal("a3b3c2d2", Counted(All(Of(10, ids)), id => id[0]));
+        Assert.Equal([2, 2, 3, 3], All(Of(10, ids)).CountBy(id => id[0]).Select(lesson => lesson.Value).Order());
+        Assert.Equal(4, Enumerable.Range(0, 100).SelectMany(_ => All(Of(1, ids))).DistinctBy(id => id[0]).Count());
     }
 
     [Fact]

@@ -56,6 +56,7 @@ public sealed class QuestionSelection
             foreach (var question in ofLesson) lesson.Pools[(int)question.Difficulty].Add(question.Id);
             lessons.Add(lesson);
         }
+        Chance.Shuffle(lessons); // what doesn't go into equal shares comes from others each time
         for (int i = 0; i < lessons.Count; i++) lessons[i].Share = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
         int easy = count / 2, moderate = (count * 3 + 9) / 10;
         quotas = [easy, moderate, count - easy - moderate];
