@@ -22,6 +22,7 @@ public sealed class ReportPeriod : SceneObject
         foreach (var date in new[] { start, end }) date.Chosen.Add(() =>
         {
             if (isWholeTime) return;
+            if (start.Date > end.Date) Set(date.Date, date.Date); // the other one follows
             Chosen = new(start.Date, end.Date);
             changed();
         });
@@ -30,11 +31,12 @@ public sealed class ReportPeriod : SceneObject
     public string From => isWholeTime ? "all" : start.State;
     public string Until => isWholeTime ? "now" : end.State;
 
-    /// <summary>Takes the days of a report that has come. They are in order, even if the user has mixed them up.</summary>
-    public void Take(string from, string until)
+    /// <summary>Takes the days of a report that has come.</summary>
+    public void Take(string from, string until) => Set(Times.ReadDay(from), Times.ReadDay(until));
+    void Set(DateOnly from, DateOnly until)
     {
-        isWholeTime = true; // what the server tells is no choice of the user's
-        (start.Date, end.Date) = (Times.ReadDay(from), Times.ReadDay(until));
+        isWholeTime = true; // this is no choice of the user's
+        (start.Date, end.Date) = (from, until);
         isWholeTime = false;
     }
 }

@@ -158,7 +158,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     }
 
     [AvaloniaFact]
-    public void Days_in_the_wrong_order_change_places()
+    public void The_day_that_was_chosen_stays_and_the_other_one_follows()
     {
         Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
@@ -166,7 +166,10 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         var today = end.Date;
         start.Date = today.AddDays(3);
         Settle();
-        Assert.Equal((today, today.AddDays(3)), (start.Date, end.Date));
+        Assert.Equal((today.AddDays(3), today.AddDays(3)), (start.Date, end.Date));
+        end.Date = today;
+        Settle();
+        Assert.Equal((today, today), (start.Date, end.Date));
     }
 
     [AvaloniaFact]
