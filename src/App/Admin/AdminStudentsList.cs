@@ -17,8 +17,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
         Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Id = IdOf, Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
-        Most = SchoolPupil.MostShown,
-        Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+        Most = SchoolPupil.MostShown, Memory = Screens.Pupils,
+        Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar), pupil.IsActive ? "" : Terms.Get("BlockedState")),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
             new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
             new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option])],

@@ -24,7 +24,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     {
         Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Id = IdOf, Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
         Row = person => new(person.Name, Side.Joined([person.Row.Username, .. person.FewClasses]), TeacherGUI.AvatarPicture(person.Row.Avatar),
-            person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass") : ""),
+            !person.Row.IsActive ? Terms.Get("BlockedState") : person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass") : ""),
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
         Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
         Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
