@@ -29,12 +29,13 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         Most = SchoolPupil.MostShown,
         Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllMasteries", MasteryOf)],
     };
-    static ListPlan<TaughtPupilRow> OfPupils => new()
+    ListPlan<TaughtPupilRow> OfPupils => new()
     {
         Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", HasLineBelow = true,
         Row = pupil => new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
         {
-            Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice)) : Terms.Get("HasNotPractised"),
+            Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice))
+                : Terms.Get(period.Chosen == null ? "HasNotPractised" : "HasNotPractisedThen"),
         },
         Columns = [
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },

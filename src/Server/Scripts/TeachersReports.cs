@@ -20,7 +20,7 @@ static class TeachersReports
                 FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
                     AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
             SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-                    WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} AND t.at >= {days.From} AND t.at < {days.End} ORDER BY t.at DESC LIMIT 1), -1), a.id,
+                    WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} ORDER BY t.at DESC LIMIT 1), -1), a.id,
                 iif({r.English}, a.english_name, a.display_name), a.avatar,
                 coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
                 coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
