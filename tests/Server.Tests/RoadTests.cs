@@ -121,14 +121,15 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
         var (pupil, salma) = await school.As("salma");
         var preparation = (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"))).SkipWhile(row => row[0] != "LessonsPrepare_Data").ElementAt(1)[9].Split('@')[0];
-        foreach (var lesson in new[] { 942, 961, int.Parse(preparation), 7 }) // closed by the school, of another grade, no lesson, none at all
+        foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
         async Task<string> Points(int type, string lessons, params int[] questions) => (await pupil.Rows("addexerciseresult",
             ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
             ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))), ("lessonIDs", lessons)))[0][1];
         Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two stand in other lessons
-        Assert.Equal("1", await Points(1, "100082", 58, 63)); // from all open lessons of the unit
+        Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
+        Assert.Equal("2", await Points(1, "100082", 58, 63)); // from all lessons of the unit
         Assert.Equal("3", await Points(2, "941,942", 58, 59, 63, 7)); // a revision
     }
 

@@ -19,15 +19,14 @@ static class Points
     }
 
     /// <summary>
-    /// The questions that the program asks this pupil in these lessons: published ones of its grade that its school hasn't closed, all of a unit
-    /// where the questions come from there, and for the revision lessons of any grade.
+    /// The questions that the program asks this pupil in these lessons: published ones of its grade, all of a unit where the questions come from there, and
+    /// for the revision lessons of any grade. The school may have closed them while they were practised.
     /// </summary>
     static HashSet<long> Offered(Database db, PracticeResult result) => [.. db.Numbers($"""
         SELECT q.number FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-            JOIN accounts a ON a.id = {result.Run.Pupil} JOIN pupils p ON p.id = a.id
+            JOIN pupils p ON p.id = {result.Run.Pupil}
         WHERE (l.id IN {result.Lessons} OR l.unit_id IN (SELECT unit_id FROM lessons WHERE kind = {LessonKind.UnitQuestions} AND id IN {result.Lessons}))
             AND l.state = {PublishState.Published} AND u.state = {PublishState.Published}
-            AND iif({result.Run.Type} = {PracticeType.Revision}, u.grade = {result.Run.Grade},
-                u.grade = p.grade AND NOT EXISTS (SELECT 1 FROM closed_lessons WHERE school_id = a.school_id AND lesson_id = l.id))
+            AND iif({result.Run.Type} = {PracticeType.Revision}, u.grade = {result.Run.Grade}, u.grade = p.grade)
         """)];
 }
