@@ -14,18 +14,18 @@ public sealed partial class SchoolDashboardReportGUI
     void Export()
     {
         if (TakesPicturesAlways) takeReportScreenshots();
-        else Popup.Show(Menu(TitleTerm, [new("SaveMonth", callSchoolDataProcedure), new("SaveMonthWithPictures", takeReportScreenshots)]));
+        else Popup.Show(Menu(TitleTerm, [new("SaveMonth", () => callSchoolDataProcedure("ExportPlace")), new("SaveMonthWithPictures", takeReportScreenshots)]));
     }
 
     // ---- the workbook
 
-    void callSchoolDataProcedure()
+    void callSchoolDataProcedure(string placeTerm)
     {
         ReplyRows rows = [];
         panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told), () =>
         {
             if (rows.Count == 0) Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
-            else RepportExport.ExportToExcel(Month($"{period.From}_{SignedIn.SchoolName}", rows), specialReport: true);
+            else RepportExport.ExportToExcel(Month($"{period.From}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
         });
     }
     /// <summary>A row for each class, with room between the grades.</summary>
@@ -64,6 +64,6 @@ public sealed partial class SchoolDashboardReportGUI
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
         guard.Destroy();
-        if (isSaved) callSchoolDataProcedure(); else RepportExport.SayFailed();
+        if (isSaved) callSchoolDataProcedure("ExportPlaceWithPictures"); else RepportExport.SayFailed();
     }
 }

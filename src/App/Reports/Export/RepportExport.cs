@@ -19,12 +19,12 @@ public static partial class RepportExport
         => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quoted : Escape),
             Encoding.UTF8));
     /// <summary>Here the title only names the file.</summary>
-    public static void ExportToExcel(IReadOnlyList<IReadOnlyList<string>> data, bool specialReport = false)
-        => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport));
+    public static void ExportToExcel(IReadOnlyList<IReadOnlyList<string>> data, bool specialReport = false, string placeTerm = "ExportPlace")
+        => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
 
     // ---- the file
 
-    static void Save(string title, string ending, Action<string> write)
+    static void Save(string title, string ending, Action<string> write, string placeTerm = "ExportPlace")
     {
         try
         {
@@ -32,7 +32,7 @@ public static partial class RepportExport
             var file = Documents.FreeName(FileName(title), ending);
             try { write(file); }
             catch { File.Delete(file); throw; } // half a report would look like a whole one
-            Popup.Show(Message("ExportDone", Terms.Filled("ExportPlace", Path.GetFileNameWithoutExtension(file), Documents.FolderName), Thing("paper", 170)));
+            Popup.Show(Message("ExportDone", Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName), Thing("paper", 170)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
