@@ -85,10 +85,10 @@ public sealed partial class LoginManager : Component
     string Password => passwordField.Value == "" ? remembered : passwordField.Value;
     public void openSavedLoginsPopup() => Popup.Show(SavedAccountsLoginPopupMgr.Make(this));
     public void openRegistration() => RegManager.Open(this);
-    /// <summary>Whoever has just made an account only presses the button.</summary>
+    /// <summary>Whoever has just made an account only presses the button. On computers that many people use somebody else could.</summary>
     internal void Welcome(string userName, string password)
     {
-        fillFieldsWithLogindata(userName, password);
+        fillFieldsWithLogindata(userName, RememberMe.IsAllowed ? password : "");
         guiMessageText.Need<MessageLine>().Show("New account registered successfully!", isGood: true);
     }
     public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.AskAtOnce);
@@ -157,7 +157,9 @@ public sealed partial class LoginManager : Component
     {
         panel.Object.Active = false;
         Know(""); // it has been changed elsewhere, say
-        Ask(reply == "Error: Invalid Username" ? usernameFieldArabic : passwordField, Refusals.IsOne(reply) ? Refusals.TermOf(reply) : Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        var isGone = reply == "Error: Invalid Username";
+        if (isGone) LocalLoginManager.Remove(username);
+        Ask(isGone ? usernameFieldArabic : passwordField, Refusals.IsOne(reply) ? Refusals.TermOf(reply) : Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 
     /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
