@@ -40,10 +40,12 @@ sealed class ChildForm
     }
     bool HasPassword => child is { HasPassword: true };
 
+    /// <summary>Without one a child can't sign in alone, and needs no user name.</summary>
     void GiveUpPassword()
     {
-        password.Interactable = !noPassword.On;
+        password.Interactable = username.Interactable = !noPassword.On;
         if (noPassword.On) password.Value = "";
+        username.Value = noPassword.On ? "" : child!.Username;
     }
 
     void Save()
