@@ -132,7 +132,6 @@ public sealed class PointsLeaderBoardGUI : Component
     // ---- a pupil hears what has happened since the last visit
 
     static string KnownPeriod => BadgeInfoMgr.KnownPeriod(Pupil.Id);
-    bool hasHeardResult;
 
     void TellNews(PointsRow own)
     {
@@ -158,12 +157,13 @@ public sealed class PointsLeaderBoardGUI : Component
         Popup.Show(Message("RankDownTitle", "RankDownText", Thing("rocket", 170)));
     }
 
-    /// <summary>Only the first three places are celebrated, once a visit.</summary>
+    /// <summary>Only the first three places are celebrated, once. In holidays the last week with points stays the same.</summary>
     void TellResult(PointsRow own)
     {
         var rank = RankOf(own);
-        if (hasHeardResult || !Medals.Has(rank)) return;
-        hasHeardResult = true;
+        var told = Pupil.Id + "_Celebrated";
+        if (!Medals.Has(rank) || Preferences.Text(told) == time.Value) return;
+        Preferences.Set(told, time.Value);
         Popup.Show(Message(NameOf(own.Name), $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}", Thing("trophy", 200)));
     }
 
