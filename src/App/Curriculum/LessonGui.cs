@@ -39,7 +39,7 @@ public sealed class LessonGui : CurriculumScreen
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var preparation = SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
-            list.Content.Add(LessonItem.Make(preparation, "", ShowSkills, ShowSkills, ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))));
+            list.Content.Add(LessonItem.Make(preparation, "", row => ShowSkills(row), row => ShowSkills(row, withPractices: true), ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))));
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
                 ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
@@ -72,7 +72,8 @@ public sealed class LessonGui : CurriculumScreen
 
     static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.OfLesson(lesson.Id));
     static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.OfUnit(unitChosenid, unit.Id));
-    void ShowSkills(LessonRow preparation) => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id).Open(panel);
+    void ShowSkills(LessonRow preparation, bool withPractices = false)
+        => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id) { BeginsWithPractices = withPractices }.Open(panel);
     /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
     void Prepare(LessonRow lesson, LessonRow unit)
         => new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)

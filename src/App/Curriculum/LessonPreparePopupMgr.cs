@@ -18,6 +18,7 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
     ErrorProvider panel = null!;
     /// <summary>Teachers see who has got ready.</summary>
     public Action? ShowPupils { get; init; }
+    public bool BeginsWithPractices { get; init; }
 
     public void Open(ErrorProvider on) => Open(on, () => { });
     /// <summary>Also opens anew what lay below it.</summary>
@@ -51,7 +52,7 @@ public sealed class LessonPreparePopupMgr(string title, string lessons, string r
         list.Show(skills);
         var practices = new PracticeReport(panel, Screens.Lessons, below: Open).ListOf(title, sections[Practices]);
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(title, () => Close(sheet), Tabs(("Skills", list), ("Practices", practices)),
+        sheet = Popup.Show(Sheet(title, () => Close(sheet), Tabs(("Skills", list), ("Practices", practices)).With(tabs => tabs.Need<ToggleGroup>().ChosenIndex = BeginsWithPractices ? 1 : 0),
             MainButton("StartPreparing", () => StartExercise(skills.SelectMany(skill => skill.Questions), CountForAll))
                 .With(start => start.Interactable = skills.Any(skill => skill.Questions.Count > 0)),
             SecondButton("WhoIsReady", () => ShowPupils!()).With(button => button.Active = ShowPupils != null)));

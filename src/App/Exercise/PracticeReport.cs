@@ -58,17 +58,22 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
         var list = new Listing<Answer>(new()
         {
-            Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "open-book", Open = answer => Replay(answer.Place),
+            Term = "PracticedDetails", KeepsOrder = true, EmptyThing = "open-book", Memory = $"Answers of practice {practice.Id}", Open = answer => Replay(answer.Place),
             Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: answer.State,
                 StateColour: VerdictLook.Mark(answer.IsRight)),
             Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
         });
         list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values),
             answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
-        sheet = Popup.Show(Sheet(title, () => Close(sheet), list, [
+        sheet = Popup.Show(Sheet(title, Leave, list, [
             .. others == 0 ? [] : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
             .. others == 0 || reported!.CanOnlyBeRead ? [] : new[] { SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers)) }]));
 
+        void Leave()
+        {
+            list.Forget();
+            Close(sheet);
+        }
         void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
         {
             void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
