@@ -8,15 +8,16 @@ static class EventsEditor
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <param name="edited">Nothing for a new event.</param>
-    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited)
+    /// <param name="saved">What follows in place of reading the list anew.</param>
+    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited, Action? saved = null)
     {
         ReplyRows rows = [];
         events.panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
-            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2]))));
+            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])), saved ?? events.Load));
     }
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 
-    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes)
+    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes, Action saved)
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
@@ -55,7 +56,7 @@ static class EventsEditor
         void Leave()
         {
             Close(form);
-            events.Load();
+            saved();
         }
         string? Problem() => ends.Moment < starts.Moment ? "eventDateWrong" : invited.Picked.Count == 0 ? "noClassesAtEvent" : null;
     }

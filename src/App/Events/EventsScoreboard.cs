@@ -66,13 +66,13 @@ public sealed class EventsScoreboard
         Size = (0, 114), Children = [
             Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
             Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96, 50))
-                .With(text => text.LargestSize = Sizes.Text),
+                .With(text => { text.LargestSize = Sizes.Text; text.Attach(new Ticking(() => text.Value = Side.Joined(shown.StateWord, shown.Left))); }),
             Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(96, 0, 0, 60)).With(text => text.LargestSize = Sizes.SmallText)],
     };
 
-    static SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
+    SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
     {
-        var board = new Board("EventNoResults");
+        var board = new Board(shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet");
         List<BoardLine> all = [.. lines], best = [.. all.Where(line => Medals.Has(line.Place))];
         board.Show(all, own);
         return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = best.Count is > 0 and <= Podium.Most ? [Podium.Make(best), board] : [board] };

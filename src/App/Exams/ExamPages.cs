@@ -51,7 +51,6 @@ static class ExamPages
 
     /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
     static Text RunningClock(ExamRun run) => Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
-    sealed class Ticking(Action show) : Component { protected override void Frame() => show(); }
 
     /// <summary>Says how much time there is. Nobody has to read it at once, so it goes on.</summary>
     public static Picture Time(string term, Func<string> time, Action back)

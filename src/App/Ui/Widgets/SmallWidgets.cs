@@ -41,6 +41,9 @@ public sealed class GridLayoutIcon : Component
     }
 }
 
+/// <summary>Shows anew what changes with time.</summary>
+public sealed class Ticking(Action show) : Component { protected override void Frame() => show(); }
+
 /// <summary>A list of large and small items, copied from an example of each. Small ones stand at even steps.</summary>
 public sealed class TextScroll : Component
 {
