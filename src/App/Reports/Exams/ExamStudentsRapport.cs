@@ -31,7 +31,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
         Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
             .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
-            .. item.Pupil.MayTryAgain ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))] : Array.Empty<MenuEntry>()],
+            .. !item.Pupil.MayTryAgain ? Array.Empty<MenuEntry>() : item.Pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))]
+                : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? [] : [new("ExamExtend", () => GiveTime(Load))]],
         Export = _ => Save(),
     };
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
@@ -79,12 +80,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Thing("gift", 170)));
         if (ReportedExam.Opened.IsOpen) Say("AddTrySuccess");
         else if (Exam.State == ExamState.Stopped) Say("AddTryStopped");
-        else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => MoreTime.Offer(Exam, request => panel.Send(request, () =>
-        {
-            ReportedExam.Opened.IsOpenAgain = true;
-            ShowAnew(() => Say("AddTrySuccess"));
-        })), "Later", Thing("hourglass", 170)));
+        else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
+            "Later", Thing("hourglass", 170)));
     }
+    void GiveTime(Action then) => MoreTime.Offer(Exam, request => panel.Send(request, () =>
+    {
+        ReportedExam.Opened.IsOpenAgain = true;
+        then();
+    }));
     void ShowAnew(Action then)
     {
         Load();
