@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>A pupil of a school, as pickers show it, with the level of mastery that groups pupils.</summary>
-public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, string LevelName = "", int Avatar = 0)
+public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, string LevelName = "", int Avatar = 0, int Level = 0)
 {
     /// <summary>The most pupils that an administrator wants to see at once on this computer; everybody, if nothing is set.</summary>
     public static int? MostShown
@@ -16,6 +16,6 @@ public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, stri
     {
         Term = "Pupils", Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)), EmptyTerm = "NoPupils",
         EmptyThing = "pupil", Searched = row => row.Name,
-        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllMasteries", row => row.LevelName)],
+        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllMasteries", row => row.LevelName) { Order = row => row.Level }],
     };
 }
