@@ -37,8 +37,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     {
         Chance.Seed(5);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        var states = stage.Find<Dropdown>("filter0")!;
-        states.Index = states.Options.Count - 1; // among those of others, which don't hold the new one
+        stage.Find<Dropdown>("filter0")!.Index = 1; // among those of others, which don't hold the new one
         Settle();
         Click("Add");
         Click("lessons");
@@ -299,7 +298,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var list = List<Exams.Item>();
-        stage.Find<Dropdown>("filter0")!.Index = 1; // those that run now
+        stage.Find<Dropdown>("filter1")!.Index = 1; // those that run now
         Settle();
         var before = list.Shown.Count;
         EndByKeys(list.Shown[^1]);

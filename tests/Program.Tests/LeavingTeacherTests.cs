@@ -23,14 +23,13 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         var exams = List<Exams.Item>();
         Assert.Empty(exams.Items);
         Look("own");
-        var filter = stage.Find<Dropdown>("filter0")!;
-        filter.Index = filter.Options.Count - 1;
+        stage.Find<Dropdown>("filter0")!.Index = 1;
         Settle();
         Look("others");
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
         Assert.DoesNotContain(exams.Items, item => item.Exam is { State: ExamState.Running, OpenEnd: true });
         Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
-        stage.Find<Dropdown>("filter1")!.Index = 1;
+        stage.Find<Dropdown>("filter2")!.Index = 1;
         Settle();
         var exam = Assert.Single(exams.Shown);
         Menu();

@@ -162,7 +162,7 @@ sealed class ExamEditor
         ReplyRows rows = [];
         panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
         {
-            pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6])));
+            pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4])));
             pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
         });
     }
@@ -270,6 +270,7 @@ sealed class ExamEditor
         if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
         if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
         if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
+        if (isSame && content.Sections.SelectMany(section => section.Picks).Any(pick => draft.MarkOf(pick) == 0)) return "zeroQuestionMark";
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
         if (HasEnded(content)) return "alreadyEnd";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;

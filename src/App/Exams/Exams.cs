@@ -30,11 +30,8 @@ public sealed class Exams : ListScreen<Exams.Item>
         },
         Columns = [new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
         Filters = [
-            new("AllStates", item => ExamWords.Of(item.Exam.State))
-            {
-                Order = item => item.Exam.State, Further = new(Localised.Words("ExamsOfOthers"), Load),
-                NoneTerm = option => option == Localised.Words("ExamsOfOthers") ? "NoExamsOfOthers" : "ListNothingFound",
-            },
+            new("MyExams", _ => "") { Further = new(Localised.Words("ExamsOfOthers"), Load), NoneTerm = _ => "NoExamsOfOthers" },
+            new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
             new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
             new("AllClasses", item => item.Groups.Select(group => group.Option))],
         Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else if (!item.Exam.CanOnlyBeRead) Edit(item, isReadOnly: !item.Exam.IsOwn); },
@@ -87,6 +84,8 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     /// <summary>The exam that was just built or changed, which the list will hold once it is read. The id of a new one isn't known before.</summary>
     string? saved;
+    /// <summary>Whoever copies an exam wants to change it first.</summary>
+    bool isCopy;
     /// <summary>The one that was built or handed out last stays marked, however often the list is read. It can have got another place.</summary>
     string latest = "";
     bool hasMoved;
@@ -104,8 +103,9 @@ public sealed class Exams : ListScreen<Exams.Item>
         var built = saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
         if (built != null) Follow(built.Exam);
         if (hasMoved) list.Reveal(IsLatest); else list.Mark(IsLatest);
-        (saved, hasMoved) = (null, false);
-        if (built?.Exam is { State: ExamState.Draft } exam)
+        var asks = !isCopy;
+        (saved, hasMoved, isCopy) = (null, false, false);
+        if (asks && built?.Exam is { State: ExamState.Draft } exam)
             Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
                 "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
     }
@@ -162,14 +162,16 @@ public sealed class Exams : ListScreen<Exams.Item>
             () => { if (exam.AnswersAnnounced) Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden"); else AnnounceAnswers(exam); });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
-        Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
-            LoadOwn));
+        Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told), () =>
+        {
+            isCopy = true;
+            ShowSaved("");
+        }));
         Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, Change));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
         Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",
-            () => Sure("ExamStatus_NotActive", "sureStop", exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told)),
-                Colours.Red);
+            () => SureToStop([item], () => Change(told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))), Colours.Red);
         Offer(exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
             () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
         return actions;
@@ -215,6 +217,14 @@ public sealed class Exams : ListScreen<Exams.Item>
     }
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
         => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red));
+    void SureToStop(IReadOnlyList<Item> items, Action stop)
+    {
+        string Joined(IEnumerable<string> names) => string.Join(Localised.Words("ListComma"), names);
+        List<string> makers = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.Maker).Distinct()];
+        var text = Terms.Filled("sureStop", Joined(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
+        if (makers.Count > 0) text += " " + Terms.Filled("ExamOnlyMaker", Joined(makers));
+        Popup.Show(Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Thing("bell", 170), colour: Colours.Red));
+    }
 
     void SwitchOn(Item item)
     {
@@ -223,27 +233,28 @@ public sealed class Exams : ListScreen<Exams.Item>
         else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
         else Set(exam, ExamColumn.ExamStatus, on: true);
     }
-    /// <summary>An exam whose time has passed would start and be over at once.</summary>
+    /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>
     static string? Barrier(ExamRow exam) => !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
-        : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted" : null;
+        : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted"
+        : exam is { State: ExamState.Draft, OpenStart: true, OpenEnd: false } && exam.Ends < ServerClock.Now.AddMinutes(exam.Minutes) ? "longerTime" : null;
 
     /// <summary>Exams of several grades can have one name.</summary>
     static string NameWithGrade(Item item) => $"{item.Name} ({BadgeInfoMgr.GradeName(item.Exam.Grade)})";
+    static string WhyNotOn(ExamRow exam) => !exam.IsOwn ? Terms.Filled("ExamOnlyMaker", exam.Maker) : Barrier(exam) is { } barrier ? Localised.Words(barrier) : ExamWords.Of(exam.State);
     /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
         var able = items.Where(item => on ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
             : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }).ToList();
-        var left = items.Except(able).Select(NameWithGrade).ToList();
+        var left = items.Except(able).Select(item => on ? $"{NameWithGrade(item)}: {WhyNotOn(item.Exam)}" : NameWithGrade(item)).ToList();
         if (left.Count > 0)
         {
             list.Picked = able;
             Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", string.Join("\n", left), Thing("clock", 170)));
         }
         else if (on) Send();
-        else Popup.Show(Question("ExamStatus_NotActive", Terms.Filled("sureStop", string.Join(Localised.Words("ListComma"), able.Select(NameWithGrade))),
-            "ExamStop", Send, picture: Thing("bell", 170), colour: Colours.Red));
+        else SureToStop(able, Send);
 
         void Send()
         {

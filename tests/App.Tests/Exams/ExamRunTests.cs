@@ -44,7 +44,7 @@ public sealed class ExamRunTests : IDisposable
         Assert.All(runs, run => Assert.Equal("30:00", run.Time));
         passed += TimeSpan.FromMinutes(30);
         runs[1].Take(null);
-        Assert.False(runs[1].IsEndedEarly); // its end has come, and no teacher is named for it
+        Assert.False(runs[1].IsEndedEarly); // its end has come
     }
 
     [Fact]
