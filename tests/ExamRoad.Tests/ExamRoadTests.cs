@@ -256,6 +256,10 @@ public sealed class ExamRoadTests : ExamScreens
         Arrive(Screens.AdminHome);
         Look("home");
         Press("ExamDefaults");
+        Write("ExamTime", "2000");
+        Press("Save");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains("1440"));
+        Look("defaults-too-long");
         Write("ExamTime", "25");
         Look("defaults");
         ScrollDown();

@@ -2,11 +2,12 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>A whole number within limits.</summary>
+/// <summary>A whole number within limits, which its warning can name.</summary>
 public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : FormCheck
 {
     protected override string? Problem()
-        => int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most ? null : problemTerm;
+        => int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most ? null
+            : Terms.Filled(problemTerm, NumberText.Of(least), NumberText.Of(most));
 }
 
 /// <summary>Entries for an exam's settings. They are filled from some settings, and <see cref="Settings"/> holds what they say now.</summary>

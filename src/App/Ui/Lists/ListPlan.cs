@@ -74,7 +74,7 @@ public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IC
     /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
     public Action<T, int>? Write { get; init; }
     /// <summary>Says which numbers it takes, when something else was typed.</summary>
-    public string LimitsTerm { get; init; } = "NumberWrong";
+    public string LimitsTerm { get; init; } = "";
     /// <summary>Whether that is possible just now; otherwise the value can be read.</summary>
     public Func<bool> MayWrite { get; init; } = () => true;
     internal bool IsPlain => Drawing == null && Write == null;
