@@ -14,7 +14,7 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
     static string Written(double minutes, string hours)
     {
         var ofDay = (minutes + 2 * Noon) % (2 * Noon);
-        return $"{Span((ofDay + Noon - 60) % Noon + 60, hours)} {(ofDay < Noon ? "AM" : "PM")}";
+        return $"{Span((ofDay + Noon - 60) % Noon + 60, hours)} {Terms.Get(ofDay < Noon ? "TimeMorning" : "TimeEvening")}";
     }
 
     /// <summary>The right answer, and others that lie so many minutes beside it.</summary>
