@@ -67,12 +67,12 @@ public sealed class MailTests : IAsyncLifetime
         await AskForPassword("ali@home.example", "en");
         var second = TinyMailServer.Link(await post.Mail(2));
         school.Now += TimeSpan.FromMinutes(1);
-        Assert.Contains("This link has ended", await Choose(first, "late"));
+        Assert.Contains("This link has expired", await Choose(first, "late"));
 
         var (ali, id) = await school.As("ali");
         string Cipher(string password) => AesEncryption.Encrypt(password);
         Assert.Equal("success", await ali.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678"))));
-        Assert.Contains("This link has ended", await Choose(second, "stolen"));
+        Assert.Contains("This link has expired", await Choose(second, "stolen"));
     }
 
     [Fact]

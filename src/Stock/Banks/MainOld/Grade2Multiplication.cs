@@ -10,7 +10,7 @@ public sealed partial class MainOld
         // Equal groups
         [113, Choose] = () => new multibly1(),
 
-        // Repeated adding
+        // Repeated addition
         [114, Choose] = () => new multibly2(),
         [115, Choose, Write] = () => new multibly3(),
 

@@ -17,7 +17,7 @@ public sealed partial class MainOld
         [458, Choose, Write] = () => Simple("q458", [L(2, 9), L(3, 9)],
             correct: "@x0@", wrong: ["@x0@ + 1", "@x0@ - 1", "@x0@ + 2", "@x0@ + 3", "@x0@ + 4"], picture: 123, labels: ["@x0@*@x1@"]),
 
-        // Repeated subtracting
+        // Repeated subtraction
         [385, Choose, Write] = () => Simple("q385", [L(3, 10), L(3, 10)],
             correct: "#@x0@#", wrong: ["#(@x0@)+2#", "#(@x0@)+1#", "(@x0@)-1"], picture: 117, labels: ["#(@x0@*@x1@)#", "#@x0@#"]),
         [386, Fill] = () => Boxes("q386", 308, [L(2, 8), L(2, 6)], answers: ["#@x1@#"],

@@ -10,7 +10,7 @@ public sealed partial class MainOrvy
             correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 778),
         [1966, Fill] = () => Boxes("q1966", 305, [L(2, 8), L(2, 8)], answers: ["#@x0@#"], labels: ["#@x0@ * @x1@#", "#@x0@#", "#@x1@#"]),
 
-        // Repeated subtracting
+        // Repeated subtraction
         [1959, Choose, Write] = () => Simple("q1959", [L(2, 11), L(2, 6)],
             correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], labels: ["#@x0@*@x1@#"]),
         [1967, Fill] = () => Boxes("q1967", 306, [L(2, 6), L(2, 5)], answers: ["#@x0@#", "#@x0@#"],

@@ -7,7 +7,7 @@ public sealed partial class MainOrvy2
     /// <summary>Grade 3, units with few questions.</summary>
     static readonly Section Grade3More = new()
     {
-        // Repeated subtracting
+        // Repeated subtraction
         [5487, Choose, Write] = () => Simple("q5487", [L(5, 11), L(2, 8), Is("@x0@*@x1@")], correct: "##@x0@", wrong: ["#@x0@+2#", "#@x0@+1#", "#@x0@-1#"],
             picture: 33001,
             labels: ["##0", "#1*@x1@#", "#2*@x1@#", "#3*@x1@#", "#4*@x1@#", "#5*@x1@#", "#6*@x1@#", "#7*@x1@#", "#8*@x1@#", "#9*@x1@#", "#10*@x1@#"]),

@@ -9,7 +9,7 @@ public sealed partial class MainOrvy3
         [6831, Choose] = () => new ImageChangerLabelRepetSimpleQuestion(Template("q6354", [L(0, 7), L(2, 5)], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
             picture: 3412), IndexPicLabel: 0, AllLabels: [["##3"], ["##3"], ["##4"], ["##2"], ["##5"], ["##3"], ["##4"]], index: 1, useRowCount: false),
 
-        // Repeated adding
+        // Repeated addition
         [6809, Choose] = () => new ImageChangerLabelRepetSimpleQuestion(Template("q6354", [L(0, 13), L(2, 5)], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"],
             picture: 3390),
             IndexPicLabel: 0, AllLabels: [["##3"], ["##3"], ["##5"], ["##2"], ["##4"], ["##3"], ["##3"], ["##3"], ["##3"], ["##3"], ["##5"], ["##5"], ["##4"]],

@@ -171,7 +171,7 @@ public sealed partial class MainQuenli2
             Simple("q6164", [L(2, 5), Is("#@x0@+1#"), L(7, 11), Is("#@x2@-2#")], correct: Word("q6164_2"), wrong: [Word("q6164_1")],
                 picture: 2939, labels: [Word("q6164_1"), Word("q6164_2"), "##@x1@ cm", "##@x3@ cm", "##@x0@ cm", "##@x2@ cm"])),
 
-        // Surface of prisms and cylinders
+        // Surface area of prisms and cylinders
         [6166, Choose, Write] = () => Variants(
             Simple("q6166", [L(6, 10), L(10, 15), L(15, 21), Is("#(@x1@*2)+(@x2@*2)#"), Is("#@x3@*@x0@#"), Is("#@x1@*@x2@#"),
                     Is("#@x4@+@x5@*2#"), Is("#@x4@+@x5@#"), Is("#@x4@+(@x0@*@x1@*2)#"), Is("#@x5@+@x4@*2#")],
@@ -273,7 +273,7 @@ public sealed partial class MainQuenli2
                 Is("#((@x3@+@x1@*@x1@)/@x2@)+0.4##Round"), Is("#((@x3@+@x1@*@x1@)*@x2@)+0.4##Round"), Is("#(@x3@*@x2@)+0.4##Round")],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 2962, labels: ["##@x0@ m", "##@x1@ m"]),
 
-        // Surface of pyramids and cones
+        // Surface area of pyramids and cones
         [6180, Choose, Write] = () => Simple("q6180",
             [L(11, 20), Is("#@x0@+10#"), Is("#@x1@*4*@x0@/2#"), Is("#@x2@+@x1@*@x1@#"), Is("#@x2@/2#"), Is("#@x2@+2*@x1@#")],
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2963, labels: ["##@x0@ cm", "##@x1@ cm"]),
