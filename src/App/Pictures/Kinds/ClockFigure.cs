@@ -32,9 +32,13 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         canvas.Ellipse(centre, (Radius, Radius), Colours.Card, Colours.Blue, 12);
         for (int i = 0; i < 60; i++)
             canvas.Line(centre + On(i * 6, Radius - (i % 5 == 0 ? 30 : 18)), centre + On(i * 6, Radius - 10), Colours.Text, i % 5 == 0 ? 6 : 3);
-        for (int i = 1; i <= 12 && ShowNumbers; i++) canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), 42, bold: true);
         Hand(canvas, centre + On(HourAngle(hour, minute), HourReach), HourColour, 15, HourMoves);
         if (HasMinuteHand) Hand(canvas, centre + On(MinuteAngle(minute), MinuteEnd), MinuteColour, 10, MinuteMoves);
+        for (int i = 1; i <= 12 && ShowNumbers; i++)
+        {
+            var isOnKnob = MinuteMoves && (On(i * 30, MinuteReach) - On(MinuteAngle(minute), MinuteReach)).Length < Knob / 2;
+            canvas.Text(NumberText.Of(i), centre + On(i * 30, Radius - 58), isOnKnob ? 36 : 42, isOnKnob ? Colours.Card : Colours.Text, bold: true);
+        }
         canvas.Ellipse(centre, (14, 14), Colours.Text);
     }
     void Hand(ICanvas canvas, Vec end, string colour, double width, bool moves)
