@@ -12,6 +12,7 @@ public class AnswerTextTests
     [InlineData("5,565", "5.565", true, "5,565")]
     [InlineData("5,565", "5565", true, "5,565")]
     [InlineData("5,565", "55.65", false, "5,565")]
+    [InlineData("9,420", "9.42", true, "9,420")]
     [InlineData("67,000", "67", false, "67000")]
     [InlineData("4.62e6", "4620000.0", false, "4.62e6")]
     [InlineData("0,125", "0.125", true, "0.125")]
@@ -62,7 +63,7 @@ public class AnswerTextTests
     [InlineData("69/5", "Divide 69 by 5.", true)]
     [InlineData("69/5", "أقسم 69 على 5.", true)]
     [InlineData("216/8000", "0.216 ÷ 8", true)]
-    [InlineData("21/400", "0.21 ÷ 4", true)]
+    [InlineData("21/400", "0.21 ÷ 4", false)]
     [InlineData("27/1000", "0.216 ÷ 8", false)]
     [InlineData("35/50", "5 notebooks cost 3.5 JD.", false)]
     public void The_task_itself_is_no_answer(string typed, string question, bool isTask) => Assert.Equal(isTask, AnswerText.IsTask(typed, question));
@@ -99,6 +100,7 @@ public class AnswerTextTests
     [InlineData("110°", "ما قياس الزاوية بالدرجات؟", "110")]
     [InlineData("زاوية 110", "ما قياس الزاوية بالدرجات؟", "110")]
     [InlineData("-4 °س", "كانت درجة الحرارة -2 °C، ثم انخفضت 2 °C. كم أصبحت؟", "-4")]
+    [InlineData("9 C", "كانت درجة الحرارة -4 °C، ثم ارتفعت 13 °C. كم أصبحت؟", "9")]
     [InlineData("10.2 m", "A rope is 10.17 m long. Round this to the nearest tenth.", "10.2")]
     [InlineData("Week 3", "In which week did 30 mm of rain fall?", "3")]
     // another one than was asked for

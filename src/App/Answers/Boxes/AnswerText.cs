@@ -46,7 +46,7 @@ public static partial class AnswerText
     /// <summary>Whoever copies 5565 from the question and writes it as "5,565" means no decimal.</summary>
     public static string WithoutComma(string typed, string question)
         => EitherComma().Replace(typed, "$1$2") is var whole && whole != typed && Regex.IsMatch(question, $@"(?<![\d.]){whole}(?![\d.]*\d)") ? whole : typed;
-    [GeneratedRegex(@"^([1-9]\d{0,2}),(\d\d[1-9])$")]
+    [GeneratedRegex(@"^([1-9]\d{0,2}),((?!\d00)\d{3})$")]
     private static partial Regex EitherComma();
 
     /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number, and so is "1 64/5".</summary>
@@ -84,7 +84,7 @@ public static partial class AnswerText
         string above = fraction.Groups[3].Value.TrimStart('0'), below = fraction.Groups[4].Value.TrimStart('0');
         var isWorkedOut = below == NumberText.Of(value.Below) || below.TrimEnd('0') == "1";
         return Divisions().Matches(question).Any(task => Ratio.TryRead($"{task.Groups[1]}/{task.Groups[2]}", out var asked) && asked == value
-            && (!isWorkedOut || above == task.Groups[1].Value.Replace(".", "").TrimStart('0')));
+            && (!isWorkedOut || above == task.Groups[1].Value.TrimStart('0')));
     }
     [GeneratedRegex(@"(?<![\d.])(\d{1,9}(?:\.\d{1,9})?) (?:÷|by|على) (\d{1,9}(?:\.\d{1,9})?)(?![\d.]*\d)")]
     private static partial Regex Divisions();

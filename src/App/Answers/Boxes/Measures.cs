@@ -34,7 +34,7 @@ public static partial class Measures
         "week weeks اسبوع اسبوعا اسابيع",
         "month months شهر شهرا اشهر شهور",
         "year years سنه سنوات سنين عام عاما اعوام",
-        "° °c c° °س س° °م م° degree degrees درجه درجات",
+        "° °c c° c °س س° س °م م° م degree degrees درجه درجات",
         "% percent بالمئه بالمائه",
     ];
     static readonly ILookup<string, int> units = names.SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit))).ToLookup(one => one.name, one => one.unit);
