@@ -13,7 +13,7 @@ public sealed class Ratio(string qus, int nember_Prefab, List<string> label, Lis
     {
         ["q3265_bule"] = ("circle", "blue"), ["q3265_green"] = ("circle", "green"), ["q3265_yellow"] = ("circle", "yellow"),
         ["square"] = ("square", "red"), ["triangle"] = ("triangle", "green"), ["octagon"] = ("octagon", "purple"), ["circle"] = ("circle", "yellow"),
-        ["q3270_dishes"] = ("plate", "white"), ["q3270_tables"] = ("chair", "white"), ["q3270_spoons"] = ("spoon", "white"),
+        ["q3270_dishes"] = ("empty-plate", "white"), ["q3270_tables"] = ("chair", "white"), ["q3270_spoons"] = ("spoon", "white"),
     };
     int multiple;
     /// <summary>The groups in the order in which they stand; the first ones are asked for.</summary>
