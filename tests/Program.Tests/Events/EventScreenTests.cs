@@ -10,7 +10,7 @@ public sealed class EventScreenTests : CompetitionTest
     public void Everybody_finds_the_way_through_the_events(bool arabic)
     {
         Language.Choose(arabic);
-        var (over, running) = arabic ? ("ماراثون الرياضيات", "أسبوع الأرقام") : ("Maths marathon", "Number week");
+        var (over, running) = arabic ? ("ماراثون الرياضيات", "أسبوع الأعداد") : ("Maths marathon", "Number week");
         Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Look("events");
         Click(running);
@@ -45,7 +45,7 @@ public sealed class EventScreenTests : CompetitionTest
     {
         Begin("rania", AccountType.Supervisor, Screens.Events);
         school.Change("DELETE FROM event_classes WHERE event_id = 2; DELETE FROM events WHERE id = 2");
-        Click("أسبوع الأرقام");
+        Click("أسبوع الأعداد");
         Look("event-gone");
         Click("Ok");
         Assert.DoesNotContain(stage.Find<Listing<SchoolEvent>>()!.Shown, one => one.Id == "2");
