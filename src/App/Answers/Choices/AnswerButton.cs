@@ -9,7 +9,7 @@ public enum ChoiceForm { Plain, EasternDigits, Formula, Picture }
 public sealed partial class AnswerButton : Component, ISharedWidget
 {
     static readonly VerdictLook open = new(Colours.Blue, Colours.Blue, Colours.Card), chosen = new("#FFFFFF", Colours.Blue, Colours.Blue),
-        right = new("#FFFFFF", VerdictLook.Mark(true), VerdictLook.Mark(true)), wrong = VerdictLook.Of(Verdict.Wrong);
+        right = new("#FFFFFF", VerdictLook.Of(Verdict.Right).Ink, VerdictLook.Of(Verdict.Right).Ink), wrong = VerdictLook.Of(Verdict.Wrong);
 
     public Text btnTxt = null!, indianText = null!;
     public FormulaText texText = null!;
