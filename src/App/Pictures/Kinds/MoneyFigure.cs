@@ -18,7 +18,12 @@ sealed class MoneyFigure(List<int> values, int row = 4) : Figure
         for (int i = 0; i < notes.Count; i++) Note(canvas, notes[i] / 100, At(i, NoteWidth, NoteHeight, 0));
         for (int i = 0; i < coins.Count; i++) Piece(canvas, coins[i], At(i, Coin, Coin, Rows(notes.Count, NoteWidth) * (NoteHeight + Gap)));
     }
-    Vec At(int i, double width, double height, double top) => (i % InARow(width) * (width + Gap), top + i / InARow(width) * (height + Gap));
+    /// <summary>The first one stands where reading begins.</summary>
+    Vec At(int i, double width, double height, double top)
+    {
+        var before = i % InARow(width) * (width + Gap);
+        return (Language.IsArabic ? Size.X - before - width : before, top + i / InARow(width) * (height + Gap));
+    }
 
     static void Note(ICanvas canvas, int dinars, Vec corner)
     {

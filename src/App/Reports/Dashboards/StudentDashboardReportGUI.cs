@@ -52,12 +52,10 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", TimeText.Day(last));
     }
 
-    /// <summary>The practices stand where reading begins.</summary>
     static SceneObject Counts(List<string> counts)
     {
         string[] terms = ["PracticesDone", "ExamsDone", "RevisionsDone"];
         List<(string, int)> bars = [.. terms.Zip(counts, (term, count) => (Localised.Words(term), ReplyRow.Whole(count)))];
-        if (Language.IsArabic) bars.Reverse();
         return BarFiller.Make("PracticesAndExams", "", bars);
     }
 }

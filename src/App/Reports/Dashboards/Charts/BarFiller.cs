@@ -2,7 +2,7 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>A bar for each group, with its number, and below the title what they make together.</summary>
+/// <summary>A bar for each group, with its number, and below the title what they make together. The first one stands where reading begins.</summary>
 public static class BarFiller
 {
     /// <summary>With more bars beside each other nobody could read their names.</summary>
@@ -27,7 +27,7 @@ public static class BarFiller
         };
         chart.Vertical.Reach(highest);
         chart.AddCategory(title, colour);
-        foreach (var (i, group) in groups.Index())
+        foreach (var (i, group) in (Language.IsArabic ? groups.Reverse() : groups).Index())
         {
             chart.AddGroup(group.Name);
             chart.SetValue(title, i, group.Value);
