@@ -63,7 +63,7 @@ static class LessonItem
     static Place Line(SceneObject row, double below, double height, double end = 190) => Side.Fill(40, row.Size.Y - below - height, end, below);
 
     /// <summary>Something to press below the words, beside the way into the lesson.</summary>
-    static Place Below(SceneObject row, double inside, double width, double above = 0) => Side.End(AtEnd + inside, width, Sizes.Touch, 56 + above - row.Size.Y / 2);
+    static Place Below(SceneObject row, double inside, double width, double above = 0) => Side.End(AtEnd + inside, width, Sizes.Touch, 64 + above - row.Size.Y / 2);
 
     static void AddPlay(SceneObject row, LessonRow lesson)
     {
