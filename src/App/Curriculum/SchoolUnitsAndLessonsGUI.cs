@@ -50,7 +50,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         pickedLessonsFromDB = [.. Open(rows)];
         picker.Picked = pickedLessonsFromDB;
         gradesDropdown.SetOptions([.. gradesLessons.Select(grade => BadgeInfoMgr.GradeName(grade.Key))]);
-        gradesDropdown.SetQuietly(0);
+        gradesDropdown.SetQuietly(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastGrade)));
         ShowGrade();
     }
     IEnumerable<UnitLessonRow> Lessons => gradesLessons.SelectMany(grade => grade);

@@ -15,9 +15,11 @@ public static class UnitsFilterGui
                 Tiles([.. Terms.Grades.Select(Grade)]).Placed(Place.Fill())] }],
     };
 
+    public static string LastGrade => NumberText.Of(Preferences.Number(gradeidKey));
+
     static SpecialButton Grade(string grade)
     {
-        var isLast = NumberText.Of(Preferences.Number(gradeidKey)) == grade;
+        var isLast = LastGrade == grade;
         return Tile("grade" + grade, Number(grade), () => Open(grade)).With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
     }
     /// <summary>Found without reading.</summary>
