@@ -32,7 +32,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         => IsWaiting(exam) ? Terms.Get("ExamNotHandedIn") : exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore") : ExamWords.Of(exam.State);
     static string LeftOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
     static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
-    static string MarkIn(PupilExamRow exam) => exam.TotalMark == "" ? NumberText.Of(exam.Mark) : $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
+    static string MarkIn(PupilExamRow exam) => $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 

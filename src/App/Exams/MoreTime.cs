@@ -16,7 +16,7 @@ static class MoreTime
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
         form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : isOver ? "ExamExtendOver" : "ExamExtendText"),
-            .. exam.Minutes == 0 ? [] : new[] { Field("ExamMinutesEach", minutes) }, .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
+            Field("ExamMinutesEach", minutes), .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
             MainButton("Save", Save), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
         GoOnByEnter(form, Save);
 

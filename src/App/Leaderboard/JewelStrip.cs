@@ -24,7 +24,7 @@ sealed class JewelStrip : ScrollView
     {
         row.DestroyChildren();
         jewels.Clear();
-        var year = periods.Count == 0 ? 0 : FirstDay(periods[0]).Year;
+        var year = periods.Count == 0 ? 0 : periods[0].Starts.Year;
         foreach (var period in periods)
         {
             row.Add(Label(WhenOf(period, ref year), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step + 40, 52, 26 - High)));
@@ -36,11 +36,10 @@ sealed class JewelStrip : ScrollView
     /// <summary>Two weeks on one level have equal jewels. The first week of another year says so: between two there may be a long time.</summary>
     static string WhenOf(LevelPeriodRow period, ref int year)
     {
-        var (day, before) = (FirstDay(period), year);
+        var (day, before) = (period.Starts, year);
         year = day.Year;
         return year == before ? TimeText.DayWithoutYear(day) : TimeText.Day(day);
     }
-    static DateOnly FirstDay(LevelPeriodRow period) => period.Starts ?? period.Ends.AddDays(-7);
     /// <summary>Held in its middle, around which it grows.</summary>
     void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
     static Place Spot(int index, double width, double height, double y) => Side.Start(Room + index * Step + Wide / 2, width, height, y) with { Pivot = (.5, .5) };

@@ -18,10 +18,9 @@ static class PlaceWords
     }
 
     public static string Points(int points) => CountableText.Of("CountPoints", points);
-    /// <summary>The days of a week that is over; a server that doesn't say when it began tells its last day.</summary>
+    /// <summary>The days of a week that is over.</summary>
     /// <param name="ends">The day after the last one.</param>
-    public static string Days(DateOnly? starts, DateOnly ends)
-        => starts is { } first ? Terms.Filled("FromTo", TimeText.Day(first), TimeText.Day(ends.AddDays(-1))) : Terms.Filled("WeekEnded", TimeText.Day(ends.AddDays(-1)));
+    public static string Days(DateOnly starts, DateOnly ends) => Terms.Filled("FromTo", TimeText.Day(starts), TimeText.Day(ends.AddDays(-1)));
     /// <summary>As the server tells it: days, hours and minutes.</summary>
     public static TimeSpan Left(string text) => text.Split('!') is [var days, var hours, var minutes]
         ? new(ReplyRow.Whole(days), ReplyRow.Whole(hours), ReplyRow.Whole(minutes), 0) : TimeSpan.Zero;

@@ -75,7 +75,7 @@ public sealed class PointsLeaderBoardGUI : Component
     void Show()
     {
         var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
-        if (sections[Time] is [[var left, var end, .. var more], ..]) ShowTime(left, end, more.FirstOrDefault());
+        if (sections[Time] is [[var left, var end, var start], ..]) ShowTime(left, end, start);
         if (IsStaff && grades.Count == 0) TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
         // whoever has come since then has no board for that week, though others earned points
@@ -85,11 +85,11 @@ public sealed class PointsLeaderBoardGUI : Component
     }
 
     /// <param name="end">"-" where no earlier week has brought points, such as in a school's first one.</param>
-    void ShowTime(string left, string end, string? start)
+    void ShowTime(string left, string end, string start)
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
         time.Value = !IsLastWeek ? TimeText.Left(PlaceWords.Left(left)) : end == "-" ? Terms.Get("NoWeekBefore")
-            : PlaceWords.Days(start == null ? null : Times.ReadDay(start), Times.ReadDay(end));
+            : PlaceWords.Days(Times.ReadDay(start), Times.ReadDay(end));
     }
 
     /// <summary>The own line says all that has been earned so far, wherever it stands.</summary>

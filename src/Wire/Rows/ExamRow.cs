@@ -38,7 +38,7 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool ResultsAnnounced => Flag(16);
     public bool AnswersAnnounced => Flag(17);
     public bool ForPicked => Flag(18);
-    /// <summary>How long each pupil has. Only the school's own server says so, and can give more.</summary>
+    /// <summary>How long each pupil has.</summary>
     public int Minutes => Number(19);
     /// <summary>Who made it, if that was somebody else.</summary>
     public string Maker => Text(20);

@@ -17,8 +17,7 @@ public sealed class LevelPeriodRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public bool Runs => Flag(2);
     /// <summary>It ends when this day begins.</summary>
     public DateOnly Ends => Times.ReadDay(Text(3));
-    /// <summary>Only the school's own server says so.</summary>
-    public DateOnly? Starts => Text(4) == "" ? null : Times.ReadDay(Text(4));
+    public DateOnly Starts => Times.ReadDay(Text(4));
 }
 
 /// <summary>A member of a pupil's group in a level, best first (<see cref="LevelForms.Group"/>).</summary>

@@ -10,7 +10,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public bool WasTaken => Text(5) != "";
     /// <summary>Only to be read once the results are shown.</summary>
     public int Mark => Number(5);
-    /// <summary>What everything right is worth. Only the school's own server says so, and what the author has written for the pupils.</summary>
+    /// <summary>What everything right is worth; only to be read once the results are shown.</summary>
     public string TotalMark => Text(15);
     public string Description => Text(16);
     public int Minutes => Number(17);

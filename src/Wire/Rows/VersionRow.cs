@@ -6,11 +6,10 @@ public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Newest => Text(0);
     public bool IsMaintained => Flag(1);
     public string MaintenanceMessage => Text(2);
-    /// <summary>A server that doesn't say so offers none.</summary>
-    public bool HidesHelp { get; } = fields.Count < 5 || fields[4] == "1";
+    public bool HidesHelp => Flag(4);
     public string FontAddress => Text(6);
     public string FontVersion => Text(7);
-    public bool HasMail => Text(8) != "0";
+    public bool HasMail => Flag(8);
     public string SchoolName => Text(9);
     public bool IsToTryOut => Flag(10);
     /// <summary>Where other services' pages begin, and their names.</summary>
