@@ -7,14 +7,14 @@ public static class AnswerName
     /// <summary>Teachers read what others have answered.</summary>
     public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
     const string Tag = "whose";
-    public const double Height = 52;
+    public const double Height = 60;
     /// <summary>The verdict is on the corner.</summary>
     const double BesideVerdict = 64, Padding = 18;
 
     public static void Name(this SceneObject answer, string term)
     {
         answer.Unname();
-        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill());
+        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill(bottom: 8));
         var width = TextEngine.Current.Measure(name, (AnswerButtonsGUI.Width, 0)).Width + 2 * Padding;
         answer.Add(new Picture(Tag) { Colour = Colours.Card, Radius = Height / 2, TakesClicks = false, Children = [name] }).At
             = Language.IsArabic ? Place.Held((1, 1), (1, .5), (-BesideVerdict, 0), (width, Height)) : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
