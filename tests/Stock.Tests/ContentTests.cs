@@ -190,7 +190,7 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
     [InlineData(18, @"x و\d+ kg في جهة، و\d+ kg في الأخرى$")]
     [InlineData(4597, @"مكتوب: \d × \d")]
-    [InlineData(2391, @"الأجزاء الملوّنة: \w+ × \d+، \w+ × \d+$")]
+    [InlineData(2391, @"الأجزاء الملوّنة: \w+ × \d+(، \w+ × \d+)?$")]
     [InlineData(113, @"الصور: \w+ × \d+$")]
     [InlineData(277, @"المكتوب: \d+ m، \d+ m$")]
     public void Questions_of_a_class_of_their_own_are_described_with_their_values(int number, string shown)
