@@ -45,6 +45,10 @@ public class ContentTests
             Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
             Assert.Equal(["58", "1", "3"], (await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", "Where lessonid = 941"))).Single()[1..]);
         }
+
+        File.WriteAllText(grade, """{ "grade": 4, "units": [{ "id": 41, "lessons": [{ "id": 943, "questions": { "basic": [63], "full": [58, 63] } }] }] }""");
+        var refused = await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(data, content));
+        Assert.Equal("grade-4.json: lesson 943 has question 63 twice.", refused.Message);
         Directory.Delete(data, recursive: true);
     }
 }

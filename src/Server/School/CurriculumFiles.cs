@@ -44,6 +44,8 @@ static class CurriculumFiles
                 INSERT INTO skills (id, name, english_name, grade) VALUES ({lesson.Id}, {texts[lesson.Name].Ar}, {texts[lesson.Name].En}, {grade})
                 ON CONFLICT (id) DO UPDATE SET name = excluded.name, english_name = excluded.english_name, grade = excluded.grade
                 """);
+            var twice = (lesson.Questions ?? []).SelectMany(group => group.Value).CountBy(question => question).FirstOrDefault(question => question.Value > 1);
+            if (twice.Value > 1) throw new InvalidDataException($"grade-{grade}.json: lesson {lesson.Id} has question {twice.Key} twice.");
             foreach (var (difficulty, questions) in lesson.Questions ?? [])
                 foreach (var question in questions)
                     db.Run($"INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES ({question}, {lesson.Id}, {lesson.Id}, {difficulty})");
