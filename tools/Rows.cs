@@ -1,7 +1,7 @@
 namespace Vantoq.Tools;
 
 /// <summary>
-/// Keeps a stored row of each variant for the tests, which notice when it means something else one day. Rows stay as they are for ever; for questions that are
+/// Keeps a stored row of each variant for the tests, and names those that mean something else by now. Rows stay as they are for ever; for questions that are
 /// named, what they mean is written anew.
 /// </summary>
 sealed class Rows : Tool
@@ -9,14 +9,14 @@ sealed class Rows : Tool
     const int UsualDraws = 100;
     public override string Name => "rows";
     public override string Takes => "QUESTIONS";
-    public override string What => "stores a row of each new variant for the tests; for questions that are named, notes what their old rows mean now";
+    public override string What => "stores a row of each new variant for the tests, and lists those that mean something else by now; for questions that are named, accepts it";
 
     public override bool Run(Wishes wishes)
     {
         Language.Choose(arabic: false);
         var named = wishes.Words.Count > 0 ? QuestionNames.Numbers(wishes.Words).ToHashSet() : [];
         var rows = (File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read) : []).ToDictionary(row => row.Place);
-        int added = 0, changed = 0;
+        int added = 0, changed = 0, waiting = 0;
         foreach (var number in QuestionNames.Numbers([]).Where(ReadyQuestions.Contains))
         {
             var entry = QuestionStock.Builder(number)!();
@@ -26,16 +26,18 @@ sealed class Rows : Tool
                     rows[(number, state)] = Telling(number, entry, state, wishes.Draws ?? UsualDraws);
                     added++;
                 }
-                else if (named.Contains(number) && StoredRow.Of(number, entry, state, known.Values.Split('!')) is var now && now != known)
+                else if ((named.Contains(number) ? StoredRow.Of(number, entry, state, known.Values.Split('!')) : known.Today(entry)) is var now && now != known)
                 {
-                    Console.WriteLine($"{known.Variant}: {known.Right} → {now.Right}");
-                    rows[now.Place] = now;
+                    Console.WriteLine($"{known.Variant}: {known.Right} → {now.Right}{(now.Right == known.Right ? ", with other numbers on the screen" : "")}");
                     changed++;
+                    if (named.Contains(number)) rows[now.Place] = now;
+                    else waiting++;
                 }
         }
         File.WriteAllText(StoredRow.FilePath, string.Concat(rows.OrderBy(row => row.Key).Select(row => $"{row.Value}\n")));
         Console.WriteLine($"{rows.Count} rows, {added} of them new, {changed} with another meaning.");
-        return true;
+        if (waiting > 0) Console.WriteLine("Put variables and variants back as they were. Only if old answers are still as right as before, name these questions behind \"rows\".");
+        return waiting == 0;
     }
 
     /// <summary>Of some instances the one with the fewest equal numbers: if two changed places, it would be another question.</summary>

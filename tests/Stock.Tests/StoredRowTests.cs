@@ -28,16 +28,10 @@ public sealed class StoredRowTests : IDisposable
         {
             var entry = QuestionStock.Builder(variants.Key)?.Invoke();
             if (entry?.numofstates != variants.Count()) faults.Add($"{variants.Key} has {entry?.numofstates ?? 0} variants, and {variants.Count()} rows are stored");
-            else faults.AddRange(variants.Where(row => Now(row, entry) != row).Select(row => $"{row.Variant} meant {row.Right}, and now {Now(row, entry).Right} (or shows other numbers): {row.Values}"));
+            else faults.AddRange(variants.Where(row => row.Today(entry) != row).Select(row => $"{row.Variant} meant {row.Right}, and now {row.Today(entry).Right} (or shows other numbers): {row.Values}"));
         }
         faults.AddRange(ReadyQuestions.All.Except(rows.Select(row => row.Place.Number)).Select(number => $"{number} has no stored row yet: run the tool \"rows\""));
         Assert.True(faults.Count == 0, string.Join("\n", faults));
-
-        static StoredRow Now(StoredRow row, Question entry)
-        {
-            try { return StoredRow.Of(row.Place.Number, entry, row.Place.State, row.Values.Split('!')); }
-            catch (Exception e) { return row with { Right = e.Message }; }
-        }
     }
 
     [AvaloniaTheory]

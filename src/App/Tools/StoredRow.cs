@@ -20,6 +20,12 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
         var drawn = DrawnQuestion.Of(entry, state, [.. values]);
         return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
     });
+    /// <summary>The row as its question understands it today. If it can't, the reason stands in place of the right answer.</summary>
+    public StoredRow Today(Question entry)
+    {
+        try { return Of(Place.Number, entry, Place.State, Values.Split('!')); }
+        catch (Exception e) { return this with { Right = e.Message }; }
+    }
     /// <summary>Without the variables that the question has got since.</summary>
     static string SignOf(DrawnQuestion drawn, int stored)
     {
