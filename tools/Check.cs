@@ -29,8 +29,8 @@ sealed class Check : Tool
         Chance.Seed(wishes.Seed);
         var (build, draws) = (QuestionStock.Builder(number)!, wishes.Draws ?? UsualDraws);
         var faults = QuestionCheck.Of(build, QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
-        var isMet = ReadyQuestions.Contains(number) && QuestionNames.Trial.HasOwnWords(number);
-        if (faults.Count == 0 && isMet) faults = ContentCheck.Of(build, draws);
+        if (faults.Count == 0 && QuestionNames.Trial.HasOwnWords(number))
+            faults = ReadyQuestions.Missing(build) is { Count: > 0 } missing ? [$"isn't ready, and no pupil gets it. To be written: {string.Join(", ", missing)}"] : ContentCheck.Of(build, draws);
         if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
     }

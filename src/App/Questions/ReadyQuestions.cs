@@ -33,7 +33,7 @@ public static class ReadyQuestions
         }
         catch (Exception e) { Log.Warning($"A question fails when it is drawn; the exercise will report it: {e.Message}"); }
         finally { Terms.Asked = asked; }
-        return [.. texts.Where(key => !Terms.IsWritten(key)), .. drawings];
+        return [.. texts.Select(Terms.Lacking).OfType<string>(), .. drawings];
     }
     static IEnumerable<string> MissingDrawings(Question question)
     {

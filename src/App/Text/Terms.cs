@@ -35,7 +35,15 @@ public static class Terms
     public static IEnumerable<string> InEnglish(string text)
         => Tables.KeysOf(text, Language.IsArabic).Select(found => Tables.Find(Tables.Texts, found.Key)?.English).OfType<string>();
     /// <summary>There is a text in both languages.</summary>
-    public static bool IsWritten(string key) => Tables.Find(Tables.Texts, key) is { Arabic: not null, English: not null };
+    public static bool IsWritten(string key) => Lacking(key) == null;
+    /// <summary>The key of a text that is still to be written, with the language if the other one is there: "q7000 in Arabic".</summary>
+    public static string? Lacking(string key) => Tables.Find(Tables.Texts, key) switch
+    {
+        { Arabic: not null, English: not null } => null,
+        { English: not null } => $"{key} in Arabic",
+        { Arabic: not null } => $"{key} in English",
+        _ => key,
+    };
 
     /// <summary>Choices that speak of the others come after them.</summary>
     static readonly string[] aboutOthers = ["twoISCorrect", "twoIsWrong", "nothing", "Other"];
