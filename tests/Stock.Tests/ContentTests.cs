@@ -143,6 +143,15 @@ public sealed class ContentTests : WholeStockTest
     public void Answers_that_never_change_are_found(string answer, bool isWrong)
         => Assert.Equal(isWrong, Findings("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
 
+    [AvaloniaFact]
+    public void A_unit_in_an_answer_that_pupils_type_is_found()
+    {
+        var question = (SimpleQuestion)Banks.Build(1012);
+        question.trueAnswer += " JD";
+        question.ways = [Write];
+        Assert.Contains(ContentCheck.Of(() => question, 3), fault => fault.Contains("can't be typed"));
+    }
+
     /// <summary>A mixed number in its simplest form.</summary>
     [AvaloniaFact]
     public void A_form_that_a_text_asks_for_and_boxes_dont_is_found()

@@ -181,7 +181,11 @@ public static partial class ContentCheck
         {
             var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
             bool Takes(string words) => q.IsRight(string.Join('!', [.. right[..i], $"{number} {words}", .. right[(i + 1)..]]));
-            if (!Takes("red balls")) yield return $"{number} red balls is refused";
+            if (!Takes("red balls"))
+            {
+                yield return Ratio.TryRead(number, out _) ? $"{number} red balls is refused" : $"\"{number}\" can't be typed: the right answer is a number alone, and the text names its unit";
+                continue;
+            }
             List<string> taken = [.. shown.Where(Takes)];
             if (taken.Count > 1) yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
             if (Measured().Match(q.Text) is { Success: true } measured && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
