@@ -16,7 +16,13 @@ sealed partial class Draw : Tool
         if (wishes.Words.All(LessonQuestions.IsLesson) && wishes.Words.Count > 0) return wishes.Words.TrueForAll(List);
         var numbers = QuestionNames.Numbers(wishes.Words);
         var good = true;
-        foreach (var number in numbers) good &= Print(number, wishes);
+        foreach (var number in numbers)
+            try { good &= Print(number, wishes); }
+            catch (Exception e)
+            {
+                Console.WriteLine("FAULT " + QuestionCheck.Told(e));
+                good = false;
+            }
         Console.WriteLine($"\nThe same instances again: --seed {wishes.Seed}");
         return good;
     }
@@ -24,14 +30,18 @@ sealed partial class Draw : Tool
     /// <summary>A lesson's questions by difficulty, a line for each.</summary>
     static bool List(string lesson)
     {
-        Console.WriteLine($"{lesson}: {Terms.Get(lesson)}");
+        Console.WriteLine($"{lesson} in {LessonQuestions.UnitOf(lesson)}: {Terms.Get(lesson)}");
+        var (asked, good) = (new HashSet<int>(), true);
         foreach (var (difficulty, number) in LessonQuestions.Of(lesson))
         {
             var text = QuestionStock.Builder(number) is not { } build ? "there is no such question"
                 : ReadyQuestions.Contains(number) ? DrawnQuestion.Of(build()).Text.ReplaceLineEndings(" ").Replace(@"\ ", "") : "still to be written";
             Console.WriteLine($"  {difficulty,-8} {number,5}  {QuestionFiles.Of(number),-38} {text}");
+            if (asked.Add(number)) continue;
+            Console.WriteLine($"FAULT {lesson} has question {number} twice");
+            good = false;
         }
-        return true;
+        return good;
     }
 
     static bool Print(int number, Wishes wishes)

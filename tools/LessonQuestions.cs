@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
@@ -11,12 +12,20 @@ static class LessonQuestions
 
     public static IEnumerable<(string Difficulty, int Number)> Of(string name)
     {
-        var lesson = Units.SelectMany(unit => unit!["lessons"]!.AsArray()).FirstOrDefault(lesson => Name + lesson!["id"] == name) ?? throw new WishException($"There is no {name}.");
+        var lesson = UnitWith(name)["lessons"]!.AsArray().First(lesson => Name + lesson!["id"] == name)!;
         return lesson["questions"]?.AsObject().SelectMany(group => group.Value!.AsArray().Select(number => (group.Key, (int)number!))) ?? [];
     }
     /// <summary>Some questions are only there to be tried.</summary>
     public static HashSet<int> AskedByAny => [.. Units.SelectMany(unit => unit!["lessons"]!.AsArray()).SelectMany(lesson => lesson!["questions"]?.AsObject() ?? []).SelectMany(group => group.Value!.AsArray()).Select(number => (int)number!)];
-    static IEnumerable<JsonNode?> Units => Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray());
+    static IEnumerable<JsonNode?> Units => Directory.GetFiles(Content.File("school", "curriculum")).SelectMany(file => Read(file)["units"]!.AsArray());
+    static JsonNode Read(string file)
+    {
+        try { return JsonNode.Parse(File.ReadAllText(file))!; }
+        catch (JsonException e) { throw new WishException($"{Path.GetFileName(file)} can't be read: {e.Message}"); }
+    }
+
+    public static string UnitOf(string lesson) => UnitName + UnitWith(lesson)["id"];
+    static JsonNode UnitWith(string lesson) => Units.FirstOrDefault(unit => unit!["lessons"]!.AsArray().Any(one => Name + one!["id"] == lesson)) ?? throw new WishException($"There is no {lesson}.");
 
     public static bool IsUnit(string name) => name.StartsWith(UnitName);
     public static IEnumerable<string> LessonsOf(string unit)
@@ -26,11 +35,19 @@ static class LessonQuestions
 /// <summary>In which file a question is defined: MainOld2/Fractions is src/Stock/Banks/MainOld2/Fractions.cs. Its texts lie in a file of the same name.</summary>
 static partial class QuestionFiles
 {
-    static readonly Lazy<Dictionary<(string Bank, int Number), string>> files = new(() => Directory.GetFiles(Banks, "*.cs", SearchOption.AllDirectories)
-        .SelectMany(file => Definition().Matches(File.ReadAllText(file)).Select(match => (Bank: Path.GetFileName(Path.GetDirectoryName(file))!, Number: int.Parse(match.Groups[1].Value), File: file)))
-        .ToDictionary(d => (d.Bank, d.Number), d => $"{d.Bank}/{Path.GetFileNameWithoutExtension(d.File)}"));
-    static string Banks => Path.Combine(Content.Folder, "..", "src", "Stock", "Banks");
+    static readonly Dictionary<int, string> files = [];
 
-    public static string Of(int number) => Stock.Banks.Holding(number) is { } bank ? files.Value.GetValueOrDefault((bank.GetType().Name, number), "") : "";
+    /// <summary>Of two questions with one number, pupils would only ever meet the first.</summary>
+    public static void Read()
+    {
+        foreach (var path in Directory.GetFiles(Path.Combine(Content.Folder, "..", "src", "Stock", "Banks"), "*.cs", SearchOption.AllDirectories))
+        {
+            var file = $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileNameWithoutExtension(path)}";
+            foreach (var number in Definition().Matches(File.ReadAllText(path)).Select(match => int.Parse(match.Groups[1].Value)))
+                if (!files.TryAdd(number, file)) throw new WishException($"Question {number} is defined twice: in {files[number]} and in {file}.");
+        }
+    }
+
+    public static string Of(int number) => files.GetValueOrDefault(number, "");
     [GeneratedRegex(@"^ +\[(\d+), .*\] = ", RegexOptions.Multiline)] private static partial Regex Definition();
 }

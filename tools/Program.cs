@@ -18,9 +18,17 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
         """);
     return args.Length == 0 ? 0 : 1;
 }
-// Questions tell what their pictures show, and pictures measure their texts.
-ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
-QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
-new TheMain().TakeOver(); // it knows the ways to answer
-try { return wanted.Run(Wishes.Of(rest)) ? 0 : 1; }
-catch (WishException e) { Console.Error.WriteLine(e.Message); return 1; }
+try
+{
+    QuestionFiles.Read();
+    // Questions tell what their pictures show, and pictures measure their texts.
+    ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+    QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
+    new TheMain().TakeOver(); // it knows the ways to answer
+    return wanted.Run(Wishes.Of(rest)) ? 0 : 1;
+}
+catch (Exception e)
+{
+    Console.Error.WriteLine(e is WishException ? e.Message : QuestionCheck.Told(e));
+    return 1;
+}

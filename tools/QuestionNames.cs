@@ -26,7 +26,8 @@ static class QuestionNames
     static IEnumerable<int> Of(string name)
     {
         if (int.TryParse(name, out var number)) return QuestionStock.Builder(number) != null ? [number] : throw new WishException($"There is no question {number}.");
-        if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to)) return All.Where(n => n >= from && n <= to);
+        if (name.Split('-') is [var first, var last] && int.TryParse(first, out var from) && int.TryParse(last, out var to))
+            return All.Where(n => n >= from && n <= to).ToList() is { Count: > 0 } range ? range : throw new WishException($"There are no questions from {from} to {to}.");
         if (Banks.All.FirstOrDefault(bank => bank.GetType().Name == name) is { } wanted) return wanted.AnswerTypes.Keys.Order();
         if (LessonQuestions.IsLesson(name)) return LessonQuestions.Of(name).Select(question => question.Number);
         if (LessonQuestions.IsUnit(name)) return LessonQuestions.LessonsOf(name).SelectMany(Of);

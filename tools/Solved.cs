@@ -52,7 +52,5 @@ sealed class Solved : Tool
 /// <summary>As they stand in the content's files.</summary>
 static class Solutions
 {
-    static string[] Files(string names) => [.. Directory.GetFiles(Content.File("school", "solutions"), names).Order()];
-    public static IEnumerable<WorkedSolution> All => WorkedSolutions.Read(Files("*.json"));
-    public static IEnumerable<WorkedSolution> OfUnit(string unit) => WorkedSolutions.Read([.. Files($"unit-{unit}.json"), .. Files("shared*.json")]);
+    public static IEnumerable<WorkedSolution> All => WorkedSolutions.Read([.. Directory.GetFiles(Content.File("school", "solutions"), "*.json").Order()]);
 }

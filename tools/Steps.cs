@@ -8,13 +8,17 @@ sealed class Steps : Tool
 {
     const int OnAPage = 4, Tried = 40;
     public override string Name => "steps";
-    public override string Takes => "FOLDER unit_401 | 1434";
-    public override string What => "saves the solutions of a unit, or of questions, as pupils see them, with small and large numbers and under each condition";
+    public override string Takes => "FOLDER QUESTIONS";
+    public override string What => "saves the solutions of questions as pupils see them, with small and large numbers and under each condition";
 
     public override bool Run(Wishes wishes)
     {
         var (folder, named) = wishes.FolderFirst();
-        var written = named.Count == 0 ? Solutions.All : named.SelectMany(name => name.StartsWith("unit_") ? Solutions.OfUnit(name[5..]) : Solutions.All.Where(solution => name == $"{solution.Number}" || name == NameOf(solution)));
+        var variants = named.Where(name => char.IsDigit(name[0]) && name.Contains('_')).ToHashSet();
+        List<string> others = [.. named.Except(variants)];
+        HashSet<int> numbers = others.Count > 0 || named.Count == 0 ? [.. QuestionNames.Numbers(others)] : [];
+        List<WorkedSolution> written = [.. Solutions.All.Where(solution => numbers.Contains(solution.Number) || variants.Contains(NameOf(solution)))];
+        if (written.Count == 0) throw new WishException($"{string.Join(' ', named)}: there is no solution yet.");
         var screens = new QuestionScreens();
         Chance.Seed(wishes.Seed);
         foreach (var (page, i) in written.SelectMany(solution => Instances(solution, wishes.Draws)).Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))

@@ -19,8 +19,10 @@ public static partial class QuestionCheck
                        where fault != null
                        select $"variant {state}: {fault}"];
         }
-        catch (Exception e) { return [$"it can't be built: {e}"]; }
+        catch (Exception e) { return [$"it can't be built: {Told(e)}"]; }
     }
+    /// <summary>A sentence says what a writer can mend. Anything else is a mistake in the program, and whoever looks for it needs the place.</summary>
+    public static string Told(Exception e) => e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
 
     static string? Fault(Question entry, int state, string way)
     {
@@ -44,7 +46,7 @@ public static partial class QuestionCheck
             if (next != row) return $"{row} is {next} when it is stored again";
             return Seen(again) == Seen(drawn) ? null : $"{row} comes back as {Seen(again)}, not {Seen(drawn)}";
         }
-        catch (Exception e) { return e.ToString(); }
+        catch (Exception e) { return Told(e); }
     }
     [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b")] private static partial Regex Endless();
 
