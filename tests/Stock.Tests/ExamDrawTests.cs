@@ -27,4 +27,13 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
         Assert.True(others > 0);
     }
+
+    [AvaloniaFact]
+    public void A_question_that_comes_again_asks_something_else()
+    {
+        var info = ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.QusCount, 4));
+        TestWindow.Show(ExerciseScene.Make(new Exam(info, (_, _) => { })));
+        var draw = new ExamDraw(TheMain.theMainObj, info, (e, _, _) => throw e);
+        Assert.Equal(4, draw.Draw([new(["-", "2665", "1", "-", "1", "", "NULL", "1"])]).DistinctBy(slot => slot.Line).Count()); // it knows four things
+    }
 }

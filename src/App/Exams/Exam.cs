@@ -17,6 +17,7 @@ public sealed partial class Exam : ExerciseSceneMode
     ExamRun? run;
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
+    readonly HashSet<string> looks = [];
     double sinceSaved, sinceAsked;
     int savesFailed;
     /// <summary>It has questions, and isn't handed in.</summary>
@@ -42,6 +43,8 @@ public sealed partial class Exam : ExerciseSceneMode
     public override bool HoldsBack => isOpen && !IsTrial;
     public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
         : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
+    /// <summary>Where a lesson has few questions, some come again.</summary>
+    public override bool HasAsked(string look) => !looks.Add(look);
     bool StaysOnComputer => run == null || UnfinishedExam.IsOnDisk(run);
 
     public override void Begin()

@@ -138,7 +138,7 @@ public sealed partial class TheMain
         if (stored != null) StoredCheck.RefuseUnreadable(currentQuestion);
     }
 
-    /// <summary>Nobody is asked the very same twice in a practice, as long as the question has something else to ask.</summary>
+    /// <summary>Nobody is asked the very same twice, as long as the question has something else to ask.</summary>
     void AvoidWhatWasAsked(Question question)
     {
         question.AvoidEqualChoices();
