@@ -21,13 +21,14 @@ public sealed class QuestionsSolutionPopup : Component
     public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
     {
         var popup = new QuestionsSolutionPopup { question = question };
+        var start = Language.IsArabic ? 1 : 0; // beside the words, where nothing is written
         var panel = new Picture("QuestionsSolutionPopup")
         {
             At = Place.Fill(Margin, Gap, Margin, Gap), Colour = Colours.Card, Radius = Sizes.Radius, Components = [popup, new Popup()], Children = [
                 Title("SolutionTitle").Placed(Place.Top(18, 760, 90)),
                 question,
                 popup.steps = List("steps"),
-                popup.moreBelow = Icon("more-below", Colours.Blue, 60).Placed(Place.Bottom(ButtonHeight + 6, 60, 60)),
+                popup.moreBelow = Icon("more-below", Colours.Blue, 60).Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
                 MainButton("SolutionSeen", () => { Close(popup.Object); closed(); }).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)))],
         };
         if (refresh != null) panel.Add(IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch)).With(button
