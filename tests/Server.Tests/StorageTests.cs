@@ -269,13 +269,16 @@ public class StorageTests : IAsyncLifetime
         while (answered < 5) await Task.Delay(5, TestContext.Current.CancellationToken);
 
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(LessonArchives.In(school.Folder)).FullName, "lesson_211.zip"), "drawings");
+        var certificate = Path.Combine(school.Folder, "school.pem");
+        File.WriteAllText(certificate, "the school's own");
         var before = answered;
-        var copy = SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"));
+        var copy = SchoolCopy.Make(new(["--DataFolder", school.Folder, "--Certificate", certificate]), Path.Combine(school.Folder, "copies"));
         isOver = true;
         await practising;
         using var db = new Database(SchoolFile.In(copy));
         Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
         Assert.Single(LessonArchives.FilesIn(copy));
+        Assert.True(File.Exists(Path.Combine(copy, "school.pem")));
         Assert.InRange(db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"), before, answered);
     }
 

@@ -23,7 +23,8 @@ static class SchoolCopy
     static void Fill(string folder, ServerSettings settings)
     {
         using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true)) db.CopyTo(SchoolFile.In(folder));
-        string[] names = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, settings.Logo, settings.AppleKeyFile, .. LessonArchives.FilesIn(settings.DataFolder)];
+        string[] names = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, SchoolFiles.Font, settings.Certificate ?? "", settings.Logo,
+            settings.AppleKeyFile, .. LessonArchives.FilesIn(settings.DataFolder)];
         foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
         {
             var place = Path.GetRelativePath(settings.DataFolder, file);
