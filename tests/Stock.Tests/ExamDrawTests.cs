@@ -18,7 +18,7 @@ public sealed class ExamDrawTests : WholeStockTest
         {
             main.ShowAlone(number, 1);
             var values = ExamStock.Draw(number, 1);
-            AnsweredQuestion Draw(int attempt, int isSame) => new ExamDraw(main, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.QusCount, 1).With(ExamOption.UseSameValuesForQus, isSame)),
+            AnsweredQuestion Draw(int attempt, int isSame) => new ExamDraw(main, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, isSame)),
                 (e, _, _) => faults.Add(e.Message)).Draw([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])]).Single().Kept.Result;
             var drawn = Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 1)).ToList();
             if (drawn.DistinctBy(question => (question.Method, question.Values)).Count() > 1) faults.Add(string.Join('\n', drawn));
@@ -31,9 +31,19 @@ public sealed class ExamDrawTests : WholeStockTest
     [AvaloniaFact]
     public void A_question_that_comes_again_asks_something_else()
     {
-        var info = ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.QusCount, 4));
+        var info = ExamInfo.Of("", ExamSettings.Usual);
         TestWindow.Show(ExerciseScene.Make(new Exam(info, (_, _) => { })));
         var draw = new ExamDraw(TheMain.theMainObj, info, (e, _, _) => throw e);
-        Assert.Equal(4, draw.Draw([new(["-", "2665", "1", "-", "1", "", "NULL", "1"])]).DistinctBy(slot => slot.Line).Count()); // it knows four things
+        Assert.Equal(4, draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))]).DistinctBy(slot => slot.Line).Count()); // it knows four things
+    }
+
+    /// <summary>Everything right is the full mark for everybody, also where a program is older than a question.</summary>
+    [AvaloniaFact]
+    public void Each_place_keeps_its_mark_where_another_question_stands_in()
+    {
+        TestWindow.Show(ExerciseScene.Make(new Preview()));
+        var slots = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual), (e, _, _) => throw e)
+            .Draw([.. new[] { "1570", "999999", "1571", "1572" }.Select((number, place) => new AskedRow(["-", number, "1", "-", $"{1 + place * place}", "", "NULL", "1"]))]);
+        Assert.Equal([(1570, 1), (1572, 2), (1571, 5), (1572, 10)], slots.Select(slot => (slot.Kept.Result.Number, slot.Mark)));
     }
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>Draws all questions of an attempt. One that can't be shown is reported, and others are asked in its place.</summary>
+/// <summary>Draws all questions of an attempt. One that can't be shown is reported, and another is asked in its place, for the same mark.</summary>
 public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> report)
 {
     /// <summary>An attempt always gets the same numbers: nobody begins it again for easier ones.</summary>
@@ -12,20 +12,21 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question)
             && MethodsOf(row).Count > 0);
         var slots = new List<ExamSlot>();
-        for (int next = 0; left.Count > 0 && slots.Count < info.QusCount;)
-        {
-            var row = left[next % left.Count];
-            if (TryDraw(row) is not { } slot) { left.Remove(row); continue; }
-            slots.Add(slot);
-            next++;
-        }
+        foreach (var place in asked)
+            while (left.Count > 0)
+            {
+                // another one comes from half the exam away, so it seldom stands beside itself
+                var row = left.Contains(place) ? place : left[(slots.Count + left.Count / 2) % left.Count];
+                if (TryDraw(row, place.Mark) is { } slot) { slots.Add(slot); break; }
+                left.Remove(row);
+            }
         return slots;
     }
     List<int> MethodsOf(AskedRow row)
         => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
-    ExamSlot? TryDraw(AskedRow row)
+    ExamSlot? TryDraw(AskedRow row, int mark)
     {
         var stored = row.Values.Length > 0;
         var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
@@ -35,7 +36,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             var isFixed = stored && info.DisplayQusWithSameVals;
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
-            return new(row.Mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
         }
         catch (Exception e)
         {

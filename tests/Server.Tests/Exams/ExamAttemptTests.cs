@@ -51,8 +51,9 @@ public class ExamAttemptTests : ExamSchool
     /// <summary>Nothing is refused for it: what else comes is passed over.</summary>
     [Theory]
     [InlineData("58 60 63 64", "10")]
-    [InlineData("60 60 63 64", "10")] // its program couldn't show the first, and asked another one again; that earns no more than the whole exam
-    [InlineData("58 60 64 64 63", "7")] // one more than was asked
+    [InlineData("60 60 63 64", "10")] // its program couldn't show the first, and asked another one in its place
+    [InlineData("58 60 64 64", "10")] // nor the third, which is worth more than the last
+    [InlineData("58 60 63 64 63", "10")] // one more than was asked
     [InlineData("58 60 63 59", "9")]
     [InlineData("58 60", "5")]
     public async Task Only_what_was_asked_earns_marks(string answered, string mark)

@@ -12,7 +12,7 @@ public abstract class ExamSchool : IAsyncLifetime
     /// <summary>Four questions for class A of grade 4, each with a mark of its own, in two sections; it lasts from nine to ten.</summary>
     private protected ExamContent Exam => new("Fractions, part 1", ExamType.Normal, 4, school.Now, school.Now.AddHours(1),
         ExamSettings.Usual.With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1)
-            .With(ExamOption.AllowedAttemptsCount, 2))
+            .With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.AllowedAttemptsCount, 2))
     {
         Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
         Sections = [new(0, "One, two", [new(58, 2, "1,5!7!1", "1!6"), new(60, 3, "", "")]), new(1, "Three", [new(63, 4, "", ""), new(64, 1, "", "")])],

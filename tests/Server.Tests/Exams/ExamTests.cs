@@ -19,7 +19,7 @@ public class ExamTests : ExamSchool
         Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());
         Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58")[..7]);
         Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8]));
-        Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [63, 58, 60, 64], right: 2, score: 6));
+        Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 2, score: 5));
         Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
 
         // the mark is shown after the end; until then the pupil only learns that there is one
@@ -33,15 +33,15 @@ public class ExamTests : ExamSchool
 
         // what is right is shown when nobody can hand in any more
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(("6", "2", "0", "1"), ((await Mine())[5], (await Mine())[14], (await Mine())[12], (await Mine())[20]));
+        Assert.Equal(("5", "2", "0", "1"), ((await Mine())[5], (await Mine())[14], (await Mine())[12], (await Mine())[20]));
         var attempt = Assert.Single(Visitor.Split(await Attempts()));
-        Assert.Equal(["6", "4", "2", "2", "00:10:00"], attempt[1..6]);
+        Assert.Equal(["5", "4", "2", "2", "00:10:00"], attempt[1..6]);
         school.Now = school.Now.AddMinutes(14);
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt[6])));
         school.Now = school.Now.AddMinutes(1);
         Assert.Equal(("1", "0"), ((await Mine())[12], (await Mine())[20]));
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
-        Assert.Equal(["huda", "هدى السالم", "10", "6", "6", "6", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
+        Assert.Equal(["huda", "هدى السالم", "10", "5", "5", "5", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
 
         Task<string> Attempts() => salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
             ("cond", Conditions.ResultsOfExam(salmaId, exam)));
