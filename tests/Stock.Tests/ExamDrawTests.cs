@@ -41,9 +41,12 @@ public sealed class ExamDrawTests : WholeStockTest
     [AvaloniaFact]
     public void Each_place_keeps_its_mark_where_another_question_stands_in()
     {
+        Chance.Seed(5);
         TestWindow.Show(ExerciseScene.Make(new Preview()));
-        var slots = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual), (e, _, _) => throw e)
-            .Draw([.. new[] { "1570", "999999", "1571", "1572" }.Select((number, place) => new AskedRow(["-", number, "1", "-", $"{1 + place * place}", "", "NULL", "1"]))]);
+        AskedRow Asked(int number, int mark, string values) => new(["-", $"{number}", "1", "-", $"{mark}", values, "NULL", "1"]);
+        var slots = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, 1)), (e, _, _) => throw e)
+            .Draw([Asked(1570, 1, ExamStock.Draw(1570, 1)), Asked(999_999, 2, ""), Asked(1571, 5, ExamStock.Draw(1571, 1)), Asked(1572, 10, ExamStock.Draw(1572, 1))]);
         Assert.Equal([(1570, 1), (1572, 2), (1571, 5), (1572, 10)], slots.Select(slot => (slot.Kept.Result.Number, slot.Mark)));
+        Assert.NotEqual(slots[1].Kept.Result.Values, slots[3].Kept.Result.Values);
     }
 }

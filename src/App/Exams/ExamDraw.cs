@@ -17,7 +17,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             {
                 // another one comes from half the exam away, so it seldom stands beside itself
                 var row = left.Contains(place) ? place : left[(slots.Count + left.Count / 2) % left.Count];
-                if (TryDraw(row, place.Mark) is { } slot) { slots.Add(slot); break; }
+                if (TryDraw(row, place) is { } slot) { slots.Add(slot); break; }
                 left.Remove(row);
             }
         return slots;
@@ -26,17 +26,17 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
-    ExamSlot? TryDraw(AskedRow row, int mark)
+    ExamSlot? TryDraw(AskedRow row, AskedRow place)
     {
         var stored = row.Values.Length > 0;
         var state = stored ? ReplyRow.Whole(row.Values[^1]) : Chance.Integer(1, main.allQuestionsDictionary[row.Question].numofstates + 1);
         try
         {
             main.ClearScreen();
-            var isFixed = stored && info.DisplayQusWithSameVals;
+            var isFixed = stored && row == place && info.DisplayQusWithSameVals; // one that comes again has other numbers
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
-            return new(mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            return new(place.Mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
         }
         catch (Exception e)
         {
