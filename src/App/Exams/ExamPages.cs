@@ -21,9 +21,12 @@ static class ExamPages
                 Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
             .. isLate ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
-            .. info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : Array.Empty<SceneObject>(),
+            .. WhatCounts(info),
             MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
     }
+
+    /// <summary>Of several attempts. The mark of the last one alone can be another than the pupil finds in the list of exams.</summary>
+    static IEnumerable<SceneObject> WhatCounts(ExamInfo info) => info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : [];
 
     /// <summary>All questions, with what has become of them; a press leads to one.</summary>
     public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary, Action back)
@@ -108,14 +111,15 @@ static class ExamPages
     public static Picture End(ExamRun run, bool isTrial, bool counts, Action? again, Action leave)
     {
         Picture panel = null!;
+        var showsMark = counts && (isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce);
         void Then(Action go) { Close(panel); go(); }
         return panel = PopupPanel(isTrial ? "ExamTrialOver" : "ExamHandedIn", Thing(isTrial ? "pencil" : "envelope", 190), [
             .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
             !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
-                : isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce
-                ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
+                : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
                 : Words(run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now ? "ExamMarkIsThere"
                     : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
+            .. showsMark ? WhatCounts(run.Info) : [],
             .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
             MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
     }
