@@ -32,10 +32,9 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         // a difficulty that has no question left is made up for by the nearest one
         bool Take(Func<ExamQuestion, bool> suits)
         {
-            if (wished.Count == 0 || left.FindAll(question => suits(question)) is not { Count: > 0 } suiting) return false;
             var levels = wished.Distinct().ToList();
             int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
-            var question = suiting.MinBy(Distance)!;
+            if (levels.Count == 0 || left.Where(suits).MinBy(Distance) is not { } question) return false;
             left.Remove(question);
             Add(question);
             return true;
