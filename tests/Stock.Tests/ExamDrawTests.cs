@@ -46,7 +46,7 @@ public sealed class ExamDrawTests : WholeStockTest
         AskedRow Asked(int number, int mark, string values) => new(["-", $"{number}", "1", "-", $"{mark}", values, "NULL", "1"]);
         var slots = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, 1)), (e, _, _) => throw e)
             .Draw([Asked(1570, 1, ExamStock.Draw(1570, 1)), Asked(999_999, 2, ""), Asked(1571, 5, ExamStock.Draw(1571, 1)), Asked(1572, 10, ExamStock.Draw(1572, 1))]);
-        Assert.Equal([(1570, 1), (1572, 2), (1571, 5), (1572, 10)], slots.Select(slot => (slot.Kept.Result.Number, slot.Mark)));
-        Assert.NotEqual(slots[1].Kept.Result.Values, slots[3].Kept.Result.Values);
+        Assert.Equal([1, 2, 5, 10], slots.Select(slot => slot.Mark));
+        Assert.Equal(4, slots.DistinctBy(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values)).Count());
     }
 }

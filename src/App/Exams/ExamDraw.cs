@@ -15,8 +15,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         foreach (var place in asked)
             while (left.Count > 0)
             {
-                // another one comes from half the exam away, so it seldom stands beside itself
-                var row = left.Contains(place) ? place : left[(slots.Count + left.Count / 2) % left.Count];
+                var row = left.Contains(place) ? place : Chance.One(left);
                 if (TryDraw(row, place) is { } slot) { slots.Add(slot); break; }
                 left.Remove(row);
             }
