@@ -70,8 +70,9 @@ public sealed class SameThingTests() : SchoolScreens("same")
         school.Change($"DELETE FROM event_classes WHERE event_id = {id} AND class_id = {one.Classes[0].Id}");
         school.Change($"UPDATE events SET ends = '{later}' WHERE id = {id}");
         Write("name", "Number days");
+        stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "minute").Value = "30"; // of the start
         Click("Save");
-        Assert.True(school.Has($"events WHERE name = 'Number days' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"));
+        Assert.True(school.Has($"events WHERE name = 'Number days' AND starts LIKE '%:30:00' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"));
     }
 
     [AvaloniaFact]

@@ -36,13 +36,15 @@ static class EventsEditor
             if (Problem() is { } problem) { Popup.Show(Message("EventCheck", problem, Thing("calendar", 170))); return; }
             events.AskAbout(edited, edited => events.panel.Send(told =>
             {
-                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
+                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex);
+                DateTime from = starts.Moment, until = ends.Moment;
                 List<string> ticked = [.. Ids(invited.Picked)];
-                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, string.Join(',', ticked), told);
+                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), Times.Text(from), Times.Text(until), SignedIn.SchoolId, picked, string.Join(',', ticked), told);
                 else
                 {
-                    (from, until) = edited.Keep((from, until), one => (Times.Text(one.Row.Starts), Times.Text(one.Row.Ends)));
-                    EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name), from, until,
+                    (from, until) = (edited.Keep(from, one => one.Row.Starts), edited.Keep(until, one => one.Row.Ends));
+                    if (until < from) (from, until) = (starts.Moment, ends.Moment); // two people have moved it, each to other days
+                    EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name), Times.Text(from), Times.Text(until),
                         edited.Keep(picked, one => NumberText.Of(one.Row.Picture)), string.Join(',', Ids(before).Except(ticked)),
                         string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))), told);
                 }
