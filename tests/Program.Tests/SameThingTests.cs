@@ -91,4 +91,29 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Click("Save");
         Assert.False(school.Has(atHome));
     }
+
+    [AvaloniaFact]
+    public void A_child_whom_the_other_parent_has_deleted_stays_so()
+    {
+        Open("ali", AccountType.Family, Screens.Children, arabic: false);
+        var noor = List<ChildRow>().Items.Single(child => child.Username == "noor");
+        ClickOn(Row<ChildRow>("Noor").Find("menu")!.Need<Button>());
+        Settle();
+        Click("Edit");
+        Ask(told => StudentsController.TryToDeleteStudent(SignedIn.Account, noor.Id, told));
+        Click("Students_Edit", "child-gone");
+        Click("Ok");
+        Assert.DoesNotContain(noor.Id, List<ChildRow>().Items.Select(child => child.Id));
+        Assert.StartsWith("error", Ask(told => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", told)), StringComparison.Ordinal);
+        Assert.False(school.Has("accounts WHERE username = 'noor'")); // another child can have it
+    }
+
+    /// <summary>At another computer.</summary>
+    string Ask(Action<Action<string>> request)
+    {
+        var reply = "";
+        request(message => reply = message);
+        window.Until(() => reply != "");
+        return reply;
+    }
 }

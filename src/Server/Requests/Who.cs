@@ -18,8 +18,8 @@ static class Who
     /// <summary>The pupil, its parent, and the staff that teaches or leads it.</summary>
     public static Rule Pupil(string pupil) => new("about oneself, one's child, or a pupil whom one teaches or leads", r => MaySee(r, r.Number(pupil)));
     public static Rule StaffOf(string pupil) => SchoolStaff.And("about a pupil whom one teaches or leads", r => MaySee(r, r.Number(pupil)));
-    public static Rule ParentOf(string pupil)
-        => Family.And("about one's child", r => r.Db.Any($"SELECT 1 FROM pupils WHERE id = {r.Number(pupil)} AND parent_id = {r.Me.Id}"));
+    public static Rule ParentOf(string pupil) => Family.And("about one's child",
+        r => r.Db.Any($"SELECT 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.id = {r.Number(pupil)} AND p.parent_id = {r.Me.Id} AND a.deleted IS NULL"));
     public static Rule OwnSchool(string school) => new("about one's school", r => r.Number(school) == r.Me.School);
 
     /// <summary>The classes that somebody follows; administrators have all of their school.</summary>

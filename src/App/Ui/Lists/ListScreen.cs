@@ -50,7 +50,11 @@ public abstract class ListScreen<T> : Component where T : class
     {
         if (item == null) { save(null); return; }
         var id = Plan.Id!;
-        panel.Send(Ask, () => save(new(item, Read(results).FirstOrDefault(one => id(one) == id(item)) ?? item)));
+        panel.Send(Ask, () =>
+        {
+            if (Read(results).FirstOrDefault(one => id(one) == id(item)) is { } today) save(new(item, today));
+            else Popup.Show(Message(TitleTerm, "IsGone", then: Load));
+        });
     }
 
     // ---- lists of what begins and ends go on by themselves
