@@ -39,7 +39,12 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
         Settings.Basis, .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")]);
 
     /// <summary>Records with lists of their own are never equal.</summary>
-    public bool SaysTheSameAs(ExamContent other) => Write("", "", "", default, 0).SequenceEqual(other.Write("", "", "", default, 0));
+    public bool SaysTheSameAs(ExamContent other) => Said.SequenceEqual(other.Said);
+    /// <summary>A time that is left open says nothing, nor does the order in which classes and pupils were picked.</summary>
+    IEnumerable<(string Field, string Value)> Said => (this with
+    {
+        Starts = OpenStart ? default : Starts, Ends = OpenEnd ? default : Ends, Classes = [.. Classes.Order()], Pupils = Pupils?.Order().ToList(),
+    }).Write("", "", "", default, 0);
 
     // ---- as form fields
 

@@ -324,6 +324,22 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         }
     }
 
+    [AvaloniaFact]
+    public void Whoever_only_tries_an_exam_out_has_nothing_to_save()
+    {
+        bool IsAsked() => Parts.HoldsUnsaved(stage, () => { });
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Final test", "Grade 4");
+        Click("Edit");
+        Click("try");
+        Assert.Equal((Screens.Exercise, false), (stage.SceneName, IsAsked()));
+        Click("ExamNotNow");
+        Assert.Equal((Screens.Exams, false), (stage.SceneName, IsAsked()));
+        Write("name", "Last test");
+        Click("try");
+        Assert.Equal((Screens.Exercise, true), (stage.SceneName, IsAsked()));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -92,6 +92,27 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Assert.False(school.Has(atHome));
     }
 
+    [AvaloniaTheory]
+    [InlineData("ExamHasBegun")]
+    [InlineData("ExamGone")]
+    public void What_can_no_longer_go_into_an_exam_becomes_a_new_one(string reason)
+    {
+        school.Change($"UPDATE exams SET open_start = 1 WHERE status = {(int)ExamStatus.Draft}");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        ClickOn(Row<Exams.Item>(exam.Name));
+        Settle();
+        Write("name", "Written at home");
+        Ask(told =>
+        {
+            if (reason == "ExamGone") ExamController.TryDropExam(exam.Exam.Id, told); else ExamController.updateDateExams(SignedIn.Account, exam.Exam.Id, ends: false, told);
+        });
+        Click("Save", reason);
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get(reason));
+        Click("ExamSaveAsNew");
+        Assert.True(school.Has($"exams WHERE id <> {exam.Exam.Id} AND name = 'Written at home' AND status = {(int)ExamStatus.Draft}"));
+    }
+
     [AvaloniaFact]
     public void A_child_whom_the_other_parent_has_deleted_stays_so()
     {

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>In a trial the author's draft waits unseen.</summary>
-sealed class TriedDraft : Component, IUnsaved { public bool IsUnsaved => true; }
+sealed class TriedDraft : Component, IUnsaved { public bool IsUnsaved => ExamDraft.Opened is { IsChanged: true }; }
 
 /// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
@@ -10,7 +10,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public static ExamDraft? Opened { get; set; }
 
     /// <summary>Empty until it is stored.</summary>
-    public string Id { get; init; } = "";
+    public string Id { get; set; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
     /// <summary>It was stopped, and pupils have marks from it: what these rest on stays as it is.</summary>
@@ -24,6 +24,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public ExamContent Content { get; set; } = content;
     /// <summary>What its author began with.</summary>
     public ExamContent AtFirst { get; } = content;
+    public bool IsChanged => !IsReadOnly && !Content.SaysTheSameAs(AtFirst);
     public ExamSettings Settings { get => Content.Settings; set => Content = Content with { Settings = value }; }
 
     /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>

@@ -7,7 +7,7 @@ sealed class ExamEditor
 {
     readonly ErrorProvider panel;
     readonly ExamDraft draft;
-    readonly Action saved;
+    readonly Action<string> saved;
 
     readonly InputField name, description, time, count;
     readonly Dropdown type, grade;
@@ -31,9 +31,10 @@ sealed class ExamEditor
         public static ListPlan<MasteryGroup> Plan => new() { Term = "ExamLevels", KeepsOrder = true, Row = group => new(Terms.Get($"Mastery_{group.Level}")) };
     }
 
-    public static void Open(ErrorProvider panel, ExamDraft draft, Action saved) => new ExamEditor(panel, draft, saved).Show();
+    /// <param name="saved">Hears the exam's id, which is empty for a new one.</param>
+    public static void Open(ErrorProvider panel, ExamDraft draft, Action<string> saved) => new ExamEditor(panel, draft, saved).Show();
 
-    ExamEditor(ErrorProvider panel, ExamDraft draft, Action saved)
+    ExamEditor(ErrorProvider panel, ExamDraft draft, Action<string> saved)
     {
         (this.panel, this.draft, this.saved) = (panel, draft, saved);
         var content = draft.Content;
@@ -92,7 +93,7 @@ sealed class ExamEditor
         questions.Members[^1].Switched.Add(ShowQuestions);
         if (draft.IsFixed) Lock();
         var sheet = form.Need<FormSheet>();
-        if (draft is { TriedFrom: not null, IsReadOnly: false }) sheet.TakeAsChanged();
+        if (draft.IsChanged) sheet.TakeAsChanged();
         Popup.Show(form);
         if (draft.TriedFrom is { } place) sheet.GoBackTo(place, form.Find("try")!);
     }
@@ -303,7 +304,7 @@ sealed class ExamEditor
         {
             if (today.SaysTheSameAs(draft.AtFirst)) Send();
             else Popup.Show(Question("ExamChanged", "ExamChangedText", "Save", Send, picture: Thing("pencil", 170), colour: Colours.Red));
-        });
+        }, refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone"));
     }
     void Send()
     {
@@ -317,15 +318,25 @@ sealed class ExamEditor
     void Leave()
     {
         Close(form);
-        saved();
+        saved(draft.Id);
     }
     /// <summary>The exam has gone on while it was edited.</summary>
     bool Refused(string message)
     {
-        if (message.Contains(ExamRefusals.StartHasPassed)) Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
-        else if (message.Contains(ExamRefusals.HasBegun)) Popup.Show(Message("ExamCheck", "ExamHasBegun", Thing("clock", 170), Leave));
-        else if (message.Contains(ExamRefusals.WasTaken)) Popup.Show(Message("ExamCheck", "ExamWasTaken", Thing("clock", 170), Leave));
-        else return false;
+        if (message.Contains(ExamRefusals.HasBegun)) return OfferNew("ExamHasBegun");
+        if (message.Contains(ExamRefusals.WasTaken)) return OfferNew("ExamWasTaken");
+        if (!message.Contains(ExamRefusals.StartHasPassed)) return false;
+        Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+        return true;
+    }
+    /// <summary>What can't go into the exam any more isn't lost.</summary>
+    bool OfferNew(string reason)
+    {
+        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", () =>
+        {
+            draft.Id = "";
+            Send();
+        }, "FormStay", Thing("clock", 170)));
         return true;
     }
 

@@ -66,7 +66,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         base.Start();
         // its author comes back from trying it out
-        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, () => ShowSaved(draft.Id));
+        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
     }
 
@@ -78,7 +78,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         ReplyRows settings = [];
         panel.Send(told => ExamController.TryGetExamSetting(Me, settings, told), () =>
         {
-            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), () => ShowSaved(""));
+            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowSaved);
         });
     }
 
@@ -116,9 +116,9 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
     {
         Id = item.Exam.Id, Status = details.Status, IsReadOnly = isReadOnly, WasTaken = details.WasStarted && !isReadOnly,
-    }, () => ShowSaved(item.Exam.Id)));
+    }, ShowSaved));
     /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
-    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then)
+    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then, Predicate<string>? refused = null)
     {
         ReplyRows details = [], settings = [], sections = [];
         ExamContent content = null!;
@@ -126,7 +126,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             told => ExamController.TryEditExam(Me, exam, details, told),
             told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
             told => ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
-            () => then(content, new(details[0])));
+            () => then(content, new(details[0])), refused: refused);
 
         string Read()
         {

@@ -60,9 +60,9 @@ public sealed class ErrorProvider : Component
         }
     }
     /// <summary>One request after the other. The one that fails is tried again, not those before it.</summary>
-    public void SendInTurn(Action<Action<string>>[] requests, Action done, Action? cancel = null)
+    public void SendInTurn(Action<Action<string>>[] requests, Action done, Action? cancel = null, Predicate<string>? refused = null)
     {
-        if (requests is [var first, .. var others]) Send(first, () => SendInTurn(others, done, cancel), cancel); else done();
+        if (requests is [var first, .. var others]) Send(first, () => SendInTurn(others, done, cancel, refused), cancel, refused: refused); else done();
     }
     /// <summary>Says what has failed, with the server's message among the details.</summary>
     /// <param name="undone">What has become of the user's work, which is said before the reason.</param>
