@@ -51,11 +51,11 @@ public abstract class ExamSchool : IAsyncLifetime
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
     internal static Task<string> HandIn(Visitor pupil, string id, string exam, int[] questions, int right, int score, int seconds = 600, string? attempt = null,
-        string values = "2!7!1", string given = "9")
+        string values = "2!7!1", string given = "9", Predicate<int>? isRight = null)
         => pupil.Ask("addexerciseresult",
         ("masterVals", string.Create(CultureInfo.InvariantCulture,
             $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}")),
-        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", i < right, 1)))),
+        ("detailsVals", "?" + ValueList.Rows(questions.Select((number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", isRight?.Invoke(number) ?? i < right, 1)))),
         ("lessonIDs", "941"), ("Accid", id), ("attempt", attempt ?? pupil.Attempt));
     private protected const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 }

@@ -14,19 +14,17 @@ public class ReportTests : IAsyncLifetime
     {
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual
-            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1))
+            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1).With(ExamOption.UseSameOrderForQus, 1))
         {
             Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
             Sections = [new(0, "One", [new(58, 2, "", ""), new(60, 3, "", ""), new(63, 4, "", ""), new(64, 1, "", "")])],
         });
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
-        // what each gets right stands first
-        foreach (var (name, questions, right, mark, seconds) in new (string, int[], int, int, int)[]
-            { ("salma", [58, 60, 63, 64], 4, 10, 1500), ("omar", [63, 58, 60, 64], 1, 4, 3725), ("layla", [58, 64, 60, 63], 2, 3, 59) })
+        foreach (var (name, right, mark, seconds) in new (string, int[], int, int)[] { ("salma", [58, 60, 63, 64], 10, 1500), ("omar", [63], 4, 3725), ("layla", [58, 64], 3, 59) })
         {
             var (pupil, pupilId) = await school.As(name);
             await Begin(pupil, pupilId, exam);
-            await HandIn(pupil, pupilId, exam, questions, right, mark, seconds);
+            await HandIn(pupil, pupilId, exam, [58, 60, 63, 64], right.Length, mark, seconds, isRight: right.Contains);
         }
         return exam;
     }
