@@ -1,3 +1,5 @@
+using Avalonia.Headless.XUnit;
+
 namespace Vantoq.Tests;
 
 public sealed class BankTests : IDisposable
@@ -16,7 +18,7 @@ public sealed class BankTests : IDisposable
     const int Draws = 4;
     public static TheoryData<string> Names => [.. Banks.All.Select(bank => bank.GetType().Name)];
 
-    [Theory, MemberData(nameof(Names))]
+    [AvaloniaTheory, MemberData(nameof(Names))]
     public void Every_question_can_be_drawn_answered_and_restored(string name)
     {
         var bank = Banks.All.Single(bank => bank.GetType().Name == name);
@@ -25,7 +27,7 @@ public sealed class BankTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    [Fact]
+    [AvaloniaFact]
     public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
     {
         foreach (var number in Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct())
