@@ -31,6 +31,8 @@ public readonly record struct Ratio : IComparable<Ratio>
     public static Ratio operator /(Ratio a, Ratio b) => new(a.above * b.below, a.below * b.above);
     /// <summary>What is left over, with the sign of the first number.</summary>
     public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
+    /// <summary>The one that records bring would print each floor's floor without end.</summary>
+    public override string ToString() => $"{above}/{below}";
     public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
 
     /// <summary>Reads digits with or without a decimal point, and a fraction such as "5/2".</summary>
