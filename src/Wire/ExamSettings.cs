@@ -52,6 +52,9 @@ public sealed class ExamSettings
         ExamOption.CoverAllSkills, ExamOption.MinQusPerSkills, ExamOption.DisplaySameQus, ExamOption.OrderByLessons, ExamOption.OrderBySimplicity,
         ExamOption.UseSameOrderForQus,
     ];
+    /// <summary>What drawn questions are worth, for those who try an exam out.</summary>
+    public static readonly IReadOnlyList<ExamOption> ForMarks =
+        [ExamOption.MarkNature, ExamOption.Level1Mark, ExamOption.Level2Mark, ExamOption.Level3Mark, ExamOption.Level4Mark];
 
     /// <summary>These say what pupils see afterwards and how often they may try. They can change even when some have taken the exam.</summary>
     public static readonly IReadOnlyList<ExamOption> AlwaysFree =

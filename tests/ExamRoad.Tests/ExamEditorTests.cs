@@ -340,6 +340,19 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal((Screens.Exercise, true), (stage.SceneName, IsAsked()));
     }
 
+    [AvaloniaFact]
+    public void An_exam_that_is_tried_out_shows_the_marks_that_pupils_get()
+    {
+        school.Change("UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,25,25,25,25,1,2,3,4,0,0,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Final test", "Grade 4");
+        Click("Edit");
+        Click("try");
+        Click("ExamStart");
+        window.Until(() => Main.exercise.Run is ExamRun);
+        Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 4, 4], ((ExamRun)Main.exercise.Run).Slots.Select(slot => slot.Mark).Order());
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

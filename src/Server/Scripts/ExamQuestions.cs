@@ -40,18 +40,19 @@ static class ExamQuestions
     {
         var stored = r.Text("examID") != "" ? Exams.Named(r, "examID") : null;
         if (stored != null) ExamRights.Check(r, stored.Id, ExamRight.Leads);
-        var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"));
+        var (settings, type) = stored != null ? (stored.Settings, stored.Type) : Wishes(r.Text("settings"), r.Text("marks"));
         var questions = stored != null ? ExamStock.Paper(r.Db, stored, Random.Shared)
             : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
         return r.Text("IsExecuting") == "1" ? Asked(questions) : Described(r, questions.DistinctBy(question => question.Number));
     }
-    /// <summary>The thirteen settings that a draw follows.</summary>
-    static (ExamSettings, ExamType) Wishes(string list)
+    /// <summary>The thirteen settings that a draw follows, and what the questions are worth.</summary>
+    static (ExamSettings, ExamType) Wishes(string list, string marks)
     {
         var values = list.Split(',');
         if (values.Length != 13) throw new FormatException("A draw follows thirteen settings.");
         var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
-        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing)) wished[(int)option] = value;
+        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing).Concat(marks.Split(',', StringSplitOptions.RemoveEmptyEntries).Zip(ExamSettings.ForMarks)))
+            wished[(int)option] = value;
         return (ExamSettings.Read(wished), values[12] == "1" ? ExamType.HomeWork : ExamType.Normal);
     }
 

@@ -32,7 +32,7 @@ public static class ExamForms
     public static readonly Form
         QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
         Sections = new("GetExamSectionsAndQus", "ExamID"),
-        Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting"),
+        Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting marks"),
         Questions = new("getexamqus", "examId", writes: true, repeats: true),
         Lessons = new("getExamLessonsDetails", "examID devicetype");
 

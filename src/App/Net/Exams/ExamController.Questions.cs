@@ -17,7 +17,8 @@ public static partial class ExamController
     {
         var settings = string.Join(',', [.. ExamSettings.ForDrawing.Select(option => exam.Settings[option]), 1, exam.Type == ExamType.HomeWork ? 1 : 0]);
         Rows(ExamForms.Suggest, accountInfo, results, callback, phpScriptsLocation,
-            ("examID", ""), ("settings", settings), ("lessonsIDs", string.Join(',', exam.Lessons)), ("IsNewExam", "1"), ("IsExecuting", asPupil ? "1" : "0"));
+            ("examID", ""), ("settings", settings), ("lessonsIDs", string.Join(',', exam.Lessons)), ("IsNewExam", "1"), ("IsExecuting", asPupil ? "1" : "0"),
+            ("marks", asPupil ? string.Join(',', ExamSettings.ForMarks.Select(option => exam.Settings[option])) : ""));
     }
 
     /// <summary>The questions of the attempt that the pupil has begun, and the key to what is kept of it.</summary>
