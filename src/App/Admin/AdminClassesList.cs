@@ -19,7 +19,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
     protected override ListPlan<Item> Plan => new()
     {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Id = IdOf, Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
+        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Id = item => item.Class.Id, Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
         Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
         Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
             new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
@@ -42,7 +42,6 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         return rows.Select(row => new ClassRow(row)).Select(row => new Item(row, counts.GetValueOrDefault(row.Id)));
     }
 
-    protected override string IdOf(Item item) => item.Class.Id;
     void SetActive(IReadOnlyList<Item> items, bool on)
     {
         List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)], free = [.. items.Except(used)];

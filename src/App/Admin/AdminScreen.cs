@@ -11,16 +11,6 @@ public abstract class AdminScreen<T> : ListScreen<T> where T : class
     /// <summary>The term for those who may only look.</summary>
     protected abstract string NoPermissionTerm { get; }
     protected abstract void Edit(T? item);
-    protected abstract string IdOf(T item);
-
-    /// <summary>Who was there before something was saved. Whoever is new afterwards is brought into sight.</summary>
-    HashSet<string>? before;
-    protected override void Show()
-    {
-        base.Show();
-        if (before is { } known) list.Reveal(item => !known.Contains(IdOf(item)));
-        before = null;
-    }
 
     public void Add()
     {
@@ -31,8 +21,7 @@ public abstract class AdminScreen<T> : ListScreen<T> where T : class
     protected void Save(SceneObject form, Action<Action<string>> request, InputField name, string taken, string takenTerm) => panel.Send(request, () =>
     {
         Close(form);
-        before = [.. list.Items.Select(IdOf)];
-        Load();
+        LoadAfterSaving();
     }, refused: message =>
     {
         if (!message.Contains(taken)) return false;

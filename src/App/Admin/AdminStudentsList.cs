@@ -16,7 +16,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListPlan<SchoolPupilRow> Plan => new()
     {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Id = IdOf, Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
+        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Id = pupil => pupil.Id, Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
         Most = SchoolPupil.MostShown, Memory = Screens.Pupils,
         Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar), pupil.IsActive ? "" : Terms.Get("BlockedState")),
         Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
@@ -26,7 +26,6 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         Menu = pupil => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), .. AdminStudentsGUI.MayChange ? Changes(pupil) : []],
         IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
     };
-    protected override string IdOf(SchoolPupilRow pupil) => pupil.Id;
     MenuEntry[] Changes(SchoolPupilRow pupil) => [new("Edit", () => Edit(pupil)),
         new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, Activation.Called(pupil.Name, pupil.Username), pupil.IsActive, "ActivatePupilFirst"))];
     static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;

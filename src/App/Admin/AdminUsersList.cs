@@ -22,7 +22,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
     protected override ListPlan<Person> Plan => new()
     {
-        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Id = IdOf, Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
+        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Id = person => person.Row.Id, Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
         Row = person => new(person.Name, Side.Joined([person.Row.Username, .. person.FewClasses]), TeacherGUI.AvatarPicture(person.Row.Avatar),
             !person.Row.IsActive ? Terms.Get("BlockedState") : person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass") : ""),
         Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
@@ -37,7 +37,6 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override IEnumerable<Person> Read(ReplyRows rows) => rows.Select(row => new StaffRow(row)).GroupBy(row => row.Id)
         .Select(own => new Person(own.First(), [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]));
 
-    protected override string IdOf(Person person) => person.Row.Id;
     void SetActive(IReadOnlyList<Person> people, bool on)
     {
         var ids = string.Join(',', people.Select(person => person.Row.Id));

@@ -14,7 +14,7 @@ public sealed class Events : ListScreen<SchoolEvent>
     protected override string Home => Screens.Home;
     protected override ListPlan<SchoolEvent> Plan => new()
     {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Id = one => one.Id, Add = MayAdd ? () => EventsEditor.Open(this, null, ShowNew) : null, Memory = Screens.Events, Searched = one => one.Name,
+        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Id = one => one.Id, Add = MayAdd ? () => EventsEditor.Open(this, null) : null, Memory = Screens.Events, Searched = one => one.Name,
         Row = one => one.Look, HasLineBelow = true,
         Filters = [
             new("AllStates", one => one.StateWord) { Order = one => one.State },
@@ -27,19 +27,6 @@ public sealed class Events : ListScreen<SchoolEvent>
     protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows) => SchoolEvent.Read(rows);
     protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
-
-    bool hasNew;
-    void ShowNew()
-    {
-        hasNew = true;
-        Load();
-    }
-    protected override void Show()
-    {
-        base.Show();
-        if (hasNew && list.Items.MaxBy(one => ReplyRow.Whole(one.Id)) is { } latest) list.Reveal(one => one == latest);
-        hasNew = false;
-    }
 
     List<MenuEntry> Actions(SchoolEvent one) => !MayChange(one) ? [new("EventResults", () => EventsScoreboard.Open(panel, one, Load))] : [
         new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),

@@ -8,16 +8,15 @@ static class EventsEditor
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <param name="edited">Nothing for a new event.</param>
-    /// <param name="saved">What follows in place of reading the list anew.</param>
-    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited, Action? saved = null)
+    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited)
     {
         ReplyRows rows = [];
         events.panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
-            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])), saved ?? events.Load));
+            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2]))));
     }
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 
-    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes, Action saved)
+    static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes)
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
@@ -36,18 +35,13 @@ static class EventsEditor
             if (Problem() is { } problem) { Popup.Show(Message("EventCheck", problem, Thing("calendar", 170))); return; }
             events.AskAbout(edited, edited => events.panel.Send(told =>
             {
-                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex);
-                DateTime from = starts.Moment, until = ends.Moment;
+                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
                 List<string> ticked = [.. Ids(invited.Picked)];
-                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), Times.Text(from), Times.Text(until), SignedIn.SchoolId, picked, string.Join(',', ticked), told);
-                else
-                {
-                    (from, until) = (edited.Keep(from, one => one.Row.Starts), edited.Keep(until, one => one.Row.Ends));
-                    if (until < from) (from, until) = (starts.Moment, ends.Moment); // two people have moved it, each to other days
-                    EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name), Times.Text(from), Times.Text(until),
-                        edited.Keep(picked, one => NumberText.Of(one.Row.Picture)), string.Join(',', Ids(before).Except(ticked)),
-                        string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))), told);
-                }
+                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, string.Join(',', ticked), told);
+                else EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name),
+                    edited.Keep(from, one => Times.Text(one.Row.Starts)), edited.Keep(until, one => Times.Text(one.Row.Ends)),
+                    edited.Keep(picked, one => NumberText.Of(one.Row.Picture)), string.Join(',', Ids(before).Except(ticked)),
+                    string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))), told);
             }, Leave, refused: message =>
             {
                 if (!message.Contains(EventForms.NameTaken)) return edited != null && EventsScoreboard.IsGone(message, Leave);
@@ -58,7 +52,7 @@ static class EventsEditor
         void Leave()
         {
             Close(form);
-            saved();
+            events.LoadAfterSaving();
         }
         string? Problem() => ends.Moment < starts.Moment ? "eventDateWrong" : invited.Picked.Count == 0 ? "noClassesAtEvent" : null;
     }

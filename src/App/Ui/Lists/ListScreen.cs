@@ -45,6 +45,13 @@ public abstract class ListScreen<T> : Component where T : class
         Load();
     }
 
+    /// <summary>What was there before a form was saved. Whatever is new afterwards is brought into sight.</summary>
+    HashSet<string>? before;
+    public void LoadAfterSaving()
+    {
+        before = [.. list.Items.Select(Plan.Id!)];
+        Load();
+    }
     /// <summary>Reads an item anew before a form saves it. What is only being added isn't there yet.</summary>
     public void AskAbout(T? item, Action<Meanwhile<T>?> save)
     {
@@ -98,6 +105,8 @@ public abstract class ListScreen<T> : Component where T : class
     protected virtual void Show()
     {
         list.Show(Read(results));
+        if (before is { } known) list.Reveal(item => !known.Contains(Plan.Id!(item)));
+        before = null;
         PlanNext();
     }
 
