@@ -3,8 +3,10 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
-public class PictureTests
+public sealed class PictureTests : IDisposable
 {
+    public void Dispose() => Preferences.Reset();
+
     /// <summary>Drawn with x0 = 3, x1 = 4, x2 = 7 and the labels 25, 40, 65.</summary>
     static readonly string[] entries =
     [

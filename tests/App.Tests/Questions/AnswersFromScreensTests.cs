@@ -5,8 +5,10 @@ using Avalonia.Headless.XUnit;
 namespace Vantoq.App.Tests;
 
 /// <summary>One question of each shape is solved from what its English screen shows, without a look at the numbers that it was made with. "/2" is its second variant.</summary>
-public sealed partial class AnswersFromScreensTests
+public sealed partial class AnswersFromScreensTests : IDisposable
 {
+    public void Dispose() => Preferences.Reset();
+
     static AnswersFromScreensTests() => RuntimeHelpers.RunClassConstructor(typeof(TheMain).TypeHandle); // it brings the pictures and widgets
 
     /// <summary>The numbers of the text, in their order, and what the pictures below it are drawn with.</summary>
