@@ -21,9 +21,6 @@ public sealed class SchoolServer : IAsyncDisposable
     readonly WebApplication web;
     readonly SchoolState school;
 
-    /// <summary>Programs that are older are asked to be updated.</summary>
-    public static string Version { get; } = typeof(SchoolServer).Assembly.GetName().Version!.ToString(3);
-
     /// <summary>The base address of all scripts, for programs on this computer.</summary>
     public string Address { get; private set; } = "";
 

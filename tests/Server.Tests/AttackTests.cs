@@ -380,7 +380,7 @@ public class AttackTests : IAsyncLifetime
         using var form = new ByteArrayContent("devicetype=1"u8.ToArray());
         form.Headers.Add("Content-Type", "application/x-www-form-urlencoded; charset=utf-7");
         var reply = await http.PostAsync($"{school.Server.Address}/versioncheck2.php", form, TestContext.Current.CancellationToken);
-        Assert.StartsWith(SchoolServer.Version, await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
+        Assert.StartsWith(ProgramVersion.Installed, await reply.Content.ReadAsStringAsync(TestContext.Current.CancellationToken));
         Assert.Empty(school.Log);
     }
 

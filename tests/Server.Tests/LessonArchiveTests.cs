@@ -14,7 +14,7 @@ public sealed class LessonArchiveTests : IAsyncLifetime
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     void Draw(string name, string drawings, string? version = null) => LessonArchive.Pack(Path.Combine(Folder, name),
-        new Dictionary<string, byte[]> { [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings), [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(version ?? SchoolServer.Version) });
+        new Dictionary<string, byte[]> { [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings), [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(version ?? ProgramVersion.Installed) });
 
     [Fact]
     public async Task Programs_hear_of_each_new_archive_and_of_no_broken_one()

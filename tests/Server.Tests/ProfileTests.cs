@@ -27,7 +27,7 @@ public sealed class ProfileTests : IAsyncLifetime
         File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
         var (salma, id) = await school.As("salma");
-        Assert.Equal([SchoolServer.Version, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
+        Assert.Equal([ProgramVersion.Installed, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
         Assert.Equal("1", (await salma.Rows("versioncheck2"))[0][4]);
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("versioncheck2"))[0][6], TestContext.Current.CancellationToken));
         Assert.Equal("+96265001234", (await salma.Rows("generalget", ("tableName", NoteTables.General), ("columns", "phoneNumber"), ("cond", Conditions.SupportContact)))[0][0]);

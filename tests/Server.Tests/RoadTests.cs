@@ -48,7 +48,7 @@ public class RoadTests : IAsyncLifetime
     public async Task A_pupils_home_has_every_column_that_its_screens_read()
     {
         var (visitor, id) = await school.As("salma");
-        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", SchoolServer.Version), ("platform", "1"));
+        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", ProgramVersion.Installed), ("platform", "1"));
         Assert.Equal([15, 2, 1], information.Select(row => row.Length));
         Assert.Equal((id, "salma", "4", "0", "0"), (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0]));
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);

@@ -38,7 +38,7 @@ sealed class LessonArchives(string folder, Action<string> log)
         try
         {
             var version = LessonArchive.VersionOf(file.FullName);
-            if (version == SchoolServer.Version) return true;
+            if (version == ProgramVersion.Installed) return true;
             fault = $"It was made for version {version} of the program.";
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { fault = e.Message; }

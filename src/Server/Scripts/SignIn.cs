@@ -23,7 +23,7 @@ static class SignIn
     static Reply NewestVersion(Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return new Reply().Row(SchoolServer.Version, maintenance != "", maintenance == "" ? "0" : maintenance, 0,
+        return new Reply().Row(ProgramVersion.Installed, maintenance != "", maintenance == "" ? "0" : maintenance, 0,
             r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion,
             r.School.Mailing != null, SchoolName(r), IsToTryOut(r), r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
     }
@@ -124,18 +124,6 @@ static class SignIn
     static Reply End(this Reply reply, Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return reply.Row(maintenance != "", maintenance == "" ? "-" : maintenance).Row(IsOlder(r.Text("apkver"), SchoolServer.Version));
-    }
-    /// <summary>Compares part by part from the left; a missing part is 0, and a text that is no version is accepted.</summary>
-    static bool IsOlder(string version, string than)
-    {
-        var (mine, newest) = (version.Split('.'), than.Split('.'));
-        for (int i = 0; i < newest.Length; i++)
-        {
-            var (a, b) = (i < mine.Length ? mine[i] : "0", newest[i]);
-            if (!int.TryParse(a, out var left) || !int.TryParse(b, out var right)) return false;
-            if (left != right) return left < right;
-        }
-        return false;
+        return reply.Row(maintenance != "", maintenance == "" ? "-" : maintenance).Row(ProgramVersion.IsOlder(r.Text("apkver"), ProgramVersion.Installed));
     }
 }

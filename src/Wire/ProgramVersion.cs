@@ -1,5 +1,6 @@
-namespace Vantoq.App;
+namespace Vantoq.Wire;
 
+/// <summary>Programs and server have the same one. Older programs are asked to be updated.</summary>
 public static class ProgramVersion
 {
     public static string Installed { get; } = typeof(ProgramVersion).Assembly.GetName().Version!.ToString(3);
@@ -11,6 +12,6 @@ public static class ProgramVersion
         for (int i = 0; i < Math.Max(own.Length, other.Length); i++)
             if (own.ElementAtOrDefault(i) != other.ElementAtOrDefault(i)) return own.ElementAtOrDefault(i) < other.ElementAtOrDefault(i);
         return false;
-        static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, NumberText.Culture, out var number) ? number : 0)];
+        static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, out var number) ? number : 0)];
     }
 }
