@@ -81,6 +81,16 @@ public class DrawnAnswerMarkingTests
         Assert.Equal((double)mark, scale.PlaceOf(value));
     }
 
+    [Theory]
+    [InlineData(20, "10", "0 5 10 15 20")]
+    [InlineData(18, "3,6,9,12,15", "0 3 6 9 12 15 18")]
+    [InlineData(8, "", "0 8")]
+    public void Long_marks_help_to_count_from_label_to_label(int parts, string labels, string isLong)
+    {
+        var labelled = NumberScale.LabelledMarks(labels, parts);
+        Assert.Equal(isLong, string.Join(' ', Enumerable.Range(0, parts + 1).Where(mark => LineSketch.IsLong(mark, labelled))));
+    }
+
     [Fact]
     public void The_older_form_counts_labels_by_doubling()
     {

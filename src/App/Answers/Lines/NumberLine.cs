@@ -13,8 +13,9 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     /// <summary>Of more, every second one is left out.</summary>
     const int MostLabels = 16;
     const double NumberLetters = 40, FractionLetters = 46, MarkHeight = 18, PinRadius = 44, EndRadius = 21, EndlessTip = 14;
-    /// <summary>Every fifth mark is longer: nobody counts twenty equal ones.</summary>
+    /// <summary>Nobody counts twenty equal marks, so every fifth is longer where all labels stand at such marks. Elsewhere it would only look special.</summary>
     const int Counted = 5;
+    public static bool IsLong(int mark, IReadOnlyCollection<int> labelled) => labelled.Contains(mark) || mark % Counted == 0 && labelled.All(label => label % Counted == 0);
 
     public List<LinePin> Pins { get; } = [];
     /// <summary>Pairs of ends from left to right; a last one without a partner is the beginning of a range.</summary>
@@ -47,7 +48,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
         for (int mark = 0; mark <= Last; mark++)
         {
             if (IsEndless && (mark == 0 || mark == Last)) continue;
-            var reach = MarkHeight * (shown.Contains(mark) || mark % Counted == 0 ? 1.6 : 1);
+            var reach = MarkHeight * (IsLong(mark, shown) ? 1.6 : 1);
             canvas.Line((X(mark), above - reach), (X(mark), above + reach), Colours.Text, 5);
         }
         var letters = HasFractions ? FractionLetters : NumberLetters;
