@@ -108,6 +108,7 @@ public class FormulaTests
     [AvaloniaTheory]
     [InlineData("\uFE8D (-2, 5) \uFE8F\uFE8F\uFE8F", "(−2, 5) \uFE8F\uFE8F", new[] { "\uFE8F\uFE8F\uFE8F", "\uFE8D(−2,5)" })]
     [InlineData("is m = 52", "m = 52", new[] { "is", "m=52" })]
+    [InlineData("m m is 0:\\\\x", "m m is", new[] { "mm", "is0:", "x" })]
     [InlineData("\uFE8D a + b + c + d \uFE8F", "a + b + c", new[] { "a+b\uFE8F", "\uFE8D+c+d" })] // too long for any line
     public void Calculations_keep_together_where_a_line_has_room(string text, string room, string[] lines)
         => Assert.Equal(lines, Formula.Of(text, Size, width: Formula.Of(room, Size).Width + 1).Lines.Select(l => string.Concat(Words(l.Box))));

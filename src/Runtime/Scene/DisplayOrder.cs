@@ -38,14 +38,14 @@ public static partial class DisplayOrder
 
     /// <summary>
     /// Keeps a number on one line with its unit or noun, or with "العدد", a colon or a prefix such as "لـ" before it, and both coordinates of a point, in any language.
-    /// One that ends a sentence stays with the word before it: "3." would begin a line like the third item of a list.
+    /// One with a full stop or a colon behind it stays with the word before it: "3." would begin a line like the third item of a list.
     /// </summary>
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
     // Arabic that is shaped stands in display order, where the next word isn't the noun.
     [GeneratedRegex(@"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
-        + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!](?:\s|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
+        + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
     private static partial Regex BesideNumber();
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();

@@ -19,6 +19,7 @@ public sealed class QuestionTextTests : IDisposable
     [InlineData("نعم", "ﻢﻌﻧ")]
     [InlineData(@"ما \frac{1}{2} من 8؟", "؟8\u00A0ﻦﻣ\u00A0\\frac{1}{2} ﺎﻣ")]
     [InlineData(@"ما 3 \ \frac{1}{2} من 8؟", "؟8\u00A0ﻦﻣ\u00A03 \\ \\frac{1}{2} ﺎﻣ")]
+    [InlineData("نعم 2:", ":2\u00A0ﻢﻌﻧ")]
     [InlineData(@"\color{#A42727}{نعم}.", @".\color{#A42727}{ﻢﻌﻧ}")]
     [InlineData("نعم\nلا", "ﻢﻌﻧ\nﻻ")]
     [InlineData(@"نعم \color{#2F8F6F}{\{x | x \in \mathbb{Z}\}}", @"\color{#2F8F6F}{\{x | x \in \mathbb{Z}\}} ﻢﻌﻧ")]
