@@ -46,9 +46,9 @@ public sealed partial class TheMain
     public AnsweredQuestion MarkAnswer()
     {
         layout?.KeepsTop = true;
-        var answer = "";
+        var (isGiven, answer) = (HasAnswer, "");
         var isRight = currentAnswer!.checkResult(ref answer);
-        return currentQuestion!.Answered(value, selectedAnswer, answer == "" ? NoAnswer.Stored : answer, isRight);
+        return currentQuestion!.Answered(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);
     }
 
     /// <summary>What the answer was when the question appeared. Lists to sort and tables to fill show something before anybody has touched them.</summary>

@@ -131,7 +131,7 @@ public sealed class AnswerMethodTests : AnswerTest
         Looks.AreFine(window);
         if (method != 20) Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
         Assert.Equal(method switch { 20 => 0, 11 or 15 or 16 => 2, _ => 1 }, main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)); // exams say it once, or for each box
-        Marked();
+        Assert.Equal(NoAnswer.Stored, main.MarkAnswer().Given);
         window.Save(picture + "-2-nothing-marked");
 
         Rebuild();
