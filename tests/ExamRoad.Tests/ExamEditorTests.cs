@@ -353,6 +353,23 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 4, 4], ((ExamRun)Main.exercise.Run).Slots.Select(slot => slot.Mark).Order());
     }
 
+    /// <summary>Only the server knows how hard the questions of an exam are that was built before.</summary>
+    [AvaloniaFact]
+    public void An_exam_without_easy_questions_can_get_another_name()
+    {
+        school.Change("UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,100,0,0,0,1,0,0,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'");
+        school.Change("""
+            UPDATE exam_questions SET number = (SELECT number FROM questions WHERE difficulty = 2 AND lesson_id IN
+                (SELECT lesson_id FROM exam_lessons WHERE exam_id = exam_questions.exam_id))
+            """);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Final test", "Grade 5");
+        Click("Edit");
+        Write("name", "Last test");
+        Click("Save");
+        Assert.Contains(List<Exams.Item>().Items, item => item.Name == "Last test");
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -285,8 +285,16 @@ sealed class ExamEditor
     {
         if (draft.IsReadOnly) { Close(form); return; }
         Collect();
-        if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
-        if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus)) Store(); else WarnOfRepeats(Store);
+        LearnLevels(() =>
+        {
+            if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+            if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus)) Store(); else WarnOfRepeats(Store);
+        });
+    }
+    /// <summary>Marks and order depend on how hard the chosen questions are, which a stored exam doesn't say.</summary>
+    void LearnLevels(Action then)
+    {
+        if (draft.Settings.Has(ExamOption.DisplaySameQus) && draft.PickCount > 0) ExamSuggestions.AskChoices(panel, draft, _ => then()); else then();
     }
     /// <summary>Where each pupil gets questions of its own, an exam can ask more than its lessons have.</summary>
     void WarnOfRepeats(Action then) => new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, drawn =>
@@ -351,8 +359,7 @@ sealed class ExamEditor
             Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170)));
             return;
         }
-        // marks and order depend on how hard the questions are
-        if (isSame) ExamSuggestions.AskChoices(panel, draft, _ => Try(isSame)); else Try(isSame);
+        LearnLevels(() => Try(isSame));
     }
     void Try(bool isSame)
     {
