@@ -28,6 +28,18 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.True(others > 0);
     }
 
+    /// <summary>Homework asks about other lessons than the chosen ones, whose questions are told anew each time.</summary>
+    [AvaloniaFact]
+    public void Suggested_questions_are_described_in_the_language_of_the_moment()
+    {
+        foreach (var level in new[] { "جزئي", "Partial" })
+        {
+            ExamStock.Read(new ReplyRows(), "4");
+            Assert.Single(ExamStock.Read([new SuggestedRow(["-1", "-1", "1275", "1", "1", "211", "lesson_211", "211", "", "2", level, "4"])], "4"));
+            Assert.Equal(level, ExamStock.Find(1275)!.LevelName);
+        }
+    }
+
     [AvaloniaFact]
     public void A_question_that_comes_again_asks_something_else()
     {

@@ -38,6 +38,7 @@ public static class ExamStock
         List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
             => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
                 places[entry.Lesson], skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "", main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
+        known.Clear(); // names are in the language of the moment, and say which grade isn't the exam's
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }
