@@ -17,7 +17,7 @@ public static class CreateExGUI
         var numOfQus = Entry("numOfQus").Taking(Allowed.Whole).With(field => (field.Value, field.TypesOver) = (NumberText.Of(UsualCount), true));
         var line = MessageLine();
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("Revision", () => Close(sheet),
+        sheet = Popup.Show(Sheet("ReviseLessons", () => Close(sheet),
             new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [Words("RevisionText", colour: Colours.Faint), picker] },
             Named("QuestionCount", numOfQus), line, MainButton("LetsGo", startRevExam), QuietButton("EarlierRevisions", () => ShowEarlier("EarlierRevisions", PracticeType.Revision)),
             QuietButton("EarlierTrials", () => ShowEarlier("EarlierTrials", PracticeType.QuestionCheck)).With(trials => trials.Active = SignedIn.ChecksQuestions)));

@@ -51,7 +51,7 @@ public sealed class UnitsViewer : CurriculumScreen
         ShowBadge(sections[Points]);
     }
 
-    SceneObject RevisionRow(ReplyRows points) => ListRow(Localised.Words("Revision"), points is [[var won, ..], ..] && SignedIn.CollectsPoints
+    SceneObject RevisionRow(ReplyRows points) => ListRow(Localised.Words("ReviseLessons"), points is [[var won, ..], ..] && SignedIn.CollectsPoints
         ? Terms.Filled("RevisionPoints", won) : "", Thing("puzzle", 100), press: () => CreateExGUI.Open(panel)).With(row => row.Name = "Revision");
 
     void Open(UnitRow unit)

@@ -31,7 +31,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
     {
         Term = isExam ? "ExamAttempts" : "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "open-book",
         Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
-        Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : new("Mark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
+        Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : new("ExamMark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
             () => new ProgressBar { Size = (200, 22) }, (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions) }], Open = row => ShowAnswers(title, row),
     }).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
 

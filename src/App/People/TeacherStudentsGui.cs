@@ -39,7 +39,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         },
         Columns = [
             new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
-            new("Mark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
+            new("ExamMark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
             new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
             .. SchoolsFeaturesSettings.HasLevels ? [LevelColumn] : Array.Empty<ListColumn<TaughtPupilRow>>()],
     };

@@ -20,6 +20,8 @@ public sealed class ContentTables
     public Dictionary<int, JsonElement> Shadings { get; } = [];
 
     ContentFiles? content;
+    /// <summary>The keys of the texts that came with questions.</summary>
+    readonly HashSet<string> ofQuestions = [];
     /// <summary>Folders of questions that nobody has asked for yet.</summary>
     readonly List<string> closed = [];
 
@@ -59,6 +61,7 @@ public sealed class ContentTables
         foreach (var (name, read) in content!.Of(folder)) Read(name, read(), isBank: true);
     }
 
+    public bool IsOfScreens(string key) => Texts.ContainsKey(key) && !ofQuestions.Contains(key);
     /// <summary>What none of the open folders has is looked for in the others.</summary>
     public TEntry? Find<TKey, TEntry>(Dictionary<TKey, TEntry> entries, TKey key) where TKey : notnull where TEntry : struct
     {
@@ -80,7 +83,7 @@ public sealed class ContentTables
             var reader = new Utf8JsonReader(content,
                 new JsonReaderOptions { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
             reader.Read();
-            if (isBank) ReadBank(ref reader, name); else ReadTexts(ref reader, name);
+            if (isBank) ReadBank(ref reader, name); else ReadTexts(ref reader, name, isBank);
         }
         catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException)
         {
@@ -94,14 +97,14 @@ public sealed class ContentTables
         while (NextKey(ref reader) is { } part)
             switch (part)
             {
-                case "texts": ReadTexts(ref reader, file); break;
+                case "texts": ReadTexts(ref reader, file, isBank: true); break;
                 case "pictures": ReadEntries(ref reader, Pictures, "picture", file); break;
                 case "widgets": ReadEntries(ref reader, Widgets, "widget", file); break;
                 case "shadings": ReadEntries(ref reader, Shadings, "shading", file); break;
                 default: throw new FormatException($"\"{part}\" is none of texts, pictures, widgets and shadings.");
             }
     }
-    void ReadTexts(ref Utf8JsonReader reader, string file)
+    void ReadTexts(ref Utf8JsonReader reader, string file, bool isBank)
     {
         Enter(reader);
         while (NextKey(ref reader) is { } key)
@@ -114,6 +117,7 @@ public sealed class ContentTables
                 else if (language == "en") english = reader.GetString();
                 else throw new FormatException($"\"{key}\" has a text in \"{language}\"; known are ar and en.");
             Texts.Add(key, new(arabic, english));
+            if (isBank) ofQuestions.Add(key);
         }
     }
     void ReadEntries(ref Utf8JsonReader reader, Dictionary<int, JsonElement> entries, string kind, string file)

@@ -17,6 +17,8 @@ public static class Terms
         if (Tables.Find(Tables.Texts, key) is not { } term) return null;
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
+    /// <summary>Screens look for no others: questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
+    public static bool IsOfScreens(string key) => Tables.IsOfScreens(key);
     /// <summary>With values for "@x0@", "@x1@" …</summary>
     public static string Filled(string key, params IReadOnlyList<string> values)
         => Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);

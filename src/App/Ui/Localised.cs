@@ -12,7 +12,7 @@ public sealed class Localised(string term) : Component
     protected override void Hidden() => Language.Changed -= Write;
     void Write() => Object.Need<Text>().Value = Words(term);
 
-    public static string Words(string term) => Terms.TryGet(term) ?? term;
+    public static string Words(string term) => Terms.IsOfScreens(term) ? Terms.Get(term) : term;
 
     /// <summary>Gives a text what the server or people wrote, in place of its term.</summary>
     public static void Replace(Text text, string written)

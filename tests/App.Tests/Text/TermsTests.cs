@@ -62,4 +62,11 @@ public sealed class TermsTests : IDisposable
         var odd = ContentTables.Read(Content.Folder).Texts.Where(t => string.IsNullOrEmpty(t.Value.Arabic) || string.IsNullOrEmpty(t.Value.English) || !Places(t.Value.Arabic).SequenceEqual(Places(t.Value.English)));
         Assert.Empty(odd.Select(t => t.Key));
     }
+    /// <summary>Exams and pupils give panels their titles, where a key would show its own words.</summary>
+    [Fact]
+    public void Names_are_no_keys()
+    {
+        Terms.Use(ContentTables.Read(Content.Folder));
+        Assert.All(["Revision", "Subtraction", "Quiz", "Homework", "Fractions", "Mark"], name => Assert.Equal(name, Localised.Words(name)));
+    }
 }

@@ -33,7 +33,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
             pupil.HasPractised ? "" : Terms.Get("HasNotPractised")),
         Columns = [
             new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
-            new("Mark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1) { Width = 130,
+            new("ExamMark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1) { Width = 130,
                 Colour = pupil => pupil.Mark is { } mark ? Colours.OfMark(mark * 10) : Colours.Faint }],
     };
     static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
@@ -55,7 +55,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         var values = figures.Values;
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
-            .Group(["PupilName", "GradeAndClass", "Mark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name, ClassOf(pupil),
+            .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name, ClassOf(pupil),
                 pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"), NumberText.Of(pupil.Attempts),
                 pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised")]));
     }

@@ -79,6 +79,6 @@ public sealed class Diagrams(string qus_nember, int pic_number, int first_obj, L
                 break;
         }
     }
-    Phrase NameOf(int row) => Localised.Words(names[row]); // other rows may hold words that nobody wrote here
+    Phrase NameOf(int row) => Terms.TryGet(names[row]) ?? names[row]; // other rows may hold words that nobody wrote here
     void AnswerRow(int right) => Answer(NameOf(right), [.. Enumerable.Range(0, 4).Where(row => row != right).Select(NameOf)]);
 }

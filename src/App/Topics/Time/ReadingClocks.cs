@@ -121,7 +121,7 @@ public sealed class TimeAndDecades3301() : ClockQuestion(variants: 2)
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Text(ref activity).Letter();
     protected override void Show()
     {
-        AskClock("q2374", Localised.Words(activity)); // older rows hold the words themselves
+        AskClock("q2374", Terms.TryGet(activity) ?? activity); // older rows hold the words themselves
         AnswerWhether(Variant == 1, "q2374_am", "q2374_pm");
     }
 }
