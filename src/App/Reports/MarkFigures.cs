@@ -10,25 +10,22 @@ public sealed class MarkFigures<T> : SceneObject where T : class
 {
     readonly Listing<T> list;
     readonly Func<T, int?> markOf;
-    readonly Button count, average, highest, lowest;
+    readonly bool onlyMarked;
 
     /// <param name="found">How the pupils look who have the highest or the lowest mark.</param>
     /// <param name="markOf">Nothing for a pupil without a mark.</param>
     /// <param name="onlyMarked">The first figure leaves out those without a mark.</param>
     public MarkFigures(Listing<T> list, ListPlan<T> found, Func<T, int?> markOf, string countTerm, bool onlyMarked = false) : base("Figures")
     {
-        (this.list, this.markOf) = (list, markOf);
-        (count, average) = (Figure(countTerm, "0"), Figure("AverageMark", "–", Colours.Green));
-        highest = Figure("HighestMark", "–", Colours.Purple, () => ShowThoseWith(Marks.Max(), "StudentsReport_MaxScore"));
-        lowest = Figure("LowestMark", "–", Colours.Orange, () => ShowThoseWith(Marks.Min(), "StudentsReport_MinScore"));
-        Size = (0, count.Size.Y);
-        Add(Beside(count, average, highest, lowest).Placed(Place.Fill()));
+        (this.list, this.markOf, this.onlyMarked) = (list, markOf, onlyMarked);
+        Button highest = Figure("HighestMark", "–", Colours.Purple, () => ShowThoseWith(Marks.Max(), "StudentsReport_MaxScore")),
+            lowest = Figure("LowestMark", "–", Colours.Orange, () => ShowThoseWith(Marks.Min(), "StudentsReport_MinScore"));
+        Button[] figures = [Figure(countTerm, "0"), Figure("AverageMark", "–", Colours.Green), highest, lowest];
+        Size = (0, highest.Size.Y);
+        Add(Beside(figures).Placed(Place.Fill()));
         list.ShownChanged.Add(() =>
         {
-            Put(count, Marks.Count(mark => mark != null || !onlyMarked));
-            Put(average, Marks.Average());
-            Put(highest, Marks.Max());
-            Put(lowest, Marks.Min());
+            foreach (var (figure, value) in figures.Zip(Of(list.Shown))) figure.Find<Text>("value")!.Value = value;
             Tint(lowest, Marks.Min() is { } least && Colours.OfMark(10 * least) != Colours.Green ? Colours.Orange : Colours.Text);
             highest.Interactable = lowest.Interactable = Marks.Max() != null;
         });
@@ -41,10 +38,13 @@ public sealed class MarkFigures<T> : SceneObject where T : class
             sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(mark ?? 0)), () => Close(sheet), those));
         }
     }
-    static void Put(Button figure, double? value) => figure.Find<Text>("value")!.Value = value is { } known ? Statistics.Rounded(known) : "–";
-
     IEnumerable<int?> Marks => list.Shown.Select(markOf);
 
-    /// <summary>The four figures as they are shown, in order.</summary>
-    public IReadOnlyList<string> Values => [.. new[] { count, average, highest, lowest }.Select(figure => figure.Find<Text>("value")!.Value)];
+    /// <summary>What the four figures say of these pupils, in order.</summary>
+    public IReadOnlyList<string> Of(IEnumerable<T> pupils)
+    {
+        List<int?> marks = [.. pupils.Select(markOf)];
+        return [.. new[] { marks.Count(mark => mark != null || !onlyMarked), marks.Average(), marks.Max(), marks.Min() }
+            .Select(value => value is { } known ? Statistics.Rounded(known) : "–")];
+    }
 }

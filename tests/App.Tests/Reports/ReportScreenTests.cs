@@ -176,7 +176,7 @@ public sealed class ReportScreenTests : IDisposable
         LessonReport.Open(Screens.LessonReport, "101", "Halves/Thirds");
         Arrive(Screens.LessonReport);
         Click("ExportButton");
-        Assert.Equal("""
+        var everybody = """
             Pupils' marks in the lesson (Halves/Thirds)
             Pupils who practised,Average mark,Highest,Lowest
             3,8.33,9,7
@@ -187,11 +187,14 @@ public sealed class ReportScreenTests : IDisposable
             Salma,Grade 4 - A,7,2,2026-03-10
             Tala,Grade 4 - B,9,1,2026-03-11
             Ziad,Grade 4 - B,9,4,2026-03-12
-            """.ReplaceLineEndings("\n"), Saved());
+            """.ReplaceLineEndings("\n");
+        Assert.Equal(everybody, Saved());
         Click("Ok");
 
-        // the figures speak of the class that is chosen
+        // the figures speak of the class that is chosen, and the file of everybody
         stage.Find<Dropdown>()!.Index = 1;
-        Assert.Equal(["1", "7", "7", "7"], stage.Find<MarkFigures<LessonPupilRow>>()!.Values);
+        Assert.Equal(["1", "7", "7", "7"], stage.Find<MarkFigures<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value));
+        Click("ExportButton");
+        Assert.Equal(everybody, Saved());
     }
 }

@@ -49,10 +49,10 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
                 practices, told));
     }
 
-    /// <summary>Everybody, in the order of the rows, below the figures.</summary>
+    /// <summary>Everybody, in the order of the rows, below the figures of all, whatever the list shows.</summary>
     ReportTable Table()
     {
-        var values = figures.Values;
+        var values = figures.Of(list.Items);
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
             .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name, ClassOf(pupil),
