@@ -162,8 +162,8 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         var rank = RankOf(own);
         var told = Pupil.Id + "_Celebrated";
-        if (!Medals.Has(rank) || Preferences.Text(told) == time.Value) return;
-        Preferences.Set(told, time.Value);
+        if (!Medals.Has(rank) || Preferences.Number(told) == own.Period) return;
+        Preferences.Set(told, own.Period);
         Popup.Show(Message(NameOf(own.Name), $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}", Thing("trophy", 200)));
     }
 

@@ -62,8 +62,11 @@ public sealed class NewWeekTests : CompetitionTest
             Begin(pupil, AccountType.Pupil, Screens.Leaderboard);
             Assert.True(((Toggle)stage.Find("LastWeek")!).On, pupil);
         }
-        Begin("salma", AccountType.Pupil, Screens.Leaderboard);
+        Begin("amal", AccountType.Pupil, Screens.Leaderboard);
         Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
+        Language.Choose(true); // whoever was congratulated isn't again in the other language
+        Click("LastWeek");
+        Assert.Null(stage.TopPopup);
     }
 
     [AvaloniaFact]
