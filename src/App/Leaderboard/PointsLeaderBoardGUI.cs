@@ -16,7 +16,7 @@ public sealed class PointsLeaderBoardGUI : Component
     readonly Text time;
     readonly Picture clock;
     ErrorProvider panel = null!;
-    /// <summary>What staff can choose from; the first one stands for all.</summary>
+    /// <summary>What staff can choose from.</summary>
     List<(string Id, string Name)> grades = [], classes = [], offered = [];
     /// <summary>A choice stays while staff looks at something else.</summary>
     int chosenGrade, chosenClass;
@@ -63,7 +63,7 @@ public sealed class PointsLeaderBoardGUI : Component
 
     void Load()
     {
-        string Chosen(LeaderboardFilter of) => Filter == of && choice.Index > 0 ? offered[choice.Index].Id : "all";
+        string Chosen(LeaderboardFilter of) => Filter == of && offered.Count > 0 ? offered[choice.Index].Id : "all";
         var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
         panel.Send(told => LeaderBoardController.TryToGetLeaderBoard(SignedIn.Country, IsStaff ? "-1" : Pupil.Id, IsStaff ? grade : Pupil.Grade,
             IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek, NumberText.Of((int)Filter), IsStaff ? "1" : "0",
@@ -116,7 +116,8 @@ public sealed class PointsLeaderBoardGUI : Component
 
     void TakeChoices(Dictionary<string, ReplyRows> sections)
     {
-        grades = [("all", Terms.Get("AllGrades")), .. sections[Grades].Select(row => (row[0], BadgeInfoMgr.GradeName(row[0])))];
+        grades = sections[Grades].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
+        if (grades.Count != 1) grades.Insert(0, ("all", Terms.Get("AllGrades"))); // whoever has a single grade means that one
         classes = [("all", Terms.Get("AllClasses")), .. sections[Classes].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1])))];
         OfferChoices();
     }

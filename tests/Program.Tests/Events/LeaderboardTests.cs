@@ -21,6 +21,16 @@ public sealed class LeaderboardTests : CompetitionTest
         Look("leaderboard-staff");
     }
 
+    [AvaloniaFact]
+    public void A_teacher_of_one_grade_sees_who_leads_in_it()
+    {
+        Language.Choose(false);
+        school.Change("DELETE FROM staff_classes WHERE class_id IN (SELECT id FROM classes WHERE grade <> 4)");
+        Begin("huda", AccountType.Teacher, Screens.Leaderboard);
+        Click("LeadersOfGrade");
+        Assert.All(stage.Find<Board>()!.Lines, line => Assert.Contains("Grade 4", line.Detail));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
