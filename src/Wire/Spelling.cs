@@ -11,6 +11,12 @@ public static class Spelling
     static bool IsLetterOfItsOwn(char c) => c is not ('ء' or 'ـ') && char.GetUnicodeCategory(c) is not (UnicodeCategory.NonSpacingMark or UnicodeCategory.Format);
     static char Alike(char c) => c switch { 'ى' => 'ي', 'ة' => 'ه', _ => char.IsWhiteSpace(c) ? ' ' : c };
 
+    /// <summary>
+    /// Names in the order of a school's register, with or without hamzas: the order of other languages puts احمد behind أيهم. 2 comes before 10, and capitals
+    /// don't matter.
+    /// </summary>
+    public static readonly StringComparer InOrder = StringComparer.Create(CultureInfo.GetCultureInfo("ar"), CompareOptions.IgnoreCase | CompareOptions.NumericOrdering);
+
     /// <summary>Whether two names look the same at a glance.</summary>
     public static bool AreAlike(string one, string other) => string.Equals(Plain(one).Trim(), Plain(other).Trim(), StringComparison.OrdinalIgnoreCase);
 }

@@ -26,6 +26,6 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
     /// <summary>Class 2 comes before class 10.</summary>
     readonly record struct Place(string Name) : IComparable
     {
-        public int CompareTo(object? other) => Listings.InOrder.Compare(Name, ((Place)other!).Name);
+        public int CompareTo(object? other) => Spelling.InOrder.Compare(Name, ((Place)other!).Name);
     }
 }

@@ -10,8 +10,6 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class Database : IDisposable
 {
-    /// <summary>Puts class 2 before class 10: <c>ORDER BY name COLLATE numbered</c>.</summary>
-    static readonly StringComparer numbered = StringComparer.Create(CultureInfo.InvariantCulture, CompareOptions.IgnoreCase | CompareOptions.NumericOrdering);
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
@@ -38,7 +36,7 @@ sealed class Database : IDisposable
         (File, OnlyReads) = (file, onlyReads);
         connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
-        connection.CreateCollation("numbered", numbered.Compare);
+        connection.CreateCollation("numbered", Spelling.InOrder.Compare); // ORDER BY name COLLATE numbered
         if (onlyReads) return;
         try
         {

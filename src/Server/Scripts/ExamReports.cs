@@ -48,7 +48,7 @@ static class ExamReports
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
-            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2
+            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
             """))
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
@@ -96,7 +96,7 @@ static class ExamReports
             coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
         WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")} AND {Seen(r)}
-        GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
+        GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
         """);
 
     /// <summary>What each pupil who was asked about a skill got right of it. Two pupils can have the same name, so their ids come first.</summary>
@@ -104,7 +104,7 @@ static class ExamReports
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
             sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
         """);
 
     static PracticeRecord Marked(Request r) => ExamAttempts.Marked(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));

@@ -65,6 +65,16 @@ public class ReportTests : IAsyncLifetime
             (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row => string.Join(' ', row[1..])));
     }
 
+    [Fact]
+    public async Task An_exams_pupils_stand_in_the_order_of_a_register_with_or_without_hamzas()
+    {
+        school.Query("UPDATE accounts SET display_name = 'احمد النجار' WHERE username = 'omar'");
+        school.Query("UPDATE accounts SET display_name = 'أيهم داود' WHERE username = 'layla'");
+        var (exam, (teacher, _)) = (await ExamTakenByThree(), await school.As("huda"));
+        var pupils = await teacher.Rows("ExamStudentsRapport", ("ExamID", exam));
+        Assert.Equal(["احمد النجار", "أيهم داود"], pupils.Select(row => row[1]).Take(2));
+    }
+
     /// <summary>In which ranges today's are, as a pupil's dashboard has it.</summary>
     async Task<string> ExamMarks(Visitor reader, string pupil)
     {

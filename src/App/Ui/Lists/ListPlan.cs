@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantoq.App;
 
 /// <summary>What a list shows of its items and what can be done with them; see <see cref="Listing{T}"/>.</summary>
@@ -113,7 +111,7 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
         if (Always.Count > 0) return [.. Always.Select(word => new FilterOption(word))];
         var held = items.SelectMany(item => Order == null ? Of(item) : Of(item).Select(option => option with { Order = Order(item) }));
         return [.. (chosen == null || IsFurther(chosen) ? held : held.Prepend(chosen)).Where(option => option.Word != "" && Fits(option, above))
-            .DistinctBy(option => option.Word).OrderBy(option => option.Order).ThenBy(option => option.Word, Listings.InOrder),
+            .DistinctBy(option => option.Word).OrderBy(option => option.Order).ThenBy(option => option.Word, Spelling.InOrder),
             .. Further == null ? [] : new[] { new FilterOption(Further.Word) }];
     }
     static bool Fits(FilterOption option, FilterOption? above) => option.Above == "" || above == null || option.Above == above.Word;
@@ -127,9 +125,6 @@ public sealed record BulkAction<T>(string Term, Action<IReadOnlyList<T>> Do, str
 
 public static class Listings
 {
-    /// <summary>Names as people look them up: 2 comes before 10, and capitals don't matter.</summary>
-    public static readonly StringComparer InOrder = StringComparer.Create(NumberText.Culture, CompareOptions.IgnoreCase | CompareOptions.NumericOrdering);
-
     /// <summary>Whether a text holds every word that somebody looks for, in any order, written as people type: احمد finds أحمد.</summary>
     public static bool Holds(string text, string wanted)
     {

@@ -156,7 +156,7 @@ public sealed class Listing<T> : SceneObject where T : class
         if (sortedBy == ListHeadings<T>.AsGiven) return items;
         if (sortedBy != ListHeadings<T>.ByName) return Sorted(items, plan.Columns[sortedBy].Order!, isReversed);
         if (plan.Order != null) return Sorted(items, plan.Order, !isReversed);
-        return isReversed ? items.OrderByDescending(NameOf, Listings.InOrder) : items.OrderBy(NameOf, Listings.InOrder);
+        return isReversed ? items.OrderByDescending(NameOf, Spelling.InOrder) : items.OrderBy(NameOf, Spelling.InOrder);
     }
     static IEnumerable<T> Sorted(IEnumerable<T> items, Func<T, IComparable> order, bool goesUp)
         => goesUp ? items.OrderBy(order) : items.OrderByDescending(order);
