@@ -92,6 +92,23 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Assert.False(school.Has(atHome));
     }
 
+    [AvaloniaFact]
+    public void An_exam_waits_for_its_author_who_was_signed_out_over_it()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Write("name", "Written at school");
+        school.Change("UPDATE accounts SET password_hash = 'new' || password_hash WHERE username = 'huda'");
+        school.Change("DELETE FROM sessions");
+        Click("lessons");
+        school.Change("UPDATE accounts SET password_hash = substr(password_hash, 4) WHERE username = 'huda'");
+        Write("username", "huda");
+        Write("password", "1234");
+        Click("LogIn");
+        Click("Exams");
+        Assert.Equal("Written at school", Entry("name").Value);
+    }
+
     [AvaloniaTheory]
     [InlineData("ExamHasBegun")]
     [InlineData("ExamGone")]

@@ -9,6 +9,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>The draft that is being worked on.</summary>
     public static ExamDraft? Opened { get; set; }
 
+    public string Author { get; } = SignedIn.AccountId;
     /// <summary>Empty until it is stored.</summary>
     public string Id { get; set; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;

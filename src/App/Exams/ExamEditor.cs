@@ -63,7 +63,7 @@ sealed class ExamEditor
         sameValues = Ticked("ExamSameValues", draft.Settings.Has(ExamOption.UseSameValuesForQus));
         form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name, draft.IsReadOnly ? "Close" : "Save", Save, Entries());
         form.Attach(questions);
-        form.Attach(new Rest(draft));
+        form.Attach(new Rest(draft, Collect));
     }
     static Toggle Ticked(string term, bool on, Action? change = null) => Tick(term, change).With(tick => tick.SetQuietly(on));
 
@@ -99,11 +99,13 @@ sealed class ExamEditor
     }
 
     /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
-    sealed class Rest(ExamDraft draft) : Component, IEntry
+    sealed class Rest(ExamDraft draft, Action collect) : Component, IEntry
     {
         public string State => string.Join('\n', draft.Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")
             .Prepend($"{draft.Settings}"));
         protected override void Frame() { if (Object.Get<Popup>() is { IsOpen: false }) ExamDraft.Opened = null; }
+        /// <summary>Whoever is signed out over the form goes on with it later.</summary>
+        protected override void Destroyed() => collect();
     }
 
     static long Id(string text) => long.Parse(text, NumberText.Culture);

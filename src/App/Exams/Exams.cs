@@ -65,8 +65,8 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override void Start()
     {
         base.Start();
-        // its author comes back from trying it out
-        if (SceneTransitionsMgr.fromScene == Screens.Exercise && ExamDraft.Opened is { } draft) ExamEditor.Open(panel, draft, ShowSaved);
+        // its author comes back from trying it out, or was signed out meanwhile
+        if (ExamDraft.Opened is { } draft && draft.Author == SignedIn.AccountId) ExamEditor.Open(panel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
     }
 
