@@ -84,6 +84,13 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Settle();
         var atHome = $"exams WHERE id = {exam.Exam.Id} AND name = 'Written at home'";
         school.Change($"UPDATE exams SET name = 'Written at home', english_name = '' WHERE id = {exam.Exam.Id}");
+        Click("Save"); // there is nothing to save
+        Click("Later");
+        Assert.True(school.Has(atHome));
+        ClickOn(Row<Exams.Item>("Written at home"));
+        Settle();
+        Write("name", "Written at school");
+        school.Change($"UPDATE exams SET description = 'Fractions' WHERE id = {exam.Exam.Id}");
         Click("Save", "exam-changed");
         Click("Cancel");
         Assert.True(school.Has(atHome));

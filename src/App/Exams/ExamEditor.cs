@@ -310,9 +310,10 @@ sealed class ExamEditor
     void Store()
     {
         if (draft.IsNew) Send();
+        else if (!draft.IsChanged) Leave();
         else Exams.Read(panel, draft.Id, (today, _) =>
         {
-            if (today.SaysTheSameAs(draft.AtFirst)) Send();
+            if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Content)) Send();
             else Popup.Show(Question("ExamChanged", "ExamChangedText", "Save", Send, picture: Thing("pencil", 170), colour: Colours.Red));
         }, refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone"));
     }
