@@ -138,6 +138,21 @@ public sealed class SameThingTests() : SchoolScreens("same")
     }
 
     [AvaloniaFact]
+    public void An_exam_is_for_the_classes_that_are_left()
+    {
+        const string huda = "account_id = (SELECT id FROM accounts WHERE username = 'huda')";
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        ClickOn(Row<Exams.Item>(exam.Name));
+        Settle();
+        Write("name", "Fractions");
+        school.Change($"DELETE FROM staff_classes WHERE {huda} AND class_id = {exam.Groups[0].Id}");
+        Click("Save", "classes-of-others");
+        Click("Ok");
+        Assert.DoesNotContain(exam.Groups[0], stage.Root.All<PickField<SchoolClass>>().Single().Picked);
+    }
+
+    [AvaloniaFact]
     public void A_child_whom_the_other_parent_has_deleted_stays_so()
     {
         Open("ali", AccountType.Family, Screens.Children, arabic: false);

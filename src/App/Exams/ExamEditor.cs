@@ -336,9 +336,22 @@ sealed class ExamEditor
     {
         if (message.Contains(ExamRefusals.HasBegun)) return OfferNew("ExamHasBegun");
         if (message.Contains(ExamRefusals.WasTaken)) return OfferNew("ExamWasTaken");
-        if (!message.Contains(ExamRefusals.StartHasPassed)) return false;
-        Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+        if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Thing("pupil", 170), then: LeaveOutOthers));
+        else if (message.Contains(ExamRefusals.StartHasPassed)) Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+        else return false;
         return true;
+    }
+    /// <summary>The school has given some of the classes or pupils to somebody else.</summary>
+    void LeaveOutOthers()
+    {
+        ReplyRows own = [];
+        panel.Send(told => ExamController.TryGeGredeID(Me, own, told), () =>
+        {
+            classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row[0], row[1]) == (group.Grade, group.Id)))];
+            classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
+            pupils.Items = [];
+            ShowAudience();
+        });
     }
     /// <summary>What can't go into the exam any more isn't lost.</summary>
     bool OfferNew(string reason)

@@ -157,11 +157,11 @@ static class Exams
     static void CheckClasses(Request r, ExamContent content)
     {
         if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}")).Any())
-            throw new Refusal(Reasons.NotAllowed);
+            throw new Refusal(ExamRefusals.ForOthers);
     }
     static void CheckPupils(Request r, IEnumerable<long>? pupils)
     {
-        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal(Reasons.NotAllowed);
+        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal(ExamRefusals.ForOthers);
     }
     static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {Who.ClassesOf(r)}");
     /// <summary>A copy's name is longer than the one it comes from.</summary>

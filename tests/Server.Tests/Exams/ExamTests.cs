@@ -102,7 +102,7 @@ public class ExamTests : ExamSchool
         Task<string> Send(string script, ExamContent content, string exam = "") => teacher.Ask(script,
             [.. exam == "" ? [] : new[] { ("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0") },
                 .. content.Write(id, "1", exam, ExamStatus.Draft, 10)]);
-        Assert.Equal("error: not allowed", await Send("InsertExamSettings", Exam with { Grade = 5 }));
+        Assert.Equal("error: it is for others' classes", await Send("InsertExamSettings", Exam with { Grade = 5 }));
 
         var tomorrow = Exam with { Starts = Exam.Starts.AddDays(1), Ends = Exam.Ends.AddDays(1) };
         var exam = await Insert(teacher, id, tomorrow);
