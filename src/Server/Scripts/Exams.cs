@@ -226,12 +226,14 @@ static class Exams
             case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
             case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
             case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
-            case "EndDateTime" when Times.Read(r.Text("value")) is var end && end > exam.Ends:
+            case "EndDateTime" when Times.Read(r.Text("value")) <= exam.Ends:
+            case "ExamTime" when r.Number("value") <= exam.Settings[ExamOption.ExamTime]: break; // a colleague has given as much meanwhile
+            case "EndDateTime" when Times.Read(r.Text("value")) is var end:
                 CheckEnd(end);
                 if (exam.IsOver(r.Now)) HandOutAnew(r, exam);
                 r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
                 break;
-            case "ExamTime" when r.Number("value") is var minutes && minutes > exam.Settings[ExamOption.ExamTime] && minutes <= ExamSettings.MostMinutes:
+            case "ExamTime" when r.Number("value") is var minutes && minutes <= ExamSettings.MostMinutes:
                 r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");
                 break;
             default: throw new Refusal(Reasons.NotAllowed);

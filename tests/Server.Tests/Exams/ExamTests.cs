@@ -154,7 +154,8 @@ public class ExamTests : ExamSchool
         Assert.StartsWith("error", await karim.Ask("InsertExamSettings",
             [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
-        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
+        Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
+        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", (await teacher.Rows("EditExams", ("ExamID", exam)))[0][11]); // nobody gets less
         Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id)));
         Assert.Empty(school.Log);
     }
