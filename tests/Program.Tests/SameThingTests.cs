@@ -153,6 +153,17 @@ public sealed class SameThingTests() : SchoolScreens("same")
     }
 
     [AvaloniaFact]
+    public void The_other_parent_has_chosen_the_parents_password()
+    {
+        Open("ali", AccountType.Family, Screens.FamilyHome, arabic: false);
+        school.Change("UPDATE accounts SET internal_hash = password_hash WHERE username = 'ali'");
+        Click("ManageChildren");
+        Write("pass", "1234");
+        Click("Enter");
+        Assert.Equal(Screens.Children, stage.SceneName);
+    }
+
+    [AvaloniaFact]
     public void A_child_whom_the_other_parent_has_deleted_stays_so()
     {
         Open("ali", AccountType.Family, Screens.Children, arabic: false);

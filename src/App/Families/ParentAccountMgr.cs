@@ -21,7 +21,9 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public static void Enter(ErrorProvider panel, Action then)
     {
         var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
-        Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice());
+        if (HasLock) Popup.Show(door.MakeEntrance());
+        // the other parent can have chosen one meanwhile
+        else panel.Send(told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told), () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice()));
     }
 
     /// <summary>The picture that the parents have chosen for themselves.</summary>
