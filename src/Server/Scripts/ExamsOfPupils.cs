@@ -86,8 +86,10 @@ static class ExamsOfPupils
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
         if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal(Reasons.NotAllowed);
+        // a colleague can have given one that still waits
         r.Db.Run($"""
             INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1) ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = extra + 1
+                WHERE NOT {ExamAttempts.HasTriesLeft(Exams.Named(r), $"{pupil}")}
             """);
         return "success";
     }
