@@ -314,8 +314,24 @@ sealed class ExamEditor
         else Exams.Read(panel, draft.Id, (today, _) =>
         {
             if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Content)) Send();
-            else Popup.Show(Question("ExamChanged", "ExamChangedText", "Save", Send, picture: Thing("pencil", 170), colour: Colours.Red));
+            else AskWhichStays();
         }, refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone"));
+    }
+    void AskWhichStays()
+    {
+        Picture question = null!;
+        question = Popup.Show(PopupPanel("ExamChanged", Thing("pencil", 170), [Words("ExamChangedText"), MainButton("ExamSaveAsNew", () => Go(SendAsNew)),
+            SecondButton("Save", () => Go(Send), Colours.Red), SecondButton("Cancel", () => Close(question)).AsWayOut()]));
+        void Go(Action way)
+        {
+            Close(question);
+            way();
+        }
+    }
+    void SendAsNew()
+    {
+        draft.Id = "";
+        Send();
     }
     void Send()
     {
@@ -356,11 +372,7 @@ sealed class ExamEditor
     /// <summary>What can't go into the exam any more isn't lost.</summary>
     bool OfferNew(string reason)
     {
-        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", () =>
-        {
-            draft.Id = "";
-            Send();
-        }, "FormStay", Thing("clock", 170)));
+        Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", SendAsNew, "FormStay", Thing("clock", 170)));
         return true;
     }
 
