@@ -63,6 +63,28 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Assert.Equal(before + 1, List<AdminClassesList.Item>().Items.Count);
     }
 
+    /// <summary>The exam was changed elsewhere, so its author saves it as a new one, gives up, and saves it once more.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_new_exam_is_stored_once(bool arabic)
+    {
+        OpenThroughLine(arabic);
+        SignIn("huda");
+        Click("Exams");
+        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        ClickOn(Row<Exams.Item>(exam.Name));
+        Settle();
+        Write("name", "Fractions");
+        school.Change($"UPDATE exams SET description = 'Written at home' WHERE id = {exam.Exam.Id}");
+        Click("Save", "exam-changed");
+        ClickTwice("ExamSaveAsNew", again: "Cancel");
+        Click("Save");
+        Click("Later");
+        Assert.Single(List<Exams.Item>().Items, item => item.Name == "Fractions");
+        Assert.True(school.Has($"exams WHERE id = {exam.Exam.Id} AND description = 'Written at home'"));
+    }
+
     /// <summary>Its teacher gives up on the first try, sees that it was done all the same, and hands the exam out again.</summary>
     [AvaloniaFact]
     public void An_exam_is_stopped_as_often_as_somebody_wants_it()

@@ -25,7 +25,10 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public ExamContent Content { get; set; } = content;
     /// <summary>What its author began with.</summary>
     public ExamContent AtFirst { get; } = content;
-    public bool IsChanged => !IsReadOnly && !Content.SaysTheSameAs(AtFirst);
+    /// <summary>What was sent last, and the press that sent it. Its answer can have been lost: a new exam is stored once, however often its author saves the same.</summary>
+    public ExamContent Sent { get; set; } = content;
+    public Press Press { get; set; } = new();
+    public bool IsChanged => !IsReadOnly && !(Content.SaysTheSameAs(AtFirst) && Sent.SaysTheSameAs(AtFirst));
     public ExamSettings Settings { get => Content.Settings; set => Content = Content with { Settings = value }; }
 
     /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>

@@ -313,7 +313,7 @@ sealed class ExamEditor
         else if (!draft.IsChanged) Leave();
         else Exams.Read(panel, draft.Id, (today, _) =>
         {
-            if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Content)) Send();
+            if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Sent)) Send();
             else AskWhichStays();
         }, refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone"));
     }
@@ -336,9 +336,10 @@ sealed class ExamEditor
     void Send()
     {
         draft.DrawNumbers();
+        if (!draft.Content.SaysTheSameAs(draft.Sent)) (draft.Sent, draft.Press) = (draft.Content, new());
         panel.Send(told =>
         {
-            if (draft.IsNew) ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told);
+            if (draft.IsNew) draft.Press.Begin(() => ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told));
             else ExamController.TryUPDATEExamSetting(Me, SignedIn.SchoolId, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
         }, Leave, refused: Refused);
     }
