@@ -73,8 +73,10 @@ sealed class FieldBox : TextBox
     async void PasteFiltered()
     {
         if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { Length: > 0 } text)
-            RaiseEvent(new TextInputEventArgs { RoutedEvent = TextInputEvent, Source = this, Text = text });
+            RaiseEvent(new TextInputEventArgs { RoutedEvent = TextInputEvent, Source = this, Text = field.MultiLine ? text.Replace('\t', ' ') : InOneLine(text) });
     }
+    /// <summary>Names copied from a table have tabs and line breaks between them, and often one behind.</summary>
+    static string InOneLine(string text) => string.Join(' ', text.Split(['\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries));
 
     /// <summary>Enter ends the editing of a single line.</summary>
     protected override void OnKeyDown(KeyEventArgs e)

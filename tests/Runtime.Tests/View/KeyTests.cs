@@ -62,6 +62,19 @@ public class KeyTests
         Assert.Equal("12345", number.Value);
     }
 
+    [AvaloniaTheory, InlineData(false, "Salma Ali Odeh"), InlineData(true, "Salma Ali\nOdeh\n")]
+    public async Task Words_from_the_cells_of_a_table_stay_apart(bool multiLine, string pasted)
+    {
+        var field = new InputField { At = Place.Top(100, 900, 300), MultiLine = multiLine };
+        var window = TestWindow.Show(Canvas(field));
+        window.Click(field);
+        await window.Clipboard!.SetTextAsync("Salma\tAli\nOdeh\n");
+        window.Press(PhysicalKey.V, RawInputModifiers.Control);
+        await Task.Yield();
+        window.Settle();
+        Assert.Equal(pasted, field.Value);
+    }
+
     [AvaloniaFact]
     public void A_new_number_takes_the_place_of_the_old_one()
     {
