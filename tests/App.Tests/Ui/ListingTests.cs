@@ -150,6 +150,7 @@ public sealed class ListingTests : IDisposable
     [InlineData("فاطمة الزهراء", "فاطمه الزهرا", true)]
     [InlineData("مُحَمَّد", "محمد", true)]
     [InlineData("José Álvarez", "alvarez JOSE", true)]
+    [InlineData("64835 + 3", "٦٤٨٣٥", true)]
     [InlineData("أحمد إبراهيم", "احمد سالم", false)]
     [InlineData("أحمد", "حمدا", false)]
     public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
@@ -294,6 +295,10 @@ public sealed class ListingTests : IDisposable
         window.Click(Row("One").Find<TickBox>()!);
         Assert.Equal(["11", "99"], lessons.Picked.Order());
         window.Click(Row("One").Find<TickBox>()!);
+        Assert.Equal(["99"], lessons.Picked);
+        lessons.Picked = ["12", "99"]; // it was open then
+        window.Click(Row("One"));
+        window.Click(Row("b"));
         Assert.Equal(["99"], lessons.Picked);
         window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);

@@ -70,8 +70,9 @@ public sealed class LessonPicker : SceneObject
     }
     void Pick(PickLesson lesson)
     {
-        if (lesson.BarrierTerm != "") Refuse(lesson.BarrierTerm);
-        else if (!picked.Remove(lesson.Id)) picked.Add(lesson.Id);
+        var wasPicked = picked.Remove(lesson.Id); // it may have been open when it was
+        if (!wasPicked && lesson.BarrierTerm != "") Refuse(lesson.BarrierTerm);
+        else if (!wasPicked) picked.Add(lesson.Id);
         Tell();
     }
     static void Refuse(string term) => Popup.Show(Message("PickRefused", term, Thing("lock", 180)));
