@@ -140,11 +140,14 @@ public class FormTests
         var next = window.StageOf().Find<SpecialButton>("monthAfter")!;
         List<double> heights = [];
         for (int month = 0; month < 13; month++) { window.Click(next); window.Pass(1); heights.Add(next.ToScreen((0, 0)).Y); }
+        window.Click(window.StageOf().Find<Button>("monthAndYear")!);
+        for (int year = 0; year < 3; year++) { window.Click(next); window.Pass(1); heights.Add(next.ToScreen((0, 0)).Y); }
         Assert.Single(heights.Distinct()); // whoever presses again and again doesn't miss it
-        window.Click(window.StageOf().Find<Button>("29")!);
+        window.Click(window.StageOf().Find<Button>("February")!);
+        window.Click(window.StageOf().Find<Button>("28")!);
         window.Pass(1);
         start.Find<InputField>("hour")!.Value = "14";
         Language.Choose(true);
-        Assert.Equal((new DateTime(2028, 1, 29, 14, 5, 0), new DateTime(2028, 1, 30, 8, 0, 0)), (start.Moment, end.Moment));
+        Assert.Equal((new DateTime(2031, 2, 28, 14, 5, 0), new DateTime(2031, 3, 1, 8, 0, 0)), (start.Moment, end.Moment));
     }
 }

@@ -112,44 +112,56 @@ static class Calendar
     static string MonthName(DateOnly date) => $"{Name("CalendarMonths", date.Month - 1)} {NumberText.Of(date.Year)}";
     static string Name(string term, int index) => Terms.Get(term).Split('|')[index];
 
+    /// <summary>A press on the month's name shows all months, and the arrows turn whole years then.</summary>
     public static Picture Make(DateOnly chosen, Action<DateOnly> done)
     {
-        var month = new DateOnly(chosen.Year, chosen.Month, 1);
-        var title = Label("", 46, bold: true).Placed(Place.Fill(110, 0, 110));
-        SceneObject days = Days(), panel = null!;
+        var (month, showsYear) = (MonthOf(chosen), false);
+        var title = Label("", 46, bold: true).Placed(Place.Fill(60, 0, 60));
+        var arrow = Icon("more-below", Colours.Faint).Placed(Side.End(20, 40, 40));
+        var grid = new Grid { FitHeight = true, Spacing = (Between, Between), From = Side.FirstCell };
+        SceneObject page = new("Days") { Components = [grid] }, panel = null!;
         panel = Card(
             new SceneObject { Size = (0, Sizes.Touch), Children = [
-                title, IconButton("previous", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
+                new Button("monthAndYear") { At = Place.Fill(116, 0, 116), Colour = Colours.Field, Radius = 28, OnPress = () => Show(month, !showsYear), Children = [title, arrow] },
+                IconButton("previous", () => Turn(-1)).With(b => b.Name = "monthBefore").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
                 IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch))] },
-            days, QuietButton("Close", () => Close(panel)).AsWayOut())
+            page, QuietButton("Close", () => Close(panel)).AsWayOut())
             .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0)).With(card => card.Attach(new Popup()));
-        Turn(0);
+        Show(month, false);
         return (Picture)panel;
 
-        void Turn(int months)
+        void Turn(int pages) => Show(month.AddMonths(showsYear ? 12 * pages : pages), showsYear);
+        void Show(DateOnly next, bool wholeYear)
         {
-            month = month.AddMonths(months);
-            title.Value = MonthName(month);
-            days.DestroyChildren();
-            for (int i = 0; i < 7; i++) days.Add(Label(Name("CalendarHeadings", i), Sizes.SmallText, Colours.Faint));
-            for (int i = 0; i < (int)month.DayOfWeek; i++) days.Add(new SceneObject());
+            (month, showsYear) = (next, wholeYear);
+            title.Value = showsYear ? NumberText.Of(month.Year) : MonthName(month);
+            arrow.Source = showsYear ? "icons/less" : "icons/more-below";
+            page.DestroyChildren();
+            if (showsYear) ShowMonths(); else ShowDays();
+        }
+        void ShowMonths()
+        {
+            // as high as the days
+            (grid.Columns, grid.Cell) = (3, ((7 * Cell + 4 * Between) / 3, (7 * Sizes.Touch + 3 * Between) / 4));
+            foreach (var one in Enumerable.Range(1, 12).Select(number => new DateOnly(month.Year, number, 1)))
+                page.Add(Pick(Name("CalendarMonths", one.Month - 1), one == MonthOf(chosen), one == MonthOf(Today), () => Show(one, false)));
+        }
+        void ShowDays()
+        {
+            (grid.Columns, grid.Cell) = (7, (Cell, Sizes.Touch));
+            for (int i = 0; i < 7; i++) page.Add(Label(Name("CalendarHeadings", i), Sizes.SmallText, Colours.Faint));
+            for (int i = 0; i < (int)month.DayOfWeek; i++) page.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
-                days.Add(Day(day, day == chosen, () => { Close(panel); done(day); }));
+                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == Today, () => { Close(panel); done(day); }));
             // months of four, five and six weeks are as high, so that the buttons stay under the finger
-            while (days.Children.Count < 7 * 7) days.Add(new SceneObject());
+            while (page.Children.Count < 7 * 7) page.Add(new SceneObject());
         }
     }
-    static SceneObject Days() => new("Days")
+    static DateOnly Today => DateOnly.FromDateTime(Clock.Now);
+    static DateOnly MonthOf(DateOnly day) => new(day.Year, day.Month, 1);
+    static Button Pick(string words, bool isChosen, bool isNow, Action press) => new(words)
     {
-        Components = [new Grid { FitHeight = true, Columns = 7, Cell = (Cell, Sizes.Touch), Spacing = (Between, Between), From = Side.FirstCell }],
+        Colour = isChosen ? Colours.Blue : isNow ? Colours.PaleBlue : "", Radius = Sizes.Touch / 2, OnPress = press,
+        Children = [Label(words, 40, isChosen ? "#FFFFFF" : Colours.Text, bold: isChosen || isNow)],
     };
-    static Button Day(DateOnly day, bool isChosen, Action press)
-    {
-        var isToday = day == DateOnly.FromDateTime(Clock.Now);
-        return new(NumberText.Of(day.Day))
-        {
-            Colour = isChosen ? Colours.Blue : isToday ? Colours.PaleBlue : "", Radius = Sizes.Touch / 2, OnPress = press,
-            Children = [Label(NumberText.Of(day.Day), 40, isChosen ? "#FFFFFF" : Colours.Text, bold: isChosen || isToday)],
-        };
-    }
 }
