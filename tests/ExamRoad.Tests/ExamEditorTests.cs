@@ -165,6 +165,16 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         IEnumerable<string> Taken() => ExamDraft.Opened!.Content.Sections[0].Picks.Select(pick => $"{pick.Number}: {pick.Values}").Order();
         Assert.Equal(Tick(3), Taken());
         Assert.Equal(Tick(2), Taken());
+
+        Click("ExamPickQuestions");
+        var (list, before) = (stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last(), Taken().ToList());
+        var looked = list.Picked[0];
+        window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == "look" && button.Above<ListRow<ExamChoice>>()!.Name == looked.Line));
+        Settle();
+        while (before.Contains($"{looked.Number}: {looked.Values.Value}")) Click("ExamDrawAnew");
+        Click("Close");
+        Click("PickerDone");
+        Assert.Contains($"{looked.Number}: {looked.Values.Value}", Taken());
     }
 
     [AvaloniaFact]

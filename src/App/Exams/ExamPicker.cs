@@ -20,7 +20,11 @@ static class ExamPicker
             Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                 new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
                 new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
-            Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick),
+            Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick, seen: numbers =>
+            {
+                choice.Values.Value = numbers;
+                list.Refresh();
+            }),
         });
         list.PicksChanged.Add(() => ways = list.Picked.ToDictionary(choice => choice, choice => ways.GetValueOrDefault(choice) ?? WayOf(choice)));
         list.PicksChanged.Add(ShowCount);

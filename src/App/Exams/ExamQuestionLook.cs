@@ -6,6 +6,7 @@ namespace Vantoq.App;
 sealed class ExamQuestionLook
 {
     readonly Action<ExamPick>? change;
+    readonly Action<string>? seen;
     readonly bool isSameForAll;
     readonly IReadOnlyList<int> allowed;
     readonly IReadOnlyList<string> ways;
@@ -16,12 +17,13 @@ sealed class ExamQuestionLook
 
     /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
     /// <param name="isSameForAll">All pupils answer it in the same way, which is the one to see.</param>
-    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false)
-        => Popup.Show(new ExamQuestionLook(pick, change, isSameForAll).sheet);
+    /// <param name="seen">Gets the numbers on show, whenever others are drawn.</param>
+    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false, Action<string>? seen = null)
+        => Popup.Show(new ExamQuestionLook(pick, change, isSameForAll, seen).sheet);
 
-    ExamQuestionLook(ExamPick pick, Action<ExamPick>? change, bool isSameForAll)
+    ExamQuestionLook(ExamPick pick, Action<ExamPick>? change, bool isSameForAll, Action<string>? seen)
     {
-        (this.pick, this.change, this.isSameForAll) = (pick, change, isSameForAll);
+        (this.pick, this.change, this.isSameForAll, this.seen) = (pick, change, isSameForAll, seen);
         var question = ExamStock.Find(pick.Number);
         allowed = question?.Methods ?? [];
         ways = AnswerWays.Of(allowed);
@@ -41,7 +43,11 @@ sealed class ExamQuestionLook
     /// <param name="values">Nothing for new ones.</param>
     void Show(string[]? values)
     {
-        try { main.ShowAlone(pick.Number, pick.State, values, Method()); }
+        try
+        {
+            main.ShowAlone(pick.Number, pick.State, values, Method());
+            if (values == null) seen?.Invoke(Shown);
+        }
         catch (Exception e)
         {
             SupportNotes.Report($"Question {pick.Number}_{pick.State} can't be shown", "ExamQuestionLook", e);
@@ -54,17 +60,17 @@ sealed class ExamQuestionLook
         int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
         return methods.Length == 0 ? 0 : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods) : Chance.One(methods);
     }
-    string[] Shown => [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)];
+    string Shown => string.Join('!', [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)]);
 
     void ChooseWay()
     {
         pick = pick with { Methods = AnswerWays.Write(way.Index == 0 ? null : ways[way.Index - 1], allowed) };
         change!(pick);
-        Show(Shown);
+        Show(Shown.Split('!'));
     }
     void Keep()
     {
-        pick = pick with { Values = string.Join('!', Shown) };
+        pick = pick with { Values = Shown };
         Leave();
         change!(pick);
     }

@@ -191,12 +191,14 @@ sealed class ExamSections
         var elsewhere = All.Where(one => one.Id != section.Id).SelectMany(one => one.Picks).ToList();
         ExamPick? Held(ExamChoice choice) => section.Picks.FirstOrDefault(pick => IsOf(choice, pick));
         List<ExamChoice> offered = [.. choices.Where(choice => !elsewhere.Exists(pick => IsOf(choice, pick)))
-            .Select(choice => Held(choice) is { } pick ? choice with { Values = new(pick.Values) } : choice)];
+            .Select(choice => Held(choice) is { } pick ? choice with { Values = new(() => pick.Values) } : choice)];
         List<ExamChoice> kept = offered.FindAll(choice => Held(choice) != null);
+        ExamPick WithSeenNumbers(ExamPick pick)
+            => kept.Find(choice => ReferenceEquals(Held(choice), pick)) is { } choice ? pick with { Values = choice.Values.Value } : pick;
         ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, now =>
         {
             List<ExamChoice> gone = [.. kept.Except(now)];
-            Change(section.Id, draft.InOrder(section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick)))
+            Change(section.Id, draft.InOrder(section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick))).Select(WithSeenNumbers)
                 .Concat(now.Except(kept).Select(choice => choice.Pick))));
         });
     }

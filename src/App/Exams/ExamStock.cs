@@ -2,9 +2,8 @@ namespace Vantoq.App;
 
 /// <summary>A question that an exam's author can choose, with the numbers that it would have. One with several variants is there once for each.</summary>
 /// <param name="Place">Where its lesson stands in the curriculum, among those that were asked for.</param>
-/// <param name="Values">Drawn once somebody sees them.</param>
 public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods,
-    Lazy<string> Values)
+    SeenNumbers Values)
 {
     public string Line => QuestionLines.Of(Number, State, Values.Value, QuestionLines.TwoLines);
     /// <summary>All that it says, to look for words in it.</summary>
@@ -15,6 +14,13 @@ public sealed record ExamChoice(int Number, int State, Mastery Level, string Lev
     public ExamPick Pick => new(Number, 1, Values.Value, Way);
     /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
+}
+
+/// <summary>A question's numbers, drawn once somebody sees them, until its author wants other ones.</summary>
+public sealed class SeenNumbers(Func<string> draw)
+{
+    string? numbers;
+    public string Value { get => numbers ??= draw(); set => numbers = value; }
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>
@@ -68,7 +74,7 @@ public static class ExamStock
     /// <summary>A question as an exam takes it, in a certain variant or in any, with numbers of its own from now on.</summary>
     public static ExamPick Take(int number, int? state = null) => new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
     /// <summary>What its author reads before it is chosen. One that can't be drawn now gets its numbers later.</summary>
-    static Lazy<string> Seen(int number, int state) => new(() =>
+    static SeenNumbers Seen(int number, int state) => new(() =>
     {
         try { return Draw(number, state); }
         catch (Exception e)
