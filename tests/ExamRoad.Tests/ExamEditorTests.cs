@@ -177,6 +177,50 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Contains($"{looked.Number}: {looked.Values.Value}", Taken());
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Questions_are_dragged_to_their_place_also_into_another_section(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211", "212", "213"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("choose");
+        Click("ExamSuggest");
+        int[][] Numbers() => [.. ExamDraft.Opened!.Content.Sections.Select(section => section.Picks.Select(pick => pick.Number).ToArray())];
+        var first = Numbers()[0];
+        void Drag(int from, int to)
+        {
+            var grips = stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "grip").OrderByDescending(grip => grip.ToScreen((0, 0)).Y).ToList();
+            window.Drag(grips[from], grips[to]);
+            Settle();
+        }
+        Drag(3, 0);
+        Assert.Equal([first[3], .. first[..3], .. first[4..]], Numbers()[0]);
+        Drag(0, 3);
+
+        Click("Addsection");
+        Click("PickerDone");
+        var sections = stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section");
+        for (int i = 0; i < 8; i++)
+        {
+            sections.Index = 0;
+            Settle();
+            MenuOfQuestion(2);
+            Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
+        }
+        sections.Index = 2; // the whole exam
+        Settle();
+        Drag(0, 2);
+        Assert.Equal([[first[1]], [first[2], first[0], .. first[3..]]], Numbers());
+        Drag(3, 0);
+        Assert.Equal([[first[3], first[1]], [first[2], first[0], .. first[4..]]], Numbers());
+        Look("dragged");
+    }
+
     [AvaloniaFact]
     public void A_question_that_was_found_by_its_way_to_answer_keeps_it()
     {

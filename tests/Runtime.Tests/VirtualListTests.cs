@@ -6,13 +6,13 @@ public class VirtualListTests
 
     readonly Stage stage = new();
     int made, bound;
-    VirtualList<Item> List(int count)
+    VirtualList<Item> List(int count, Action<Item, Item>? moved = null)
     {
         var list = new VirtualList<Item>
         {
             Size = (1000, 1000), RowHeight = 100, HeightOf = i => 100 + 300 * i.Open,
             Template = () => { made++; return new Text { Children = [new SceneObject("grip") { Components = [new RowGrip()] }] }; },
-            Bind = (row, item, index) => { bound++; ((Text)row).Value = $"{index}: {NumberText.Of(item.Number)}"; },
+            Moved = moved, Bind = (row, item, index) => { bound++; ((Text)row).Value = $"{index}: {NumberText.Of(item.Number)}"; },
         };
         list.Replace(Enumerable.Range(0, count).Select(n => new Item(n)));
         return list;
@@ -75,26 +75,26 @@ public class VirtualListTests
     }
 
     [Fact]
-    public void Rows_are_dragged_to_other_places_and_lists()
+    public void Rows_are_dragged_to_other_places()
     {
-        var (list, other) = (List(12), List(3));
-        other.Size = (1000, 300);
-        stage.Show(new SceneObject { Children = [list, other] });
+        List<(int Item, int StoodThere)> moves = [];
+        var list = List(12, (item, other) => moves.Add((item.Number, other.Number)));
+        stage.Show(new SceneObject { Children = [list] });
         list.At = Place.Top(100, 1000, 1000);
-        other.At = Place.Top(1200, 1000, 300);
         stage.Frame();
 
-        Grab(list, 1, 5); // to the place of row 5
-        Assert.Equal("0, 2, 3, 4, 5, 1, 6", Numbers(list, 7));
+        Grab(1, 5); // to the place of row 5
+        Assert.Equal([0, 2, 3, 4, 5, 1, 6], list.Items.Take(7).Select(item => item.Number));
         Assert.Equal("5: 1", ((Text)list.Rows.ElementAt(5).Object).Value);
-        Grab(list, 0, 12); // 200 below the list's end: the other one's second row
-        Assert.Equal("2, 3, 4, 5, 1, 6, 7", Numbers(list, 7));
-        Assert.Equal("0, 0, 1, 2", Numbers(other, 4));
-        Assert.Equal((11, 4, 2), (list.Items.Count, other.Items.Count, stage.Scene!.Children.Count));
+        Grab(5, 0);
+        Grab(2, 2);
+        Assert.Equal([(1, 5), (1, 0)], moves);
+        Grab(9, 7);
+        Assert.Equal(0, list.Content.Position.Y); // it doesn't run away from a row that is taken at its edge
 
-        void Grab(VirtualList<Item> from, int row, int to)
+        void Grab(int row, int to)
         {
-            var grip = from.Rows.ElementAt(row).Object.Children[0];
+            var grip = list.Rows.ElementAt(row).Object.Children[0];
             var pointer = stage.Pointer;
             pointer.Position = grip.ToScreen((0, 0));
             var drag = grip.Need<RowGrip>();
@@ -104,11 +104,10 @@ public class VirtualListTests
                 pointer.Step = (0, (row - to) * 10);
                 pointer.Position += pointer.Step;
                 drag.Drag(pointer);
-                stage.Frame(1e-6);
+                stage.Frame(1 / 60.0);
             }
             drag.DragEnd(pointer);
         }
-        static string Numbers(VirtualList<Item> list, int count) => string.Join(", ", list.Items.Take(count).Select(i => i.Number));
     }
 
     sealed class Screen : Component

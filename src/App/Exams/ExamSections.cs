@@ -45,7 +45,7 @@ sealed class ExamSections
         list = new(new()
         {
             Term = "ExamQuestions", HasSentences = true, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions,
+            Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions, Move = draft.IsFixed ? null : PutAt,
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
                 { Width = 130, Write = draft.IsFixed ? null : SetMark, MayWrite = () => HasOwnMarks, LimitsTerm = "ExamMarkLimits" }],
         });
@@ -232,16 +232,9 @@ sealed class ExamSections
 
     List<MenuEntry> Actions(Row row)
     {
-        var (pick, picks) = (PickAt(row), SectionOf(row).Picks);
+        var picks = SectionOf(row).Picks;
         var last = picks.Count - 1;
-        MenuEntry[] OfferMove(string term, int to, bool isPossible) => isPossible ? [new(term, () => Move(to))] : [];
-        void Move(int to)
-        {
-            List<ExamPick> moved = [.. picks.Where((_, i) => i != row.Place)];
-            moved.Insert(to, pick);
-            draft.KeepOrder();
-            Change(row.Section, moved);
-        }
+        MenuEntry[] OfferMove(string term, int to, bool isPossible) => isPossible ? [new(term, () => Put(row, row.Section, to))] : [];
         return [
             new("ExamLook", () => Look(row)),
             .. OfferMove("ExamMoveFirst", 0, row.Place > 1), .. OfferMove("ExamMoveUp", row.Place - 1, row.Place > 0),
@@ -249,6 +242,16 @@ sealed class ExamSections
             .. All.Where(section => section.Id != row.Section)
                 .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () => MoveTo(section, row))),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red)];
+    }
+    /// <summary>A question that is dragged into another section stands behind the one there that it has passed, or before it on the way up.</summary>
+    void PutAt(Row row, Row other) => Put(row, other.Section, other.Section > row.Section ? other.Place + 1 : other.Place);
+    void Put(Row row, int section, int place)
+    {
+        var pick = PickAt(row);
+        draft.KeepOrder();
+        All = [.. All.Select(one => one.Id == row.Section ? one with { Picks = [.. one.Picks.Where((_, i) => i != row.Place)] } : one)];
+        var picks = All.First(one => one.Id == section).Picks;
+        Change(section, [.. picks.Take(place), pick, .. picks.Skip(place)]);
     }
     /// <summary>It takes its numbers and its mark along.</summary>
     void MoveTo(ExamSection section, Row row)

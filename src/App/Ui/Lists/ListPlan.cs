@@ -31,6 +31,8 @@ public sealed record ListPlan<T> where T : class
     public Action<T>? Open { get; init; }
     /// <summary>What else can be done with a row; a row without entries has no menu.</summary>
     public Func<T, IReadOnlyList<MenuEntry>>? Menu { get; init; }
+    /// <summary>Rows are dragged by a grip. Gets an item, and the one whose place it shall take.</summary>
+    public Action<T, T>? Move { get; init; }
     /// <summary>Shows all of an item of which the row says little: an eye in the menu's place.</summary>
     public Action<T>? Look { get; init; }
     /// <summary>A switch at the end of each row. It shows what the item says, so whoever is asked to change it changes the item.</summary>

@@ -27,6 +27,8 @@ public sealed class ListRow<T> : Button where T : class
         this.AsCard(28);
         if (plan.HasTicks) tick = Add(new TickBox("tick").Placed(Side.Start(Edge / 2, Sizes.Touch, Sizes.Touch))
             .With(box => box.Pressed.Add(() => list.Pick(item!, box.On))));
+        if (plan.Move != null) Add(new Button("grip") { At = Side.Start(0, Sizes.Touch, Sizes.Touch), Colour = "", TakesKeys = false,
+            Components = [new RowGrip()], Children = [Icon("drag", Colours.Faint).Sized(48, 48)] });
         Pressed.Add(() => { if (plan.Picks) list.Pick(item!, !tick!.On); else plan.Open?.Invoke(item!); });
         thing = Add(Thing("", Picture));
         // small and apart: beside a name it would look like a place that somebody has reached
@@ -52,7 +54,7 @@ public sealed class ListRow<T> : Button where T : class
         return HighIn(plan) + LongName.Growth(look.Name,
             (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan)));
     }
-    static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : plan.IsNumbered ? NumberWidth + Edge / 2 : Edge) + (look.Thing == "" ? 0 : Picture + 20);
+    static double StartOf(RowLook look, ListPlan<T> plan) => (plan.HasTicks ? Sizes.Touch + Edge / 2 : plan.IsNumbered ? NumberWidth + Edge / 2 : plan.Move != null ? Sizes.Touch : Edge) + (look.Thing == "" ? 0 : Picture + 20);
     static double BelowName(RowLook look, ListPlan<T> plan) => look.Detail + look.State == "" ? 0 : 52 + BelowDetail(look, plan);
     /// <summary>Where others have a third line, two stand in the middle.</summary>
     static double BelowDetail(RowLook look, ListPlan<T> plan) => look.Below != "" ? LineHigh : plan.HasLineBelow ? LineHigh / 2 : 0;

@@ -44,6 +44,7 @@ public sealed class Listing<T> : SceneObject where T : class
         {
             Template = () => new ListRow<T>(plan, this), Bind = (row, item, place) => ((ListRow<T>)row).Show(item, place),
             HeightOf = item => ListRow<T>.HighOf(item, plan, rows!.Size.X), Spacing = 12, Colour = "", RightToLeft = Language.IsArabic, MarkInset = -26,
+            Moved = plan.Move,
         };
         if (Tools() is { } tools) Add(tools);
         Add(headings = new ListHeadings<T>(plan, SortBy, TickShown));

@@ -22,6 +22,8 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     bool stale = true, refill;
     double measuredWidth;
     Row? carried;
+    T[] beforeDrag = [];
+    double takenAt;
 
     public VirtualList(string name = "") : base(name) => Attach(new Follower());
 
@@ -39,8 +41,8 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     public Listeners Ready { get; } = new();
     /// <summary>Items came or went.</summary>
     public Listeners Updated { get; } = new();
-    /// <summary>A row that was dragged here or from here has been let go.</summary>
-    public Listeners Dropped { get; } = new();
+    /// <summary>A row was dragged to another place. Gets its item, and the one that stood there.</summary>
+    public Action<T, T>? Moved { get; init; }
 
     // ---- items
 
@@ -51,12 +53,6 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     public void Add(T item) => Insert(items.Count, item);
     public void Insert(int index, T item) { items.Insert(index, item); Update(); }
     public void RemoveAt(int index) { items.RemoveAt(index); Update(); }
-    public bool Remove(T item)
-    {
-        var index = IndexOf(item);
-        if (index >= 0) RemoveAt(index);
-        return index >= 0;
-    }
     public void Clear() => Replace([]);
     public void Replace(IEnumerable<T> with)
     {
@@ -181,6 +177,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         carried = rows.Find(r => r.Object.All<SceneObject>().Contains(grip));
         if (carried == null) return;
         rows.Remove(carried);
+        (beforeDrag, takenAt) = ([.. items], Stage!.Pointer.Position.Y);
         carried.Object.Move(Top, keepPlaceOnScreen: true);
     }
 
@@ -203,37 +200,25 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         Refresh();
     }
 
-    void IRowCarrier.Drop(Pointer pointer)
+    void IRowCarrier.Drop()
     {
         if (carried is not { Item: { } item } row) return;
         carried = null;
         Content.Add(row.Object);
         spare.Add(row);
         row.Object.Active = false;
-        var other = Top.All<VirtualList<T>>(shownOnly: true).LastOrDefault(l => l != this && l.Covers(pointer.Position));
-        if (other != null)
-        {
-            Remove(item);
-            other.Take(item, pointer.Position);
-        }
         Refresh();
-        Dropped.Tell();
-    }
-    void Take(T item, Vec finger)
-    {
-        Measure();
-        Insert(shown.Count == 0 ? items.Count : IndexOf(shown[Math.Max(0, RowUnder(finger))]), item);
-        Dropped.Tell();
+        if (beforeDrag[IndexOf(item)] is var stoodThere && !Same(stoodThere, item)) Moved?.Invoke(item, stoodThere);
     }
     int RowUnder(Vec finger) => RowAt(-Content.FromScreen(finger).Y);
 
-    /// <summary>Near the upper or lower edge a dragged row moves the list, faster further out.</summary>
+    /// <summary>Near the upper or lower edge a row that is dragged there moves the list, faster further out.</summary>
     void ScrollAtEdges(Stage stage)
     {
         var (height, zone) = (Size.Y, Size.Y * EdgeZone);
         var y = FromScreen(stage.Pointer.Position).Y + height * Pivot.Y;
         var depth = y < zone ? (zone - y) / zone : y > height - zone ? (height - zone - y) / zone : 0;
-        if (depth == 0) return;
+        if (depth == 0 || depth > 0 != stage.Pointer.Position.Y < takenAt) return;
         ScrollBy(Math.Clamp(depth, -1, 1) * EdgeSpeed * stage.FrameTime);
         MakeRoom(stage.Pointer.Position);
     }
@@ -265,10 +250,10 @@ interface IRowCarrier
 {
     void Lift(SceneObject grip);
     void Carry(Pointer pointer);
-    void Drop(Pointer pointer);
+    void Drop();
 }
 
-/// <summary>Put on a part of a list's row, it lets the user drag the row to another place or into another list with the same kind of items.</summary>
+/// <summary>Put on a part of a list's row, it lets the user drag the row to another place.</summary>
 public sealed class RowGrip : Component, IDragBegin, IDrag, IDragEnd
 {
     IRowCarrier? list;
@@ -280,7 +265,7 @@ public sealed class RowGrip : Component, IDragBegin, IDrag, IDragEnd
     public void Drag(Pointer pointer) => list?.Carry(pointer);
     public void DragEnd(Pointer pointer)
     {
-        list?.Drop(pointer);
+        list?.Drop();
         list = null;
     }
 }
