@@ -5,7 +5,7 @@ using Avalonia.Media.Imaging;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The program's window: upright like the canvas unless somebody wants it wide, and as high as the screen comfortably holds.</summary>
+/// <summary>The program's window: upright like the canvas unless somebody wants it wide, as high as the screen comfortably holds, and no wider.</summary>
 sealed class StageWindow : Window
 {
     const double Shape = Stage.CanvasWidth / Stage.LowestHeight, WideShape = 1.5, TitleBar = 40, GreatestHeight = 1100;
@@ -15,8 +15,9 @@ sealed class StageWindow : Window
         Title = "Vantoq";
         Content = new StageView(stage);
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        Height = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? Math.Min(GreatestHeight, screen.WorkingArea.Height / screen.Scaling - TitleBar) : GreatestHeight;
-        Width = Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape);
+        var room = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) : Size.Infinity;
+        Height = Math.Min(GreatestHeight, room.Height - TitleBar);
+        Width = Math.Min(room.Width, Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape));
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.Keep(stage);
