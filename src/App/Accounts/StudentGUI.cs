@@ -29,7 +29,7 @@ public sealed class StudentGUI : Component
     public static string FirstNameOf(string name)
     {
         var words = name.Split(' ', 3);
-        return words is ["عبد" or "Abd", var other, ..] ? $"{words[0]} {other}" : words[0];
+        return words is ["عبد" or "أبو" or "Abd" or "Abdul" or "Abdel" or "Abu", var other, ..] ? $"{words[0]} {other}" : words[0];
     }
 
     protected override void Start()
