@@ -273,7 +273,8 @@ sealed class ExamEditor
         if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
         if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
         if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
-        if (isSame && content.Sections.SelectMany(section => section.Picks).Any(pick => draft.MarkOf(pick) == 0)) return "zeroQuestionMark";
+        // how hard those of another day are isn't known here; they were checked then
+        if (isSame && content.Sections.SelectMany(section => section.Picks).Any(pick => ExamStock.Find(pick.Number) != null && draft.MarkOf(pick) == 0)) return "zeroQuestionMark";
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
         if (HasEnded(content)) return "alreadyEnd";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
