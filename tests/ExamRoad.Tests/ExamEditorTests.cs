@@ -395,6 +395,24 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     }
 
     [AvaloniaFact]
+    public void An_exam_opens_on_another_day_as_it_is_stored_and_can_be_saved()
+    {
+        // easy questions are worth nothing in it, and it has none
+        school.Change("""
+            UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,0,50,50,0,0,2,3,0,1,0,0,0,0,1,5,2,0,1,10', picked_pupils = 1 WHERE english_name = 'Final test';
+            INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Final test';
+            UPDATE exam_questions SET drawn_values = '', number = (SELECT max(number) FROM questions WHERE difficulty = 4);
+            """);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Final test", "Grade 4");
+        Click("Edit");
+        Assert.False(Parts.HoldsUnsaved(stage, () => { }));
+        Write("name", "Last test");
+        Click("Save");
+        Assert.Null(stage.Find<FormSheet>());
+    }
+
+    [AvaloniaFact]
     public void An_exam_that_is_tried_out_shows_the_marks_that_pupils_get()
     {
         school.Change("UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,25,25,25,25,1,2,3,4,0,0,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'");

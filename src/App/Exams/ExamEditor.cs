@@ -82,9 +82,7 @@ sealed class ExamEditor
 
     void Show()
     {
-        ExamDraft.Opened = draft;
         questions.ChosenIndex = draft.Settings.Has(ExamOption.DisplaySameQus) ? 1 : 0;
-        ShowAudience();
         ShowTimes();
         ShowQuestions();
         grade.Chosen.Add(ChangeTopic);
@@ -94,8 +92,13 @@ sealed class ExamEditor
         if (draft.IsFixed) Lock();
         var sheet = form.Need<FormSheet>();
         if (draft.IsChanged) sheet.TakeAsChanged();
-        Popup.Show(form);
-        if (draft.TriedFrom is { } place) sheet.GoBackTo(place, form.Find("try")!);
+        // picked pupils are no change of their author's, so they are there first
+        ShowAudience(() =>
+        {
+            ExamDraft.Opened = draft;
+            Popup.Show(form);
+            if (draft.TriedFrom is { } place) sheet.GoBackTo(place, form.Find("try")!);
+        });
     }
 
     /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
@@ -157,16 +160,18 @@ sealed class ExamEditor
         }
     }
 
-    void ShowAudience()
+    void ShowAudience() => ShowAudience(() => { });
+    void ShowAudience(Action then)
     {
         classes.Parent!.Active = levels.Parent!.Active = !onePupilEach.On;
         pupils.Parent!.Active = onePupilEach.On;
-        if (!onePupilEach.On || pupils.Items.Count > 0) return;
+        if (!onePupilEach.On || pupils.Items.Count > 0) { then(); return; }
         ReplyRows rows = [];
         panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
         {
             pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4])));
             pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
+            then();
         });
     }
 
