@@ -14,8 +14,14 @@ static class ExamStock
     public static bool IsEnough(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
         ? Picked(db, exam.Id).Count >= exam.Settings.QuestionCount : Of(db, LessonsOf(db, exam.Id), exam.Type).Count > 0;
 
-    /// <summary>What everything right is worth.</summary>
-    public static int TotalMark(Database db, Exam exam) => exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
+    /// <summary>What everything right is worth. A new version can find questions easier or harder; marks that were given for them stay as they are.</summary>
+    public static int TotalMark(Database db, Exam exam)
+    {
+        var given = !exam.Settings.Has(ExamOption.DisplaySameQus) ? 0 : db.Number($"""
+            SELECT sum(mark) FROM attempt_questions WHERE attempt_id = (SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND practice_id IS NOT NULL)
+            """);
+        return given > 0 ? (int)given : exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
+    }
 
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 

@@ -17,6 +17,19 @@ public class ExamMarkingTests : ExamSchool
     }
 
     [Fact]
+    public async Task An_exam_that_was_taken_keeps_its_full_mark_when_its_questions_are_found_harder()
+    {
+        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.MarkNature, (int)MarkNature.ByLevel).With(ExamOption.Level4Mark, 10) });
+        async Task<string> Full() => (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][2];
+        var before = await Full();
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 4);
+        school.Query("UPDATE questions SET difficulty = 4");
+        Assert.Equal(before, await Full());
+    }
+
+    [Fact]
     public async Task What_the_teachers_program_sees_as_right_can_count()
     {
         var (teacher, _, exam) = await RunningExam();
