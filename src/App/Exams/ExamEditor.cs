@@ -278,7 +278,7 @@ sealed class ExamEditor
         if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
         if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
         if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
-        // how hard those of another day are isn't known here; they were checked then
+        // how hard a question is that no lesson has any more isn't known; it was checked when it was chosen
         if (isSame && content.Sections.SelectMany(section => section.Picks).Any(pick => ExamStock.Find(pick.Number) != null && draft.MarkOf(pick) == 0)) return "zeroQuestionMark";
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
         if (HasEnded(content)) return "alreadyEnd";

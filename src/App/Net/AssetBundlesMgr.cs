@@ -135,11 +135,12 @@ public static partial class AssetBundlesMgr
     {
         var share = 0.0;
         var download = Http.Download(url, file, now => share = now, limit, most);
-        while (!download.IsCompleted)
+        do
         {
             progress?.Invoke(share);
             yield return Wait.Frame;
         }
+        while (!download.IsCompleted);
         ended(download.Result);
     }
 
