@@ -30,6 +30,7 @@ public static partial class Measures
         "s sec secs second seconds ث ثانيه ثوان ثواني",
         "min mins minute minutes د دقيقه دقائق",
         "h hr hrs hour hours س ساعه ساعات",
+        "n newton newtons نيوتن نيوتنا",
         "day days يوم يوما ايام",
         "week weeks اسبوع اسبوعا اسابيع",
         "month months شهر شهرا اشهر شهور",
