@@ -6,15 +6,23 @@ namespace Vantoq.Program.Tests;
 public sealed class StartPageTests() : SchoolScreens("start")
 {
     [AvaloniaFact]
-    public void A_pupil_practises_fractions()
+    public void A_pupil_begins()
     {
-        Open("salma", AccountType.Pupil, Screens.PupilHome);
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic: false);
+        Look("home");
+    }
+
+    [AvaloniaFact]
+    public void A_pupil_practises_division()
+    {
+        Open("adam", AccountType.Pupil, Screens.PupilHome);
         Click("Practise");
-        Press("Unit406");
-        Chance.Seed(3);
+        Press("Unit207");
+        Chance.Seed(6);
         Press("Lesson");
         window.Until(() => TheMain.theMainObj.currentQuestion != null);
-        Settle();
+        window.Answer(TheMain.theMainObj, right: true);
+        window.Pass(.5);
         Look("practice");
     }
 
