@@ -38,7 +38,7 @@ static class ExamPages
         string flagged = Localised.Words("ExamFlagged"), unanswered = Localised.Words("ExamNotAnswered");
         var list = new Listing<ExamSlot>(new()
         {
-            Term = "ExamQuestions", KeepsOrder = true, Memory = QuestionList,
+            Term = "ExamQuestions", LinesOfSentence = 1, KeepsOrder = true, Memory = QuestionList,
             Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange
                 : slot.Kept.IsComplete ? Colours.Green : Colours.Faint),
             Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],

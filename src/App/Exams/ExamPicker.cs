@@ -15,7 +15,7 @@ static class ExamPicker
         Listing<ExamChoice> list = null!;
         list = new(new()
         {
-            Term = "ExamOffered", HasSentences = true, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Term = "ExamOffered", LinesOfSentence = 2, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
             Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
                 new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },

@@ -44,7 +44,7 @@ sealed class ExamSections
         total = Label("", Sizes.SmallText, Colours.Faint);
         list = new(new()
         {
-            Term = "ExamQuestions", HasSentences = true, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
+            Term = "ExamQuestions", LinesOfSentence = 2, KeepsOrder = true, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
             Row = LookOf, Open = Look, Menu = draft.IsFixed ? null : Actions, Move = draft.IsFixed ? null : PutAt,
             Columns = [new("ExamMark", row => NumberText.Of(draft.MarkOf(PickAt(row))))
                 { Width = 130, Write = draft.IsFixed ? null : SetMark, MayWrite = () => HasOwnMarks, LimitsTerm = "ExamMarkLimits" }],
@@ -97,7 +97,7 @@ sealed class ExamSections
     {
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
-        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, QuestionLines.TwoLines)}";
+        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
         if (ExamStock.Find(pick.Number) is not { } known) return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
         var place = QuestionLines.Cut(IsWhole ? TitleOf(SectionOf(row)) : known.Topic, 36);

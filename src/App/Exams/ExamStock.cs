@@ -5,7 +5,7 @@ namespace Vantoq.App;
 public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods,
     SeenNumbers Values)
 {
-    public string Line => QuestionLines.Of(Number, State, Values.Value, QuestionLines.TwoLines);
+    public string Line => QuestionLines.Of(Number, State, Values.Value);
     /// <summary>All that it says, to look for words in it.</summary>
     public string Text => QuestionLines.TextOf(Number, State, Values.Value);
     /// <summary>The ways that its author wants it answered by, as exams keep them.</summary>

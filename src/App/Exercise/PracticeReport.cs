@@ -58,7 +58,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
         var list = new Listing<Answer>(new()
         {
-            Term = "PracticedDetails", HasSentences = true, KeepsOrder = true, EmptyThing = "open-book", Memory = $"Answers of practice {practice.Id}", Open = answer => Replay(answer.Place),
+            Term = "PracticedDetails", LinesOfSentence = 2, KeepsOrder = true, EmptyThing = "open-book", Memory = $"Answers of practice {practice.Id}", Open = answer => Replay(answer.Place),
             Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: answer.State,
                 StateColour: VerdictLook.Mark(answer.IsRight)),
             Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],

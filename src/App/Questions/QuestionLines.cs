@@ -7,11 +7,11 @@ namespace Vantoq.App;
 static partial class QuestionLines
 {
     /// <summary>How many letters a line of a list holds, and two lines.</summary>
-    public const int OneLine = 44, TwoLines = 64;
+    const int OneLine = 44, TwoLines = 64;
     static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> known = [];
 
-    /// <summary>How a question begins: with numbers that were kept, or an example.</summary>
-    public static string Of(int number, int state, string values = "", int longest = OneLine) => FirstWords(TextOf(number, state, values), longest);
+    /// <summary>How a question begins, in two lines: with numbers that were kept, or an example.</summary>
+    public static string Of(int number, int state, string values = "") => FirstWords(TextOf(number, state, values), TwoLines);
 
     /// <summary>All of its text, with formulas as people type them. Some questions of long ago can't be drawn any more.</summary>
     public static string TextOf(int number, int state, string values = "")

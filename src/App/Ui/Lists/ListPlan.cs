@@ -6,8 +6,8 @@ public sealed record ListPlan<T> where T : class
     /// <summary>The term for what the list holds. It stands above the rows, with their number.</summary>
     public required string Term { get; init; }
     public required Func<T, RowLook> Row { get; init; }
-    /// <summary>Sentences in place of names are written smaller, so that most of them have one size, and can take two lines.</summary>
-    public bool HasSentences { get; init; }
+    /// <summary>How many lines sentences can take that stand in place of names. They are written smaller, so that most of them have one size.</summary>
+    public int LinesOfSentence { get; init; }
     /// <summary>Rows have room for a third line.</summary>
     public bool HasLineBelow { get; init; }
     public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];

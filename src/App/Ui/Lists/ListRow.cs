@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class ListRow<T> : Button where T : class
 {
     const double LineHigh = 54, WordHigh = 54;
-    static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.HasSentences ? 170 : 140;
+    static double HighIn(ListPlan<T> plan) => plan.HasLineBelow ? 212 : plan.LinesOfSentence > 1 ? 170 : 140;
     const double Edge = 24, Picture = 84, NumberWidth = 64;
 
     readonly ListPlan<T> plan;
@@ -49,7 +49,7 @@ public sealed class ListRow<T> : Button where T : class
     /// <param name="width">Of the row.</param>
     public static double HighOf(T item, ListPlan<T> plan, double width)
     {
-        if (plan.HasSentences) return HighIn(plan);
+        if (plan.LinesOfSentence > 0) return HighIn(plan);
         var look = plan.Row(item);
         return HighIn(plan) + LongName.Growth(look.Name,
             (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan)));
@@ -108,7 +108,7 @@ public sealed class ListRow<T> : Button where T : class
         thing.Active = look.Thing != "";
         if (thing.Active) (thing.Source, thing.At) = ("things/" + look.Thing, Side.Start(start - Picture - 20, Picture, Picture));
         var state = look.State == "" ? "" : $"<color={Colours.Ink(look.StateColour)}>{look.State}</color>";
-        name.LargestSize = plan.HasSentences ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
+        name.LargestSize = plan.LinesOfSentence > 0 ? Sizes.SmallText : high > HighIn(plan) ? LongName.LetterSize : 42;
         number?.Value = NumberText.Of(place + 1);
         var belowName = BelowName(look, plan);
         (name.Value, name.At) = (look.Name, Side.Fill(start, belowName, end));
