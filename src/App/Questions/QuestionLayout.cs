@@ -122,17 +122,22 @@ public sealed partial class QuestionLayout : Group
             text.FontSize = formula.FontSize = letters;
             if (TextHeight(TextWidth) <= Math.Min(formula.Value != "" ? height * HigherLines : height, roomWith(touch))) break;
         }
-        BreakBeforeQuestion();
+        BreakBetweenSentences();
         return TextHeight(TextWidth);
     }
 
-    /// <summary>The last sentence has a line of its own where that costs none and leaves no short one before it.</summary>
-    void BreakBeforeQuestion()
+    /// <summary>Each sentence begins a line where that costs none and leaves no short one between others; otherwise the last one does.</summary>
+    void BreakBetweenSentences()
     {
         var written = text.Value = LastBlank().Replace(text.Value, "\u00A0");
         var height = TextHeight(TextWidth);
-        text.Value = LastBlank().Replace(LastSentence().Replace(written, "\n"), "\u00A0");
-        if (text.Value != written && (TextHeight(TextWidth) > height || !IsEven())) text.Value = written;
+        if (!IsBetterWith(EndOfSentence()) && !IsBetterWith(LastSentence())) text.Value = written;
+
+        bool IsBetterWith(Regex lineEnd)
+        {
+            text.Value = LastBlank().Replace(lineEnd.Replace(written, "\n"), "\u00A0");
+            return text.Value != written && TextHeight(TextWidth) <= height && IsEven();
+        }
     }
     bool IsEven()
     {
@@ -147,6 +152,8 @@ public sealed partial class QuestionLayout : Group
     private static partial Regex LastBlank();
     [GeneratedRegex(@"(?<=(^|\\\\|\\droidsansarabic )[^\s{}\\]+) ")]
     private static partial Regex FirstBlank();
+    [GeneratedRegex(@"(?<=[.؟?!])\s")]
+    private static partial Regex EndOfSentence();
     [GeneratedRegex(@"(?<=[.؟?!])\s(?!.*([.؟?!]\s|\n))", RegexOptions.Singleline)]
     private static partial Regex LastSentence();
 

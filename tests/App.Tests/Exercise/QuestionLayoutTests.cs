@@ -48,6 +48,19 @@ public sealed class QuestionLayoutTests : ExerciseTest
     }
 
     [AvaloniaTheory]
+    [InlineData("A seller has 209 eggs. He puts 4 eggs in each box. How many boxes can he fill?", false)]
+    [InlineData("قُسّمت كعكة إلى 3 قطع متساوية. أكل يوسف قطعة واحدة. ما الكسر الذي بقي من الكعكة؟", true)]
+    public void Each_sentence_begins_a_line_where_that_costs_none(string question, bool arabic)
+    {
+        Language.Choose(arabic);
+        bank.Add(1, "5", () => new SimpleQuestion(question, 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        Start();
+        var text = main.textQuestionTMP!;
+        Assert.Equal([0, text.Value.IndexOf('\n') + 1, text.Value.LastIndexOf('\n') + 1], text.LineStarts);
+    }
+
+    [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
     public void Words_to_choose_from_keep_their_order(bool arabic)
