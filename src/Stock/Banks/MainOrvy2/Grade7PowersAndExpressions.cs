@@ -207,7 +207,7 @@ public sealed partial class MainOrvy2
         [4675, Fill] = () => Boxes("q4675", 773, [L(7, 12), L(2, 6), Is("@x0@*@x1@"), L(2, 5), L(2, 5), Is("@x2@+(@x3@*@x4@)")],
             answers: ["##@x0@"], labels: ["##(@x5@ - @x3@ × @x4@) ÷ ", "##= @x1@"], formulas: true),
         [4676, Fill] = () => Boxes("q4676", 774, [L(2, 6), L(2, 5), L(4, 11), Is("(@x0@*@x1@)+@x2@"), L(10, 41, 10), Is("@x4@+@x2@")],
-            answers: ["##@x3@"], labels: ["##@x4@ + (", "##- @x0@ × @x1@) = @x5@"], formulas: true),
+            answers: ["##@x3@"], labels: ["##@x4@ + (", "##@x0@ × @x1@) = @x5@"], formulas: true),
         [4677, Either] = () => Variants(
             Simple("q4677_1", [L(-20, -5), L(4, 8), L(2, 5), L(-5, -1), Is("@x1@*@x2@*@x3@"), Is("@x2@*@x3@"),
                     Is("@x5@*@x2@"), Is("@x0@+@x6@"), Is("@x1@*@x2@"), Is("@x4@/@x8@"), Is("@x0@+@x9@")],
