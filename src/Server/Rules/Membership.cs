@@ -34,8 +34,9 @@ static class Membership
     public static FormattableString PupilsOf(long teacher)
         => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
-    /// <summary>Who was in which class at some time of a report's days.</summary>
-    public static FormattableString During(ReportDays days) => $"(SELECT DISTINCT class_id, pupil_id FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)})";
+    /// <summary>Who was in which class at some time of a report's days, and until when.</summary>
+    public static FormattableString During(ReportDays days)
+        => $"(SELECT class_id, pupil_id, max(until) AS until FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)";
     static FormattableString IsIn(ReportDays days) => $"since < {days.End} AND until > {days.From}";
 
     // ---- teachers

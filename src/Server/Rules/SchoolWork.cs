@@ -5,6 +5,8 @@ sealed class ClassWork(long group, long pupil)
 {
     public long Class => group;
     public long Pupil => pupil;
+    /// <summary>When the pupil left the class.</summary>
+    public DateTime Until { get; set; }
     /// <summary>How many practices ended in which range of marks.</summary>
     public long[] Practices { get; } = new long[Marks.Bands];
     public bool HasPractised => Practices.Sum() > 0;
@@ -25,7 +27,7 @@ sealed class SchoolWork
     /// <param name="classes">Other classes are left out.</param>
     public SchoolWork(Request r, ReportDays days, List<long> classes)
     {
-        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.During(days)} WHERE class_id IN {classes}")) Of(row);
+        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}")) Of(row).Until = Times.Read(row[2]);
         foreach (var row in r.Db.Read($"""
             SELECT class_id, pupil_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
             WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})

@@ -65,7 +65,7 @@ static class SchoolDashboard
     {
         var (classes, work) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
         var (place, classOf) = (classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index), work.All.GroupBy(one => one.Pupil)
-            .Where(own => !own.Any(one => one.HasPractised)).ToDictionary(own => own.Key, own => own.Max(one => one.Class)));
+            .Where(own => !own.Any(one => one.HasPractised)).ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class));
         var reply = new Reply();
         foreach (var pupil in r.Db.Read($"""
             SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active

@@ -182,6 +182,15 @@ public class DashboardTests : IAsyncLifetime
             """, await huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", Saturday)));
     }
 
+    [Fact]
+    public async Task Who_did_nothing_is_looked_for_in_the_class_of_today()
+    {
+        var (admin, _) = await school.As("admin");
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", Id("amal")), ("Classid", "3"))); // from 4
+        var inactive = await admin.Rows("GetNotActiveStudentsReport", ("SchoolID", "1"), ("Grade", "4"), ("Classid", "0"), ("StartDate", Sunday), ("EndDate", Saturday), ("IsByGrade", "1"));
+        Assert.Equal("3", inactive.Single(row => row[1] == "أمل جابر")[0]);
+    }
+
     public static readonly TheoryData<string, string, string> Strangers = new()
     {
         // nobody, a classmate, a parent of others, a teacher of other classes, staff of another school
