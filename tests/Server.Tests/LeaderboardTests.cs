@@ -159,6 +159,34 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_child_competes_with_its_grade_also_if_one_of_the_others_has_come_into_it()
+    {
+        var (ali, family) = await school.As("ali");
+        var (older, newcomer) = (await ali.AddChild(family, "a"), await ali.AddChild(family, "b"));
+        school.Query($"UPDATE pupils SET grade = 6 WHERE id = {older}");
+        await ali.Practise(older, 961, 10, 10);
+        school.Query($"UPDATE pupils SET grade = 9 WHERE id = {older}");
+        await ali.Practise(newcomer, 991, 10, 10);
+        Assert.Equal([newcomer], (await ali.Rows("TryGetStudentsLevels", ("Student_ID", newcomer))).Select(row => row[0]));
+    }
+
+    [Fact]
+    public async Task Nobody_is_left_over_alone_where_a_level_has_one_more_than_a_group()
+    {
+        school.Query("""
+            WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 21)
+            INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'p' || n, 1, '2026-01-01 00:00:00' FROM n;
+            INSERT INTO pupils (id, grade) SELECT id, 12 FROM accounts WHERE id > 5000;
+            INSERT INTO level_members (period_id, pupil_id, level_id, group_no) SELECT t.id, p.id, 1, 99 FROM pupils p JOIN periods t ON t.runs WHERE p.id > 5000;
+            """);
+        school.Now = school.Now.AddDays(7);
+        await school.As("salma"); // the first to come begins the week
+        Assert.Equal(["11", "10"], school.Query("""
+            SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
+            """).Select(row => row[0]));
+    }
+
+    [Fact]
     public async Task Pupils_compete_where_they_belong_and_staff_chooses()
     {
         var (parent, ali) = await school.As("ali");

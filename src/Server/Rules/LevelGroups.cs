@@ -18,7 +18,10 @@ static class LevelGroups
     }
     static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
-    /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
+    /// <summary>
+    /// The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had. Members can have changed the grade
+    /// since the week began, so a group is of the grade that most of them have.
+    /// </summary>
     public static void Enter(Database db, long period, long pupil)
     {
         if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}")) return;
@@ -27,9 +30,10 @@ static class LevelGroups
             """));
         var open = db.Number($"""
             SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
-                JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
+                JOIN accounts mine ON mine.id = {pupil} JOIN pupils me ON me.id = mine.id
             WHERE m.period_id = {period} AND m.level_id = {level}
-            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level}) LIMIT 1
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level})
+                AND 2 * sum((a.country_id, p.grade) = (mine.country_id, me.grade)) > count(*) ORDER BY count(*) LIMIT 1
             """);
         if (open == 0) open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
@@ -43,13 +47,15 @@ static class LevelGroups
         var moved = standings.All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, standings));
         var number = 0;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
-            foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk((int)levels[level.Key.Level].FullSize))
+            foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk(SizeOfGroups(level.Count(), (int)levels[level.Key.Level].FullSize)))
             {
                 number++;
                 foreach (var (who, to) in group)
                     db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
             }
     }
+    /// <summary>All groups are about as large: whoever was left over alone would rise with a single point.</summary>
+    static int SizeOfGroups(int members, int full) => (members - 1) / ((members - 1) / full + 1) + 1;
     static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, Standings standings)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
