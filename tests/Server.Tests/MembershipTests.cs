@@ -188,8 +188,10 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((true, stopped), await Move(a, "1", prepared));
     }
 
-    [Fact]
-    public async Task A_class_that_was_blocked_finds_its_exam_again_and_another_one_in_its_place_does_not()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_class_that_was_blocked_finds_its_exam_again_and_another_one_in_its_place_does_not(bool isNewAtSchool)
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
@@ -204,6 +206,8 @@ public class MembershipTests : IAsyncLifetime
             return school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0];
         }
         foreach (var active in new[] { "0", "1", "0" }) Assert.Equal(runs, await After("SetStudntActive", b, "isactive", active));
+        if (isNewAtSchool) Assert.Equal("ok", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("1234")),
+            ("avtar", "1"), ("Classid", FourB), ("gredid", "4")));
         Assert.Equal(stopped, await After("MoveStudents", a, "Classid", FourB));
     }
 

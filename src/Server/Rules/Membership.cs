@@ -124,7 +124,7 @@ static class Membership
     // ---- changes
 
     /// <summary>
-    /// Changes the class, grade or level of people, or lets them leave or come back; the database keeps the memberships that end at this time.
+    /// Changes the class, grade or level of people, or lets them come, leave or come back; the database keeps the memberships that end at this time.
     /// Answers how many rows were changed.
     /// </summary>
     public static int Change(Database db, DateTime now, List<long> people, FormattableString change)

@@ -153,7 +153,7 @@ static class Administration
         if (Accounts.UsernameTaken(r, r.Text("username"))) return NameTaken;
         var group = OpenClass(r, r.Number("Classid"));
         var id = AddAccount(r, AccountType.Pupil);
-        r.Db.Run($"INSERT INTO pupils (id, grade, class_id) SELECT {id}, grade, id FROM classes WHERE id = {group}");
+        Membership.Change(r.Db, r.Now, [id], $"INSERT INTO pupils (id, grade, class_id) SELECT {id}, grade, id FROM classes WHERE id = {group}");
         return "ok";
     }
     static Reply EditPupil(Request r)
