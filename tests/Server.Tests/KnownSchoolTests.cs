@@ -59,9 +59,9 @@ public class KnownSchoolTests : IAsyncLifetime
     {
         var folder = Path.Combine(school.Folder, "kept");
         string[] place = ["--DataFolder", folder];
-        Assert.NotNull(new ServerSettings([.. place, "--Port", "9000", "--Administrator", "mona"]).Keep());
+        Assert.NotNull(new ServerSettings([.. place, "--Port", "9000", "--Administrator", "mona", "--Log", "school.log"]).Keep());
         Assert.Null(new ServerSettings([.. place, "--Port", "9001"]).Keep());
         var later = new ServerSettings(place);
-        Assert.Equal((9000, null), (later.Port, later.Administrator));
+        Assert.Equal((9000, null, Path.Combine(folder, "school.log")), (later.Port, later.Administrator, later.Log));
     }
 }

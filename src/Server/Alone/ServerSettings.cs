@@ -47,15 +47,13 @@ sealed class ServerSettings
     public string? Keep()
     {
         var file = Path.Combine(DataFolder, FileName);
-        var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => Lasting(name, ofCommand[name]!));
+        var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => ofCommand[name]!);
         if (kept.Count == 0 || File.Exists(file)) return null;
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(kept, SchoolJson.Default.DictionaryStringString));
         return file;
     }
     /// <summary>Where the file with the others lies can't stand in it.</summary>
     public string? NeededAgain => ofCommand["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
-    /// <summary>Whoever starts the server next may stand in another folder.</summary>
-    static string Lasting(string name, string value) => name is "Certificate" or "Log" or "AppleKeyFile" ? Path.GetFullPath(value) : value;
 
     /// <summary>Passed over, a slip of the pen would start another server than the one that was meant.</summary>
     static string? NotUnderstood(string[] command)
@@ -70,7 +68,9 @@ sealed class ServerSettings
     }
 
     public string DataFolder { get; }
-    public string Log => values["Log"] ?? Path.Combine(DataFolder, "server.log");
+    /// <summary>It lies in the data folder, if its whole path isn't named: whoever starts the server next may stand in another one.</summary>
+    string? FileIn(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
+    public string Log => FileIn("Log") ?? Path.Combine(DataFolder, "server.log");
     public string? Copy => values["Copy"];
     /// <summary>Whose password was forgotten.</summary>
     public string? NewPassword => values["NewPassword"];
@@ -85,9 +85,9 @@ sealed class ServerSettings
         : ushort.TryParse(text, out var port) && port > 0 ? port : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
 
     /// <summary>The file with the certificate that encrypts connections; whatever leaves this computer needs one.</summary>
-    public string? Certificate => values["Certificate"] ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
+    public string? Certificate => FileIn("Certificate") ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
     /// <summary>The server makes its certificate itself.</summary>
-    public bool HasOwnCertificate => Certificate != null && values["Certificate"] == null;
+    public bool HasOwnCertificate => Certificate != null && FileIn("Certificate") == null;
 
     public string[] Keys => values[KeyNames[0]] == null ? SchoolKeys.Of(DataFolder) : [.. KeyNames.Select(name => values[name] ?? "")];
 
