@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Vantoq.Tests;
 
 namespace Vantoq.Server.Tests;
@@ -193,6 +194,21 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Contains("took no mail", Assert.Single(school.Log));
         Assert.DoesNotContain("home.example", school.Log[0]);
         Assert.DoesNotContain(link.Split('/')[^1], school.Log[0]);
+    }
+
+    /// <summary>The school is closed only after that.</summary>
+    [Fact]
+    public async Task Mails_end_although_the_mail_server_has_fallen_silent()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        // only "localhost" in small letters needs no encryption
+        var box = new Postbox(new() { Host = "Localhost", Port = ((IPEndPoint)silent.LocalEndpoint).Port, User = "oak", Sender = "school@oak.example" }, school.Log.Add);
+        box.Post(new("ali@home.example", "", [""]));
+        using var line = await silent.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
+        await line.GetStream().WriteAsync("220 tiny\r\n250 STARTTLS\r\n220 go on\r\n"u8.ToArray(), TestContext.Current.CancellationToken);
+        await box.End();
+        Assert.Contains("are lost", Assert.Single(school.Log));
     }
 
     [Fact]

@@ -77,7 +77,7 @@ sealed class Postbox(MailSettings settings, Action<string> log)
     {
         end.CancelAfter(TimeSpan.FromSeconds(3));
         try { await work.ConfigureAwait(false); }
-        catch (OperationCanceledException) { log("Mails that the mail server hasn't taken yet are lost."); }
+        catch (Exception) { log("Mails that the mail server hasn't taken yet are lost."); } // a connection that is broken off tells it in several ways
         end.Dispose();
         turn.Dispose();
     }
