@@ -196,6 +196,12 @@ public sealed class MailTests : IAsyncLifetime
         Assert.DoesNotContain(link.Split('/')[^1], school.Log[0]);
     }
 
+    /// <summary>Nobody would miss mails that never come.</summary>
+    [Fact]
+    public void An_address_for_help_that_no_mail_reaches_is_refused()
+        => Assert.StartsWith("HelpAddress", Assert.Throws<FormatException>(() => new ServerSettings(
+            ["--DataFolder", school.Folder, "--MailHost", "mail.example", "--MailSender", "school@oak.example", "--HelpAddress", "mona@oak.example, ali@oak.example"]).Mail("")).Message);
+
     /// <summary>The school is closed only after that.</summary>
     [Fact]
     public async Task Mails_end_although_the_mail_server_has_fallen_silent()

@@ -108,7 +108,9 @@ sealed class ServerSettings
     /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>
     public MailSettings? Mail(string reached) => values["MailHost"] is not { Length: > 0 } host ? null : new()
     {
-        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "", HelpAddress = values["HelpAddress"] ?? "",
+        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "",
+        HelpAddress = values["HelpAddress"] is not { Length: > 0 } help ? "" : MailboxAddress.TryParse(help, out _) ? help
+            : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org."),
         Sender = values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _) ? sender
             : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
         ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
