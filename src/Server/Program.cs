@@ -49,8 +49,8 @@ static class Program
         using var log = new LogLines(settings.Log);
         void Tell(string text)
         {
-            Console.Error.WriteLine(text);
-            log.Write(text);
+            try { Console.Error.WriteLine(text); }
+            finally { log.Write(text); } // a terminal that was closed takes nothing any more
         }
         // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);
