@@ -103,6 +103,7 @@ static class Program
     static IEnumerable<string> Hints(ServerSettings settings)
     {
         if (settings.Keep() is { } file) yield return $"Later starts need {settings.NeededAgain ?? "no settings"} behind the command: what else stood there is kept in {file}.";
+        foreach (var word in settings.Unknown) yield return $"\"{word}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
         if (IPAddress.IsLoopback(settings.Address)) yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
         if (settings.LacksAddressForOutside) yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
         if (settings.Administrator is not { Length: > 0 } name) yield break;
@@ -110,6 +111,7 @@ static class Program
         if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))
             yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
     }
+
     /// <summary>Waits until somebody or the system wants the server to end; its school is then left whole in its file.</summary>
     static async Task Ended()
     {

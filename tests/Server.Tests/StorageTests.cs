@@ -341,6 +341,13 @@ public class StorageTests : IAsyncLifetime
         Assert.Contains("line 3", message);
     }
 
+    [Fact]
+    public void A_setting_that_doesnt_exist_is_named()
+    {
+        File.WriteAllText(Path.Combine(school.Folder, "settings.json"), """{ "port": 8443, "SwitchedOff": ["Levels"], "Adress": "0.0.0.0" }""");
+        Assert.Equal(["Adress"], new ServerSettings(["--DataFolder", school.Folder]).Unknown);
+    }
+
     /// <summary>Programs need the same, so they are told where the new ones lie.</summary>
     [Fact]
     public async Task Lost_keys_make_room_for_new_ones()

@@ -67,6 +67,10 @@ sealed class ServerSettings
         return null;
     }
 
+    /// <summary>What stands in the data folder's file and is no setting, mostly by a slip of the pen.</summary>
+    public IEnumerable<string> Unknown => new ConfigurationBuilder().AddJsonFile(Path.Combine(DataFolder, FileName), optional: true).Build()
+        .GetChildren().Select(one => one.Key).Except(names, StringComparer.OrdinalIgnoreCase);
+
     public string DataFolder { get; }
     /// <summary>It lies in the data folder, if its whole path isn't named: whoever starts the server next may stand in another one.</summary>
     string? FileIn(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
