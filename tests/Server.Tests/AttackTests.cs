@@ -244,6 +244,9 @@ public class AttackTests : IAsyncLifetime
         Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
         // strangers have less to say
         Assert.Equal("error: too much text", await school.Visitor().Ask("versioncheck2", ("devicetype", new string('a', 100_000))));
+        // whose session is gone can sign in and send it again
+        visitor.Session = "gone";
+        Assert.Equal("error: session", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 100_000))));
     }
 
     [Fact]

@@ -16,7 +16,8 @@ static class Body
     public static long Length(HttpContext http) => Math.Min(Large, http.Request.ContentLength ?? (http.Request.Headers.TransferEncoding.Count > 0 ? Large : 0));
 
     /// <summary>One that is too large is read on and dropped, or the sender would never see the answer.</summary>
-    public static async Task<MemoryStream> Read(HttpContext http, int largest, CancellationToken patience)
+    /// <param name="refusal">What its sender hears then.</param>
+    public static async Task<MemoryStream> Read(HttpContext http, int largest, CancellationToken patience, string refusal = Reasons.TooMuch)
     {
         var body = new MemoryStream((int)Math.Min(largest, Length(http)));
         if (http.Request.ContentType?.StartsWith("application/x-www-form-urlencoded", StringComparison.OrdinalIgnoreCase) != true) return body;
@@ -27,7 +28,7 @@ static class Body
             if (length > 32 * largest) http.Abort();
             if (length + read <= largest) body.Write(buffer, 0, read);
         }
-        if (length > largest) throw new Refusal(Reasons.TooMuch);
+        if (length > largest) throw new Refusal(refusal);
         body.Position = 0;
         return body;
     }

@@ -56,8 +56,8 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var sender = Sender.Of(http, SchoolServer.BasePath);
         var lane = await lanesOfSessions.Of(sender).ConfigureAwait(false);
-        // a stranger's body comes before its turn: a slow one would keep out all who share the address
-        var body = lane == null ? await Body.Read(http, Body.Small, patience).ConfigureAwait(false) : null;
+        // A stranger's body comes before its turn: a slow one would keep out all who share the address. A program whose session is gone signs in anew once it hears that.
+        var body = lane == null ? await Body.Read(http, Body.Small, patience, sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn).ConfigureAwait(false) : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
         if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
