@@ -305,6 +305,9 @@ public sealed class ExamRoadTests : ExamScreens
             window.Pass(1);
             Click("ExamQuestions");
             window.Pass(.6);
+            var filter = stage.Find<Dropdown>("filter0")!;
+            Assert.Equal(0, filter.Index); // whatever was chosen the time before
+            filter.Index = 2;
             ClickRow(last: true);
             window.Pass(.6);
             Assert.Equal(Run.Count, Run.Position);

@@ -50,7 +50,7 @@ static class ExamPages
     }
     const string QuestionList = "Questions of an exam";
     /// <summary>Another exam begins with all of its questions.</summary>
-    public static void ForgetFilter() => ListSettings.Kept.Remove(QuestionList);
+    public static void ForgetFilter() => ListSettings.Kept.Remove(ListSettings.NameOf(QuestionList));
 
     /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
     static Text RunningClock(ExamRun run) => Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));

@@ -11,7 +11,7 @@ public sealed class Listing<T> : SceneObject where T : class
     const double Gap = 20;
 
     readonly ListPlan<T> plan;
-    /// <summary>Under this name settings are kept: each user has an own one in each language, as what was chosen is kept in words.</summary>
+    /// <summary>Under this name settings are kept.</summary>
     readonly string memory;
     readonly VirtualList<T> rows;
     readonly InputField? search;
@@ -35,7 +35,7 @@ public sealed class Listing<T> : SceneObject where T : class
     public Listing(ListPlan<T> plan) : base("Listing")
     {
         this.plan = plan;
-        memory = plan.Memory == "" ? "" : $"{plan.Memory} of {SignedIn.AccountId} in {(Language.IsArabic ? "Arabic" : "English")}";
+        memory = plan.Memory == "" ? "" : ListSettings.NameOf(plan.Memory);
         sortedBy = plan.KeepsOrder ? ListHeadings<T>.AsGiven : ListHeadings<T>.ByName;
         (offered, chosen) = (new IReadOnlyList<FilterOption>[plan.Filters.Count], new FilterOption?[plan.Filters.Count]);
         search = plan.Searched == null ? null : Entry("search", "ListSearch").With(field => { field.Edited.Add(FillRows); field.Size = (0, Sizes.Touch); });
@@ -308,4 +308,6 @@ public sealed class Listing<T> : SceneObject where T : class
 public sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
 {
     public static Dictionary<string, ListSettings> Kept { get; } = [];
+    /// <summary>Each user has an own one in each language, as what was chosen is kept in words.</summary>
+    public static string NameOf(string memory) => $"{memory} of {SignedIn.AccountId} in {(Language.IsArabic ? "Arabic" : "English")}";
 }
