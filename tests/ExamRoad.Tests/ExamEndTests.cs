@@ -95,6 +95,20 @@ public sealed class ExamEndTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
+    [AvaloniaFact]
+    public void Another_try_has_the_time_that_was_given_meanwhile()
+    {
+        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddMinutes(8))}', open_end = 0, settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        TakeExam(arabic: true);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddHours(2))}'");
+        window.Until(() => Run.Closes > DateTime.Now.AddHours(1));
+        AnswerTheRest();
+        HandIn();
+        Click("ExamAgain");
+        window.Until(() => stage.Find("ExamStart") != null);
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "40");
+    }
+
     /// <summary>Its teacher ends or stops an exam.</summary>
     [AvaloniaTheory]
     [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]

@@ -136,7 +136,7 @@ public sealed partial class Exam
         isOpen = false;
         Main.ClearScreen();
         Main.nextButt.Active = false;
-        Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, closes), Home);
+        Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, run!.Closes), Home);
         Popup.Show(ExamPages.End(run!, IsTrial, counts, mayTryAgain ? again : null, Main.Leave));
     }
 }
