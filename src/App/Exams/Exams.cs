@@ -167,7 +167,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             isCopy = true;
             ShowSaved("");
         }));
-        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, Change));
+        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(request)));
         Offer(exam.State == ExamState.Running, "ExamEndNow",
             () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
         Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",

@@ -5,8 +5,8 @@ namespace Vantoq.App;
 /// <summary>More minutes for each pupil, and a later end. An exam that is over is open again for as long as it takes.</summary>
 static class MoreTime
 {
-    /// <param name="change">Sends what was chosen.</param>
-    public static void Offer(ExamRow exam, Action<Action<Action<string>>> change)
+    /// <param name="change">Sends what was chosen, and hears the new end.</param>
+    public static void Offer(ExamRow exam, Action<Action<Action<string>>, DateTime> change)
     {
         const int more = 10, toBegin = 5;
         var isOver = !exam.OpenEnd && exam.Ends < ServerClock.Now;
@@ -31,7 +31,7 @@ static class MoreTime
             }
             Close(form);
             change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
-                => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))));
+                => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))), end.Moment);
         }
         void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
         {

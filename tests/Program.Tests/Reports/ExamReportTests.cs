@@ -111,6 +111,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         school.Change($"UPDATE practices SET exam_id = NULL WHERE exam_id = {exam.Exam.Id} AND pupil_id = (SELECT max(pupil_id) FROM practices WHERE exam_id = {exam.Exam.Id})");
         Clock.Set(() => DateTime.Now.AddSeconds(10));
         window.Until(() => Taken() == taken - 1);
+        Assert.True(ReportedExam.Opened.IsOpen);
+        Clock.Set(() => end.AddMinutes(1));
+        Assert.False(ReportedExam.Opened.IsOpen);
         Clock.Reset();
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Look("one-more-try-home");

@@ -83,9 +83,9 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
             "Later", Thing("hourglass", 170)));
     }
-    void GiveTime(Action then) => MoreTime.Offer(Exam, request => panel.Send(request, () =>
+    void GiveTime(Action then) => MoreTime.Offer(Exam, (request, end) => panel.Send(request, () =>
     {
-        ReportedExam.Opened.IsOpenAgain = true;
+        ReportedExam.Opened.OpenAgainUntil = end;
         then();
     }));
     void ShowAnew(Action then)

@@ -16,8 +16,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     readonly ReplyRows summary = [], counts = [];
     public ExamRow Exam => exam;
     /// <summary>It was over, and has got more time since.</summary>
-    public bool IsOpenAgain { get; set; }
-    public bool IsOpen => IsOpenAgain || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
+    public DateTime OpenAgainUntil { get; set; }
+    public bool IsOpen => OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
     /// <summary>The report from which its pupils are opened, and to which they lead back.</summary>
     public string Page { get; set; } = Screens.ExamReport;
