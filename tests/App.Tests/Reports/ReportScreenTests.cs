@@ -156,6 +156,9 @@ public sealed class ReportScreenTests : IDisposable
             Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,3,20,1,1,13 minutes,,3
             Hala,Grade 4 - B,2026-03-10 – 08:51,2026-03-10 – 08:51,1 minute,1,20,1,1
             """.ReplaceLineEndings("\n"), Saved());
+        Click("Ok");
+        Click("heading"); // that of the standard scores is the last
+        Assert.Equal("Dana", stage.Find<Listing<ExamStudentsRapport.Item>>()!.Shown[^1].Pupil.Name);
     }
 
     [AvaloniaFact]

@@ -25,7 +25,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
             new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
                 { Width = 120 },
-            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Score) { Width = 180,
+            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Pupil.WasTaken ? item.Score : double.MinValue) { Width = 180,
                 Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
         Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
         Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
