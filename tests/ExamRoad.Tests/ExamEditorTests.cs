@@ -488,4 +488,18 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         OpenMenu("Mid-term test", "Grade 4");
         Assert.NotNull(stage.Find("ExamReport"));
     }
+
+    /// <summary>It was stopped in the morning, and is to go on in the afternoon.</summary>
+    [AvaloniaFact]
+    public void An_exam_that_was_taken_still_ends_after_it_starts()
+    {
+        var today = DateTime.Now.Date;
+        school.Change($"UPDATE exams SET started = 1, status = 2, starts = '{Times.Text(today.AddHours(8))}', ends = '{Times.Text(today.AddHours(14))}', open_end = 0 WHERE english_name = 'Mid-term test'");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Mid-term test", "Grade 4");
+        Click("Edit");
+        stage.Root.All<MomentField>().First().Moment = today.AddHours(15);
+        Click("Save");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("longerTime"));
+    }
 }

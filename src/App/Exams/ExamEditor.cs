@@ -272,6 +272,7 @@ sealed class ExamEditor
         var content = draft.Content;
         if (content is { OpenStart: true } && draft.Status == ExamStatus.Active) return "ExamWaitsForStart";
         if (!content.OpenStart && draft.Status != ExamStatus.Stopped && content.Starts < ServerClock.Now) return "alreadyStarted";
+        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) return "longerTime";
         if (draft.WasTaken) return null;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (content.Lessons.Count == 0) return "atleastonelesson";
