@@ -115,8 +115,14 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         }
         line.Most = int.MaxValue;
         OpenLessons();
+        ScrollView List() => stage.Root.All<ScrollView>(shownOnly: true).First();
+        List().VerticalPosition = 0;
+        OpenLessons();
+        List().VerticalPosition = 1;
+        Settle();
         Click("DownloadAll");
         window.Until(() => Thing == "rocket");
+        Assert.Equal(1, List().VerticalPosition, 2); // where the pupil is, not where it was the time before
         Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of all the others
     }
 

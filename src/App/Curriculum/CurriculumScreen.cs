@@ -36,6 +36,7 @@ public abstract class CurriculumScreen : Component
     protected abstract void Show();
     void ShowAgain()
     {
+        Hidden(); // notes where the pupil is, to come back to it
         list.Content.DestroyChildren();
         Show();
     }
