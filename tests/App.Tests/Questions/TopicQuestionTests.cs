@@ -220,6 +220,10 @@ public sealed class TopicQuestionTests : IDisposable
         Assert.Equal((right, wrong), (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0))));
     }
 
+    [AvaloniaFact]
+    public void An_amount_that_is_asked_for_as_a_fraction_has_a_part_of_a_dinar()
+        => Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", DrawnQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
+
     /// <summary>The corners that are to be drawn on squared paper.</summary>
     [AvaloniaTheory]
     [InlineData("Reflecting1", "C!3!1!3!-4!1!-2!2!4!0!1", "-3,1 -3,-4 -1,-2 -2,4")]

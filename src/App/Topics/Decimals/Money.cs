@@ -4,6 +4,7 @@ namespace Vantoq.App.Topics;
 public abstract class MoneyQuestion : TopicQuestion
 {
     static readonly int[] coins = [5, 10, 25, 50];
+    const int HalfDinars = 6;
     string unused = "";
 
     /// <summary>So many notes, two places that stay empty, and so many coins of each value.</summary>
@@ -13,6 +14,8 @@ public abstract class MoneyQuestion : TopicQuestion
         for (int i = 0; i < count; i++) purse[3 + Between(smallest, 3)]++;
         return purse;
     }
+    /// <summary>With a part of a dinar in it: two half dinars would make another whole one.</summary>
+    protected List<double> WithPart(Func<List<double>> purse) => Until(purse, drawn => drawn[HalfDinars] < 2);
     protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).Letter();
 
     protected double Piastres => 100 * x[0] + coins.Select((value, i) => value * x[3 + i]).Sum();
@@ -23,7 +26,7 @@ public abstract class MoneyQuestion : TopicQuestion
 /// <summary>How many dinars are there, as a decimal?</summary>
 public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
 {
-    protected override void Draw() => x = Purse(Between(0, 2), Between(1, 2));
+    protected override void Draw() => x = WithPart(() => Purse(Between(0, 2), Between(1, 2)));
     protected override void Show()
     {
         var dinars = Piastres / 100;
@@ -38,10 +41,9 @@ public sealed class Decimals447(string? qusText, List<string>? children, int ima
     List<string>? titles, int answerCount, bool biggerThanOneDinar, bool lessThanOneDinar)
     : MoneyQuestion
 {
-    const int HalfDinars = 6;
     protected override void Draw() => x = children != null ? Purse(Between(1, 2), Between(1, 2), smallest: 3)
-        : biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
-        : Until(() => Purse(biggerThanOneDinar ? Between(1, 2) : 0, Between(1, 2), smallest: 1), purse => purse[HalfDinars] < 2);
+        : WithPart(() => biggerThanOneDinar == lessThanOneDinar ? Purse(Between(0, 2), Between(1, 2))
+            : Purse(biggerThanOneDinar ? Between(1, 2) : 0, Between(1, 2), smallest: 1));
 
     protected override void Show()
     {
