@@ -66,7 +66,7 @@ public sealed class AmmanAjlounRain : TopicQuestion
     }
 }
 
-/// <summary>Two lines over five years: between which years did the first rise above the second, while that one fell?</summary>
+/// <summary>Two lines over five years: between which years did the first grow and overtake the second, while that one fell?</summary>
 public sealed class chart1 : TopicQuestion
 {
     int end;
