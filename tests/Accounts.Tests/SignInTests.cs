@@ -254,6 +254,9 @@ public sealed class SignInTests : IAsyncLifetime
         Click("LogIn");
         Arrive(Screens.PupilHome);
         LogOut();
+        SignIn("Salma"); // the same account
+        Arrive(Screens.PupilHome);
+        LogOut();
 
         Click("SavedLogins");
         window.Pass(.5);

@@ -62,8 +62,10 @@ public sealed partial class LoginManager
         panel.Send(told => request(rows, told), () => done(rows));
     }
 
+    /// <summary>By the account's own user name, as people also type it in capitals.</summary>
     void Save(string id, string userName, string displayName)
     {
+        if (RememberMe.remember) LastLogin.Keep(userName, password); else LastLogin.Delete();
         if (RememberMe.IsAllowed) LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
     }
 

@@ -107,7 +107,6 @@ public sealed partial class LoginManager : Component
         if (LastLogin.Name == userName) LastLogin.Delete();
         if (usernameFieldArabic.Value == userName) fillFieldsWithLogindata("", "");
     }
-    void Remember() { if (RememberMe.remember) LastLogin.Keep(username, password); else LastLogin.Delete(); }
 
     /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
     /// <param name="password">Empty for one that stays.</param>
@@ -122,7 +121,7 @@ public sealed partial class LoginManager : Component
     /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
     internal static void ForgetLogin()
     {
-        LocalLoginManager.Remove(LastLogin.Name);
+        LocalLoginManager.Remove(SignedIn.Account["username"] ?? "");
         LastLogin.Delete();
         MyAccountSettings.LogOut("AccountDeleted");
     }
@@ -170,7 +169,6 @@ public sealed partial class LoginManager : Component
         string At(int field) => fields.ElementAtOrDefault(field) ?? "";
         SignedIn.Forget();
         typed = null;
-        Remember();
         SignedIn.TypeNumber = At(1);
         (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (At(2), At(3), At(4));
         // whoever is no pupil may practise, too, to try something out
