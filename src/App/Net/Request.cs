@@ -105,6 +105,8 @@ public sealed class Request(Form form, params Field[] fields)
             // a session that ended on the server must not cost a pupil the practice that is being sent
             yield return Wait.For(exchange = signIn.Send(place));
             Session.Keep(exchange.Result, place, signIn);
+            // the password has been changed elsewhere: lists that ask every few seconds would use up the tries of whoever types the new one
+            if (exchange.Result.Body == AS_Login.WrongPassword) Session.SignInAgainWith(null);
             if (exchange.Result.Arrived) yield return Wait.For(exchange = Send(place));
         }
         tell(MessageOf(exchange.Result, place, read));

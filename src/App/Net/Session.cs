@@ -19,7 +19,7 @@ static class Session
     /// <summary>Goes on with a session that the program has remembered. It can't be opened anew, since there is no password to do it with.</summary>
     internal static void Resume(string token) => current = (AS_Credentials.phpScriptsLocation, token, null);
     /// <summary>For a user whose name or password has changed meanwhile.</summary>
-    internal static void SignInAgainWith(Request signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
+    internal static void SignInAgainWith(Request? signIn) { if (current is { } known) current = known with { SignIn = signIn }; }
     /// <summary>The password stays.</summary>
     internal static void SignInAgainAs(string userName) { if (current?.SignIn is { } signIn) SignInAgainWith(signIn.With(("username", userName))); }
     /// <summary>Another text with each sign-in.</summary>

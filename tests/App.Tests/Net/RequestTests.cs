@@ -60,6 +60,16 @@ public class RequestTests : NetTest
     }
 
     [Fact]
+    public void A_password_that_is_no_longer_right_is_tried_once()
+    {
+        (server.NewSession, server.Reply) = ("secret", _ => "3!1!");
+        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told));
+        (server.NewSession, server.Reply) = ("", script => script == SignInForms.SignIn.Name ? "-3" : "error: session");
+        for (int i = 0; i < 3; i++) Ask(new Request(AnyForm).Text);
+        Assert.Equal(2, server.Calls.Count(call => call.Script == SignInForms.SignIn.Name));
+    }
+
+    [Fact]
     public void The_session_of_the_login_goes_back_to_that_server_only()
     {
         server.NewSession = "secret";

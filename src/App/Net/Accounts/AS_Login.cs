@@ -16,6 +16,7 @@ public static partial class AS_Login
 
     // ---- login
 
+    internal const string WrongPassword = "-3";
     internal static Request SignIn(string username, string password, string? phpScriptsLocation = null)
         => new(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)), ("passwordEncrypted", AesEncryption.Encrypt(password)))
             { Base = phpScriptsLocation, OnFailure = Problem };
@@ -24,7 +25,7 @@ public static partial class AS_Login
         {
             "-1" => "Error: Account is Inactive - Please check your emails.",
             "-2" => withAccountType ? "Error: Invalid Username" : "Error: Invalid Username / Password",
-            "-3" => "Error: Invalid Password",
+            WrongPassword => "Error: Invalid Password",
             _ => IsId(withAccountType ? reply.Split('!')[0] : reply) ? reply : AS_ErrorHandling.CouldNotConnect,
         });
 
