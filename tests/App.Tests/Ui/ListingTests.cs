@@ -223,7 +223,7 @@ public sealed class ListingTests : IDisposable
     public void Headings_sort_and_turn_the_order_round()
     {
         Language.Choose(false);
-        var list = new Listing<Pupil>(Plan());
+        var list = new Listing<Pupil>(Plan() with { Most = 20 });
         var window = Show(list, 30);
         Button[] headings = [.. list.All<Button>().Where(button => button.Name == "heading")];
         Assert.Equal(["Ahmad 1", "Ahmad 7", "Ahmad 13"], list.Shown.Take(3).Select(pupil => pupil.Name));

@@ -133,8 +133,8 @@ public sealed class Listing<T> : SceneObject where T : class
         IEnumerable<T> left = all;
         for (int i = 0; i < filters.Count; i++) left = Narrow(left, i);
         if (search is { Value: var wanted } && wanted.Trim() != "") left = left.Where(item => Listings.Holds(plan.Searched!(item), wanted.Trim()));
-        List<T> found = [.. left];
-        rows.Replace(InOrder(plan.Most is { } most ? found.OrderByDescending(IsMarked).Take(most) : found));
+        List<T> found = [.. InOrder(left)];
+        rows.Replace(plan.Most is { } most ? InOrder(found.OrderByDescending(IsMarked).Take(most)) : found);
         if (!plan.Picks) picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
         headings.Active = all.Length > 0;
         headings.Show(rows.Items.Count, found.Count, sortedBy, isReversed);
