@@ -104,9 +104,10 @@ public class FormTests
     {
         var (name, isClosed) = (Entry("name"), false);
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
-        Popup.Show(FormSheet.Make("Details", "Save", () => { }, name));
+        Popup.Show(FormSheet.Make("Details", "Save", () => { }, Password(name)));
         window.Pass(1);
         bool HoldsBack() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
+        window.Click(window.StageOf().Find<Toggle>("showPassword")!); // only looks
         Assert.False(HoldsBack());
         name.Value = "Ali";
         Assert.True(HoldsBack() && HoldsBack());

@@ -45,7 +45,7 @@ public sealed class FormSheet : Component, IUnsaved
     }
     string Snapshot() => string.Join('\n', [
         .. Object.All<InputField>().Where(field => field.Interactable).Select(field => field.Value), .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
-        .. Object.All<Toggle>().Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
+        .. Object.All<Toggle>().Where(tick => tick.Get<ShowHidePassword>() == null).Select(tick => $"{tick.On}"), .. Object.All<IEntry>().Select(entry => entry.State)]);
 
     void Save() { if (FormCheck.AllFine(entries)) save(); }
     public bool IsUnsaved => isChanged || Snapshot() != atFirst;
