@@ -296,9 +296,10 @@ public sealed class ListingTests : IDisposable
         Assert.Equal(["11", "99"], lessons.Picked.Order());
         window.Click(Row("One").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
-        lessons.Picked = ["12", "99"]; // it was open then
+        lessons.Picked = ["12", "21", "99"]; // they were open then
         window.Click(Row("One"));
         window.Click(Row("b"));
+        window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
         window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);

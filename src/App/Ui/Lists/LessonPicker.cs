@@ -63,7 +63,7 @@ public sealed class LessonPicker : SceneObject
     void Pick(PickUnit unit)
     {
         List<PickLesson> free = [.. unit.Lessons.Where(lesson => lesson.BarrierTerm == "")];
-        if (free.Count == 0) Refuse(unit.Lessons.FirstOrDefault()?.BarrierTerm ?? "PickNoLessons");
+        if (free.Count + CountPicked(unit) == 0) Refuse(unit.Lessons.FirstOrDefault()?.BarrierTerm ?? "PickNoLessons");
         else if (free.TrueForAll(lesson => picked.Contains(lesson.Id))) picked.ExceptWith(unit.Lessons.Select(lesson => lesson.Id));
         else picked.UnionWith(free.Select(lesson => lesson.Id));
         Tell();
