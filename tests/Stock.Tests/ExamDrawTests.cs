@@ -49,6 +49,15 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.Equal(4, draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))]).DistinctBy(slot => slot.Line).Count()); // it knows four things
     }
 
+    [AvaloniaFact]
+    public void A_list_of_questions_names_coins_that_stand_in_the_text()
+    {
+        Language.Choose(false);
+        TestWindow.Show(ExerciseScene.Make(new Preview()));
+        var slot = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual), (e, _, _) => throw e).Draw([new(["-", "6536", "1", "-", "1", "", "NULL", "1"])]).Single();
+        Assert.Contains("piastres)", slot.Line);
+    }
+
     /// <summary>Everything right is the full mark for everybody, also where a program is older than a question.</summary>
     [AvaloniaFact]
     public void Each_place_keeps_its_mark_where_another_question_stands_in()

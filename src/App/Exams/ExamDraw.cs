@@ -35,7 +35,8 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             var isFixed = stored && row == place && info.DisplayQusWithSameVals; // one that comes again has other numbers
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
-            return new(place.Mark, QuestionLines.FirstWords(main.currentQuestion!.ShownText), main.ReadAnswer());
+            var question = main.currentQuestion!;
+            return new(place.Mark, QuestionLines.FirstWords(question.PicturesInWords(question.ShownText)), main.ReadAnswer());
         }
         catch (Exception e)
         {
