@@ -49,6 +49,13 @@ public sealed class BankTests : IDisposable
         Assert.DoesNotContain("987", Line("987654321012"));
     }
 
+    [AvaloniaFact]
+    public void A_list_never_cuts_through_a_picture()
+    {
+        Language.Choose(false);
+        Assert.EndsWith("Which place is <sprite name=\"things/cat\"> in?", new ExamChoice(4888, 1, Mastery.Basic, "", "", 0, "", [], new(() => "4!0!A!6!4!5!3!2!0!1!1")).Line);
+    }
+
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
     [Theory, InlineData(1197), InlineData(1210), InlineData(1213)]
     public void An_estimated_quotient_is_the_nearest_one(int number)

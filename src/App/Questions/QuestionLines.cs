@@ -75,7 +75,19 @@ static partial class QuestionLines
         return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
             ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}" : Cut(string.Join(' ', lines), longest);
     }
-    /// <summary>At most so many letters, in whole words. A full stop before the three dots would look like a fourth.</summary>
+    /// <summary>
+    /// At most so many letters, in whole words if there are several. A picture, or a sign for colour, counts as one letter and stays whole.
+    /// A full stop before the three dots would look like a fourth.
+    /// </summary>
     public static string Cut(string line, int longest)
-        => line.Length <= longest ? line : line[..Math.Max(1, line.LastIndexOf(' ', longest))].TrimEnd('.', ',', '،', ':', ' ') + "…";
+    {
+        const char sign = '\uFFFC';
+        var signs = Signs().Matches(line);
+        var letters = Signs().Replace(line, $"{sign}");
+        if (letters.Length <= longest) return line;
+        var end = letters.LastIndexOf(' ', longest) is > 0 and var blank ? blank : longest;
+        var kept = letters[..end].TrimEnd('.', ',', '،', ':', ' ').Split(sign);
+        return string.Concat(kept.Select((part, i) => i == 0 ? part : signs[i - 1].Value + part)) + "…";
+    }
+    [GeneratedRegex(@"</?(?:b|color|sprite)\b[^<>]*>")] private static partial Regex Signs();
 }
