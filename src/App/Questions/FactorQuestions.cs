@@ -41,7 +41,8 @@ public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
         base.prepareUI(textQuestion);
         var factors = FactorsQuestion.FactorsOf((int)variables[0], inPairs: false);
         List<int> wrong = [.. factors];
-        wrong[2] += 2;
+        do wrong[2] += 2; while (factors.Contains(wrong[2]));
+        wrong.Sort();
         answers = [.. new[] { factors, factors[..^1], factors[1..], wrong }.Select(list => string.Join(" , ", list))];
         questionState = "A";
     }
