@@ -48,7 +48,7 @@ public static partial class QuestionCheck
         }
         catch (Exception e) { return Told(e); }
     }
-    [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b")] private static partial Regex Endless();
+    [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")] private static partial Regex Endless();
 
     /// <summary>Items are put in order by values that nobody sees.</summary>
     const string Dragging = "20";

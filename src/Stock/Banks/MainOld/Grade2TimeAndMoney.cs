@@ -31,7 +31,7 @@ public sealed partial class MainOld
 
         // Dinars
         [151, Choose, Write] = () => Simple("q151", [L(20, 101, 5)],
-            correct: "@x0@ / 5", wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) - 1", "@x0@ / 10", "(@x0@ / 10) + 1", "(@x0@ / 5) + 2"], picture: 57),
+            correct: "@x0@ / 5", wrong: ["(@x0@ / 5) + 1", "(@x0@ / 5) - 1", "#@x0@ / 10##DF", "#@x0@ / 10 + 1##DF", "(@x0@ / 5) + 2"], picture: 57),
         [152, Choose] = () => Simple("q151", [L(20, 101, 10)],
             correct: "@x0@ / 10", wrong: ["(@x0@ / 10) + 1", "(@x0@ / 10) - 1", "@x0@ / 5", "(@x0@ / 5) + 1", "(@x0@ / 10) + 2"], picture: 58),
         [153, Choose] = () => Simple("q151", [L(20, 101, 20)],

@@ -59,7 +59,7 @@ public sealed partial class MainQuenli
             Simple("q2735_1", [L(8, 12), L(3, 28), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "q2735_many")],
                 correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"],
                 picture: 1444, labels: ["#@x0@##AZ", "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"]),
-            Simple("q2735_2", [L(4, 12), L(1, 28), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "q2735_many")],
+            Simple("q2735_2", [L(4, 12), L(2, 28), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "q2735_many")],
                 correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"],
                 picture: 1444, labels: ["#@x0@##AZ", "#@x1@ + 1##AZ", "#@x1@ - 1##AZ", "#@x1@ - 2##AZ", "#@x1@##AZ", "#@x2@##AZ"])),
         [2801, Fill] = () => Variants(
