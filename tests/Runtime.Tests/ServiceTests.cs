@@ -190,7 +190,7 @@ public sealed class ServiceTests : IDisposable
             Assert.Equal("Request timeout", (await Http.Get(address)).Error);
         }
         finally { Http.Patience = before; }
-        foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", ""])
+        foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", "school.example.org:8443/school/app", ""])
         {
             var reply = await Http.Post(wrong, []);
             Assert.True(!reply.Arrived && reply.Error != "", wrong);

@@ -46,11 +46,13 @@ public static class Http
             var body = await reply.Content.ReadAsStringAsync(patience.Token).ConfigureAwait(false);
             return new((int)reply.StatusCode, body, "", HeadersOf(reply.Headers));
         }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException or UriFormatException)
+        catch (Exception e) when (IsFault(e))
         {
             return new(0, "", e is OperationCanceledException ? "Request timeout" : e.Message, new Dictionary<string, string>());
         }
     }
+    /// <summary>Of the network, or of an address as people write it: one without "https://" in front names no way that there is.</summary>
+    static bool IsFault(Exception e) => e is HttpRequestException or OperationCanceledException or IOException or InvalidOperationException or UriFormatException or NotSupportedException;
     static Dictionary<string, string> HeadersOf(HttpResponseHeaders headers)
         => headers.ToDictionary(h => h.Key, h => string.Join(",", h.Value), StringComparer.OrdinalIgnoreCase);
 
@@ -71,7 +73,7 @@ public static class Http
             File.Move(part, file, overwrite: true);
             return null;
         }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or UnauthorizedAccessException or InvalidOperationException or UriFormatException)
+        catch (Exception e) when (IsFault(e) || e is UnauthorizedAccessException)
         {
             if (File.Exists(part)) File.Delete(part);
             return e is OperationCanceledException ? "Request timeout" : e.Message;
