@@ -180,6 +180,21 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public async Task A_school_s_own_server_is_asked_without_the_proxy()
+    {
+        using var server = Serve(context => context.Response.Close(), out var here);
+        var before = HttpClient.DefaultProxy;
+        try
+        {
+            HttpClient.DefaultProxy = new WebProxy("http://localhost:1/");
+            using var client = Http.NewClient();
+            Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(here, TestContext.Current.CancellationToken)).StatusCode);
+            Assert.Equal([true, true, false, false], new[] { "192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org" }.Select(host => new WayOutside().IsBypassed(new($"https://{host}:8443/"))));
+        }
+        finally { HttpClient.DefaultProxy = before; }
+    }
+
+    [Fact]
     public async Task What_a_network_can_do_is_an_answer_and_no_exception()
     {
         using var server = Serve(_ => { }, out var address); // never answers

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using System.Net.Security;
 using System.Security.Cryptography;
@@ -18,7 +19,7 @@ public static class Http
     /// <summary>With connections of its own, as another program has them.</summary>
     public static HttpClient NewClient() => new(new SocketsHttpHandler
     {
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false, SslOptions = { RemoteCertificateValidationCallback = IsTrusted },
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false, Proxy = new WayOutside(), SslOptions = { RemoteCertificateValidationCallback = IsTrusted },
     }) { Timeout = Timeout.InfiniteTimeSpan };
     public static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
 
@@ -90,4 +91,14 @@ public static class Http
             if (length > 0) progress?.Invoke(Math.Min(1, done / (double)length));
         }
     }
+}
+
+/// <summary>The computer's proxy, which leads to the internet. This computer itself and a school's own network are asked without it: it seldom knows them.</summary>
+sealed class WayOutside : IWebProxy
+{
+    public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set { } }
+    public Uri? GetProxy(Uri address) => HttpClient.DefaultProxy.GetProxy(address);
+    public bool IsBypassed(Uri address) => address.IsLoopback || IsInOwnNetwork(address.Host) || HttpClient.DefaultProxy.IsBypassed(address);
+    static bool IsInOwnNetwork(string host)
+        => IPAddress.TryParse(host, out var address) && address.GetAddressBytes() is [10, _, _, _] or [172, >= 16 and < 32, _, _] or [192, 168, _, _];
 }
