@@ -246,6 +246,28 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void Whoever_scrolls_away_from_a_field_types_in_no_other_one()
+    {
+        var marks = new string?[40];
+        var list = new VirtualList<int>
+        {
+            At = Place.Fill(0, 1300, 0, 0), Template = () => new InputField(), Bind = (row, item, _) =>
+            {
+                var field = (InputField)row;
+                field.Edited.Clear();
+                field.Value = marks[item] ?? "";
+                field.Edited.Add(() => marks[item] = field.Value);
+            },
+        };
+        list.Replace(Enumerable.Range(0, marks.Length));
+        var window = TestWindow.Show(Canvas(list));
+        window.Type((InputField)list.Rows.First().Object, "5");
+        window.Wheel(list, 10);
+        window.Type("7");
+        Assert.Equal(["5"], marks.Where(mark => mark != null));
+    }
+
+    [AvaloniaFact]
     public void A_popup_keeps_keys_and_focus_from_what_lies_below()
     {
         var (below, inside) = (Field("below", 100), Field("inside", 700));

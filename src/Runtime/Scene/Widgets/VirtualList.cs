@@ -149,10 +149,10 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         if (row != null) free.Remove(row);
         return row;
     }
-    /// <summary>The upper ones first: keys go through rows in the order in which they were made.</summary>
+    /// <summary>Where all is filled anew, the upper ones first. A row that scrolls away rests before: whoever types in it would go on in another item.</summary>
     Row TakeAny(List<Row> free)
     {
-        var from = free.Count > 0 ? free : spare;
+        var from = refill && free.Count > 0 ? free : spare;
         if (from.Count == 0) return new Row(Content.Add(Template()));
         var row = from[0];
         from.RemoveAt(0);
