@@ -268,6 +268,18 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void Tab_leads_through_all_rows_of_a_long_list()
+    {
+        var list = new VirtualList<int> { At = Place.Fill(0, 1300, 0, 0), Template = () => new Button(), Bind = (row, item, _) => row.Name = $"{item}" };
+        list.Replace([0, 3, 39]);
+        var window = TestWindow.Show(Canvas(list, new Button("below") { At = Place.Bottom(0, 400, 120) }));
+        list.Replace(Enumerable.Range(0, 40));
+        window.Settle();
+        for (int i = 0; i < 40; i++) window.Press(PhysicalKey.Tab);
+        Assert.Equal("39", (window.FocusManager!.GetFocusedElement() as Node)?.Object.Name);
+    }
+
+    [AvaloniaFact]
     public void A_popup_keeps_keys_and_focus_from_what_lies_below()
     {
         var (below, inside) = (Field("below", 100), Field("inside", 700));

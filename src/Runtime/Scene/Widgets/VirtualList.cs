@@ -124,6 +124,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         for (int i = 0; i < places.Count; i++)
         {
             rows.Add(known[i] ?? TakeAny(free));
+            if (i > 0 && rows[i].Object.SiblingIndex < rows[i - 1].Object.SiblingIndex) rows[i].Object.PutLast(); // Tab leads through them in this order
             Show(rows[i], places[i]);
         }
         foreach (var row in free) row.Object.Active = false;
@@ -149,7 +150,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         if (row != null) free.Remove(row);
         return row;
     }
-    /// <summary>Where all is filled anew, the upper ones first. A row that scrolls away rests before: whoever types in it would go on in another item.</summary>
+    /// <summary>Where all is filled anew, the upper ones first. One that scrolls away rests for now: whoever types in it would go on in another item.</summary>
     Row TakeAny(List<Row> free)
     {
         var from = refill && free.Count > 0 ? free : spare;
