@@ -34,8 +34,8 @@ public sealed class Stage
     public SceneObject? Scene { get; private set; }
     public string SceneName { get; private set; } = "";
     public Pointer Pointer { get; } = new();
-    /// <summary>What the keys are to go to as soon as it can take them.</summary>
-    internal SceneObject? NextFocus { get; set; }
+    /// <summary>What the keys are to go to as soon as it can take them, unless it is destroyed before.</summary>
+    internal SceneObject? NextFocus { get => field.Alive(); set; }
     /// <summary>Nothing is to have the keys, so that Tab begins with the first thing on the screen.</summary>
     internal bool EndsFocus { get; set; }
     internal List<Modal> Popups { get; } = [];

@@ -224,6 +224,7 @@ public class KeyTests
         });
         window.Settle();
         window.Press(PhysicalKey.Tab);
+        canvas.Add(new Button("gone")).With(gone => gone.TakeFocus()).Destroy();
         for (int i = 0; i < 2; i++)
         {
             window.Press(PhysicalKey.Enter);
