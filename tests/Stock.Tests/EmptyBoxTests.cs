@@ -20,4 +20,21 @@ public sealed class EmptyBoxTests : WholeStockTest
         var kept = main.ReadAnswer();
         Assert.Equal((isComplete, isRight), (kept.IsComplete, kept.Result.IsRight));
     }
+
+    /// <summary>A pupil who hands in an exam hears of these, too.</summary>
+    [AvaloniaTheory]
+    [InlineData(4280, 17, "3!!p")]
+    [InlineData(2704, 14, "3^noAnswer^noAnswer^noAnswer")]
+    [InlineData(352, 9, "1,2,no radius")]
+    [InlineData(701, 13, "1,1,2,4,")]
+    [InlineData(5245, 25, "1,2")]
+    [InlineData(5749, 23, "O,-inf")]
+    [InlineData(5257, 24, "0,1,2,3!!s")]
+    public void Half_an_answer(int number, int method, string answer)
+    {
+        TestWindow.Show(ExerciseScene.MakePreview(out var main));
+        main.ShowAlone(number, 1, method: method);
+        main.currentAnswer!.setStudentAnswer(answer);
+        Assert.Equal((answer, false), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete));
+    }
 }

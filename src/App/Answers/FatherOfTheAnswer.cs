@@ -37,7 +37,7 @@ public abstract class FatherOfTheAnswer
     public virtual void setStudentAnswer(string stuAnswer) { }
     public virtual bool getResult() => true;
     public virtual string getNoAnswerString() => "";
-    /// <summary>Of an answer that was begun nothing is missing, such as the number of another box.</summary>
+    /// <summary>Of an answer that was begun nothing is missing, such as the number of another box or the second point of a line.</summary>
     public virtual bool IsComplete => true;
     /// <summary>What an exam's record says.</summary>
     public virtual string getStuAnswerForDB()

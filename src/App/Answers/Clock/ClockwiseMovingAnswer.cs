@@ -44,6 +44,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         return Asked.properties.showArrows switch { "0" => $"12!{right[1]}!p", "1" => $"{right[0]}!0!p", _ => "12!0!p" };
     }
     public override string getStuAnswerForDB() => getStudentAnswer();
+    public override bool IsComplete => !Answer.Split('!').Contains("");
 
     protected override bool IsRight(string answer, string correct) => TimeVerdict.Of(answer, correct).IsRight;
     /// <summary>The right time stands beside a wrong one.</summary>

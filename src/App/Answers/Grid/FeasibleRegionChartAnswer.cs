@@ -53,6 +53,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
         set => Change(HalfPlane.Read(value));
     }
+    public override bool IsComplete => drawn is { Points.Count: 2, Side: not Half.None };
     protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
 
     /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>

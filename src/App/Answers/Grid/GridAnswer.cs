@@ -13,6 +13,7 @@ public abstract class GridAnswer : DrawnAnswer
     protected abstract void Draw(string name, IReadOnlyList<Vec> points, Pen pen);
 
     protected override bool SharesItsPlace => true;
+    public override bool IsComplete => points.Count == MostPoints;
     public override string getNoAnswerString() => "No Answer";
 
     protected override void Build()
@@ -133,6 +134,7 @@ public sealed class drawwithShiftingShape : GridAnswer
     protected override bool IsRight(string answer, string correct) => Drawn.IsShape(Drawn.Points(answer), Drawn.Points(correct));
 
     protected override int MostPoints => int.MaxValue;
+    public override bool IsComplete => points.Count >= corners;
     protected override void Tap(Vec point, bool isOnDrawing)
     {
         if (!isOnDrawing) points.Add(point);

@@ -28,6 +28,7 @@ public sealed class NumberLineAnswer : DrawnAnswer
         Area.Add(input.Object);
     }
     protected override string Answer { get => input.Answer; set => input.Answer = value; }
+    public override bool IsComplete => !Answer.Split('^').Any(NoAnswer.Is);
     protected override bool SharesItsPlace => rows.Count == 0;
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0];
 

@@ -38,6 +38,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         get => ranges.Text;
         set { ranges.Text = value; Show(line, ranges); }
     }
+    public override bool IsComplete => ranges.Ends.Count() % 2 == 0;
     protected override bool IsRight(string answer, string correct) => answer == correct;
 
     protected override void ShowMarked(string correct, bool isRight)

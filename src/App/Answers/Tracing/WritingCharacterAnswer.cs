@@ -27,6 +27,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
     }
     public override string getNoAnswerString() => $"{Unfinished}!0";
 
+    public override bool IsComplete => charWritingProperties.userCompletedWriting;
     protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished);
     /// <summary>Beside an unfinished one stands the whole one.</summary>
     protected override void ShowMarked(string correct, bool isRight)
