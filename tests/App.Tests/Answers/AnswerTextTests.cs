@@ -12,7 +12,7 @@ public class AnswerTextTests
     [InlineData("5,565", "5.565", true, "5,565")]
     [InlineData("5,565", "5565", true, "5,565")]
     [InlineData("5,565", "55.65", false, "5,565")]
-    [InlineData("9,420", "9.420", true, "9,420")]
+    [InlineData("9,420", "9.42", true, "9,420")]
     [InlineData("67,000", "67", false, "67000")]
     [InlineData("4.62e6", "4620000.0", false, "4.62e6")]
     [InlineData("0,125", "0.125", true, "0.125")]

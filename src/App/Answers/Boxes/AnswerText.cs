@@ -69,7 +69,7 @@ public static partial class AnswerText
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "") return false;
-        if (typed == correct || WithPoint(typed) == correct) return true;
+        if (typed == correct || WithPoint(typed) is var pointed && pointed != typed && IsRight(pointed, correct, mostOff, asDecimal)) return true;
         if (Number(typed) is { } number && NumberText.Read(correct) is { } right) return Math.Abs(number - right) <= mostOff;
         return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && Math.Abs((one - other).AsDouble) <= mostOff;
     }
