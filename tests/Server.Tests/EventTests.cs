@@ -25,6 +25,14 @@ public class EventTests : IAsyncLifetime
         Assert.False(await IsTold());
         school.Now = school.Now.AddDays(1.5);
         Assert.True(await IsTold());
+
+        // whoever has collected for a class finds the event in another one, too
+        await pupil.Practise(salma, 942, 10, 8);
+        school.Now = school.Now.AddHours(2);
+        var (administrator, _) = await school.As("admin");
+        Assert.Equal("ok", await administrator.Ask("MoveStudents", ("accid", salma), ("Classid", "1")));
+        Assert.Contains(await pupil.Rows("GetEventsForStudnt", ("accid", salma)), row => row[0] == IdOf("new"));
+        Assert.True(await IsTold());
     }
 
     [Fact]

@@ -13,10 +13,11 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 sealed class EventResults(Database db, long id, DateTime now)
 {
     /// <summary>The events on whose boards a pupil stands: with a class that was invited, or with points that it had earned for one before it changed the class.</summary>
-    public static List<long> EventsOf(Database db, long pupil) => db.Numbers($"""
+    /// <param name="runsAt">Leaves out those that don't run then.</param>
+    public static List<long> EventsOf(Database db, long pupil, DateTime? runsAt = null) => db.Numbers($"""
         SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
             JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends
-        WHERE e.active AND (c.class_id = m.class_id
+        WHERE e.active AND coalesce(e.starts <= {runsAt} AND e.ends > {runsAt}, 1) AND (c.class_id = m.class_id
             OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
         """);
     public static DateTime End(Database db, long id)

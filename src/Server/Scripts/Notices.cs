@@ -34,8 +34,8 @@ static class Notices
             """);
     }
 
+    /// <summary>Those of the pupil's list: what it showed as running, and what is missing here, would count as gone however often the pupil looks.</summary>
     static List<Row> Events(Request r) => r.Db.Read($"""
-        SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name) FROM events e JOIN event_classes c ON c.event_id = e.id JOIN pupils p ON p.class_id = c.class_id
-        WHERE p.id = {r.Me.Id} AND e.active AND e.starts <= {r.Now} AND e.ends > {r.Now} ORDER BY e.id
+        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
         """);
 }
