@@ -19,14 +19,8 @@ public static class EventNotices
     }
 
     /// <summary>The pupil has looked at its events. One that doesn't run is forgotten, and so is told again once it does.</summary>
-    public static void See(string student, IReadOnlyDictionary<string, bool> isRunning)
-    {
-        var record = GetNotificationDataAsDictionary(Preferences.Text(KeyOf(student)));
-        foreach (var id in record.Keys.ToList())
-            if (isRunning.GetValueOrDefault(id)) record[id] = 1;
-            else record.Remove(id);
-        SetEventKeyData(KeyOf(student), record);
-    }
+    public static void See(string student, IEnumerable<string> running)
+        => SetEventKeyData(KeyOf(student), new(running.Select(id => KeyValuePair.Create(id, 1))));
 
     /// <summary>An entry without its flag is left out.</summary>
     public static OrderedDictionary<string, int> GetNotificationDataAsDictionary(string text)

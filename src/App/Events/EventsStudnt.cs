@@ -18,7 +18,7 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
     {
         List<SchoolEvent> events = [.. SchoolEvent.Read(rows).OrderBy(one => one.State)];
-        EventNotices.See(SignedIn.Pupil.Id, events.ToDictionary(one => one.Id, one => one.State == EventState.Running));
+        EventNotices.See(SignedIn.Pupil.Id, events.Where(one => one.State == EventState.Running).Select(one => one.Id));
         return events;
     }
     protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;

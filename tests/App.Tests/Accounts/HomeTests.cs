@@ -60,6 +60,8 @@ public class HomeTests : NetTest
         Preferences.Set(EventNotices.KeyOf("12"), before);
         Assert.Equal(count, EventNotices.Count("12", ["7", "9"]));
         Assert.Equal(after, Preferences.Text("NotificationEvent_school_12"));
+        EventNotices.See("12", ["9", "11"]); // 11 has begun since the home was opened
+        Assert.Equal(0, EventNotices.Count("12", ["9", "11"]));
     }
 
     [Theory]
