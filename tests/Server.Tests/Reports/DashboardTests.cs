@@ -175,11 +175,14 @@ public class DashboardTests : IAsyncLifetime
         Assert.Equal("3 فادي عيسى 4 أ 4 2026-03-02", string.Join(" ", ofClass[2][..4].Append("4").Append(ofClass[2][5])));
 
         huda.Language = "en";
+        Task<string[][]> Month() => huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", Saturday));
         Is("""
             Huda Salem 4 A 8 2 2 24 0.3 3
             Huda Salem 4 B 6 0 0 0 0 0
             Huda Salem 5 A 6 0 0 0 0 0
-            """, await huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", Saturday)));
+            """, await Month());
+        school.Query("UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE unit_id = 41 AND kind = 1)"); // questions from the whole unit are no lesson
+        Assert.Equal("Huda Salem 4 A 8 2 0 24 0 3", string.Join(" ", (await Month())[0]));
     }
 
     [Fact]
