@@ -77,6 +77,15 @@ public sealed class ReportScreenTests : IDisposable
     }
     const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
+    /// <summary>A computer that slept over night would leave out today.</summary>
+    [AvaloniaFact]
+    public void A_report_on_the_whole_time_goes_on_with_it()
+    {
+        var period = new ReportPeriod(() => { });
+        period.Take("2026-03-01", "2026-03-10");
+        Assert.Equal(("all", "now", "2026-03-01"), (period.From, period.Until, period.FirstDay));
+    }
+
     [AvaloniaFact]
     public void An_exams_statistics()
     {

@@ -25,7 +25,7 @@ public sealed partial class SchoolDashboardReportGUI
         panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told), () =>
         {
             if (rows.Count == 0) Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
-            else RepportExport.ExportToExcel(Month($"{period.From}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
+            else RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
         });
     }
     /// <summary>A row for each class, with room between the grades.</summary>
