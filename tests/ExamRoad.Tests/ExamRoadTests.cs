@@ -203,7 +203,7 @@ public sealed class ExamRoadTests : ExamScreens
             {
                 Begin(pupil, Screens.ExamsOfPupil);
                 Press(name);
-                Assert.Null(stage.Find("ExamGiveUp")); // there is no other try
+                Assert.Null(stage.Find("ExamStartOther")); // there is no other try
                 Click("ExamGoOn");
                 window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Position: 5 });
                 window.Pass(1);

@@ -96,6 +96,33 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
     }
 
+    /// <summary>One is half done when another begins in class.</summary>
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_begins_another_exam_goes_on_with_the_first_one_later(bool arabic)
+    {
+        Speak(arabic, "other");
+        BeginTyping(arabic);
+        window.Type("12");
+        TheMain.Keep(stage);
+        Main.enableUpdate = false;
+
+        Begin("salma", Screens.ExamsOfPupil);
+        Press(arabic ? "اختبار قصير" : "Short quiz");
+        Press("ExamStart");
+        Look("offered");
+        Press("ExamStartOther");
+        window.Until(() => stage.Find("ExamNotNow") != null);
+        window.Pass(1);
+        Press("ExamNotNow");
+        Arrive(Screens.ExamsOfPupil);
+        Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
+        Press("ExamGoOn");
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
+    }
+
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

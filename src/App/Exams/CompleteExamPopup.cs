@@ -2,13 +2,13 @@ using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>Offers to go on with an exam that was cut off. Whoever wants to begin another one can give it up; otherwise it can be handed in as it is.</summary>
+/// <summary>Offers to go on with an exam that was cut off, or to hand it in as it is. Whoever wants to begin another one does so, and finds it again later.</summary>
 public static class CompleteExamPopup
 {
     /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
     public static void Offer(SceneObject home) => UnfinishedExam.AskForExams(exams =>
     {
-        if (!home.IsDestroyed && exams != null && UnfinishedExam.Of(exams).FirstOrDefault(run => run.CanBeHandedIn) is { } run)
+        if (!home.IsDestroyed && exams != null && UnfinishedExam.NextOf(exams) is { } run)
             Popup.Show(Make(run, home.Stage!.SceneName));
     });
 
@@ -30,7 +30,7 @@ public static class CompleteExamPopup
             .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
                 ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
             MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
-            .. startOther != null ? [SecondButton("ExamGiveUp", () => Then(() => { UnfinishedExam.Forget(run); startOther(); }), Colours.Red)]
+            .. startOther != null ? [SecondButton("ExamStartOther", () => Then(startOther))]
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
             QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
     }

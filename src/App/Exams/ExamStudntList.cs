@@ -76,10 +76,10 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
     void Begin(PupilExamRow exam, bool givesUp)
     {
-        void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
-        if (UnfinishedExam.Of(results.ConvertAll(row => new PupilExamRow(row))).FirstOrDefault(run => run.CanBeHandedIn) is { } unfinished)
+        void Enter() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
+        void Start() { if (givesUp) Popup.Show(CompleteExamPopup.Elsewhere(Enter)); else Enter(); }
+        if (UnfinishedExam.NextOf(results.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
-        else if (givesUp) Popup.Show(CompleteExamPopup.Elsewhere(Start));
         else Start();
     }
 }

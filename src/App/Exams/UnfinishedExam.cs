@@ -40,6 +40,9 @@ public static class UnfinishedExam
             }
     }
 
+    /// <summary>Of those that the school still takes the one that ends first.</summary>
+    public static ExamRun? NextOf(IEnumerable<PupilExamRow> exams) => Of(exams).Where(run => run.CanBeHandedIn).MinBy(run => run.Closes);
+
     /// <summary>
     /// Asks for the pupil's exams. Nothing, where the server is silent: an empty answer may come from somebody else on the way, and mustn't end an exam.
     /// </summary>
