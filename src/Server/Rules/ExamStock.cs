@@ -14,14 +14,8 @@ static class ExamStock
     public static bool IsEnough(Database db, Exam exam) => exam.Settings.Has(ExamOption.DisplaySameQus)
         ? Picked(db, exam.Id).Count >= exam.Settings.QuestionCount : Of(db, LessonsOf(db, exam.Id), exam.Type).Count > 0;
 
-    /// <summary>What everything right is worth. A new version can find questions easier or harder; marks that were given for them stay as they are.</summary>
-    public static int TotalMark(Database db, Exam exam)
-    {
-        var given = !exam.Settings.Has(ExamOption.DisplaySameQus) ? 0 : db.Number($"""
-            SELECT sum(mark) FROM attempt_questions WHERE attempt_id = (SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND practice_id IS NOT NULL)
-            """);
-        return given > 0 ? (int)given : exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
-    }
+    /// <summary>What everything right is worth.</summary>
+    public static int TotalMark(Database db, Exam exam) => exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
 
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 
@@ -34,9 +28,14 @@ static class ExamStock
         WHERE q.published = 1 AND {which} ORDER BY q.id
         """));
 
-    /// <summary>The questions that the teacher chose, section by section. One that stands in several lessons counts for the exam's own.</summary>
+    /// <summary>
+    /// The questions that the teacher chose, section by section. One that stands in several lessons counts for the exam's own. A new version can find questions easier or
+    /// harder, but here they stay as hard as they were for the first pupil: whoever comes later can reach the same mark.
+    /// </summary>
     public static List<ExamQuestion> Picked(Database db, long exam) => Read(db.Read($"""
-        SELECT e.number, coalesce(q.difficulty, 1), u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, e.mark, e.drawn_values, e.methods, e.section_no
+        SELECT e.number, coalesce((SELECT difficulty FROM attempt_questions WHERE number = e.number AND attempt_id = (
+                SELECT min(id) FROM exam_attempts WHERE exam_id = {exam} AND {ExamAttempts.WasAsked($"exam_attempts.id")})), q.difficulty, 1),
+            u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, e.mark, e.drawn_values, e.methods, e.section_no
         FROM exam_questions e JOIN exam_sections s ON s.exam_id = e.exam_id AND s.section_no = e.section_no
             LEFT JOIN questions q ON q.id = (
                 SELECT id FROM questions WHERE number = e.number

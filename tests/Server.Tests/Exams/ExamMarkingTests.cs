@@ -27,6 +27,10 @@ public class ExamMarkingTests : ExamSchool
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 4);
         school.Query("UPDATE questions SET difficulty = 4");
         Assert.Equal(before, await Full());
+        (var omar, id) = await school.As("omar"); // he was ill
+        await Begin(omar, id, exam);
+        await HandIn(omar, id, exam, [58, 60, 63, 64], right: 4, score: 4);
+        Assert.Equal(before, await Full());
     }
 
     [Fact]
