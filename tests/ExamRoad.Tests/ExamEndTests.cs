@@ -188,6 +188,32 @@ public sealed class ExamEndTests : ExamScreens
         Assert.True(Says($"{end.AddMinutes(15):HH:mm}"));
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_can_look_at_an_earlier_attempt_reads_where_the_last_one_waits_too(bool arabic)
+    {
+        Speak(arabic, "both");
+        void Open()
+        {
+            Begin("salma", Screens.ExamsOfPupil);
+            Press(arabic ? "اختبار قصير" : "Short quiz");
+        }
+        Open();
+        Click("ExamStart");
+        Arrive(Screens.Exercise);
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Main.enableUpdate = false;
+        UnfinishedExam.Forget(Run);
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+
+        Open();
+        Look("ways");
+        Press("ExamNotHandedIn");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
+    }
+
     /// <summary>The computer hung, say, and somebody signs in at the next one: what the first one has kept can still be handed in.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

@@ -53,15 +53,15 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     {
         List<MenuEntry> ways = [];
         if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
+        else if (IsWaiting(exam)) ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name, WhereItWaits(exam), Thing("clock", 170)))));
         if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
             () => new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
             ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
-        if (mayBegin && ways.Count == 1) ways[0].Do();
+        if (ways.Count == 1 && (mayBegin || IsWaiting(exam))) ways[0].Do();
         else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
         else Popup.Show(Message(exam.Name, exam switch
         {
             { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
-            _ when IsWaiting(exam) => WhereItWaits(exam),
             { WasTaken: false } => "AttemptTimeEndError",
             { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}" + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
             _ => ExamWords.LaterTermOf(exam.Shown.When),
