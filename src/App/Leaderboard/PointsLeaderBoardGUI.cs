@@ -137,7 +137,6 @@ public sealed class PointsLeaderBoardGUI : Component
     void TellNews(PointsRow own)
     {
         var known = Preferences.Number(KnownPeriod);
-        if (!IsLastWeek) TellFall(own);
         if (known == 0 || known < own.Period)
         {
             Preferences.Set(KnownPeriod, own.Period);
@@ -146,8 +145,9 @@ public sealed class PointsLeaderBoardGUI : Component
             // a new week has begun: first comes what became of the last one
             if (known > 0) { week.Members[1].SetQuietly(true); Load(); return; }
         }
-        if (IsLastWeek) TellResult(own);
-        else if (own.Period == Preferences.Number(KnownPeriod)) CountUp(own);
+        if (IsLastWeek) { TellResult(own); return; }
+        TellFall(own);
+        if (own.Period == Preferences.Number(KnownPeriod)) CountUp(own);
     }
 
     void TellFall(PointsRow own)

@@ -91,7 +91,7 @@ public sealed class BadgeInfoMgr : Component
     /// <summary>A new period has begun: what was counted before doesn't matter any more.</summary>
     public static void Forget(string studentId)
     {
-        foreach (var key in new[] { PointsKey, GradeKey, ClassKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard" }) Preferences.Delete(studentId + key);
+        foreach (var key in new[] { PointsKey, GradeKey, ClassKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard", "_InTopThree" }) Preferences.Delete(studentId + key);
     }
     /// <summary>Each screen notices a new period once.</summary>
     public static void ForgetWhenPeriodIsNew(int period, string screenKey)

@@ -80,6 +80,28 @@ public sealed class NewWeekTests : CompetitionTest
     }
 
     [AvaloniaFact]
+    public void Nobody_is_overtaken_by_a_new_week()
+    {
+        school.SignIn("amal");
+        foreach (var lesson in new[] { 211, 212, 213 }) school.Practise(30, 30, lesson);
+        Begin("amal", AccountType.Pupil, Screens.PupilHome); // sees that she is among the first
+        now = now.AddDays(7);
+        foreach (var (pupil, right) in new[] { ("majd", 9), ("reem", 8), ("anas", 7), ("amal", 6) })
+        {
+            school.SignIn(pupil);
+            school.Practise(right, of: 10);
+        }
+        bool HearsOfIt()
+        {
+            Begin("amal", AccountType.Pupil, Screens.Leaderboard);
+            return stage.Root.All<Text>().Any(text => text.Value == Terms.Get("RankDownTitle"));
+        }
+        Assert.False(HearsOfIt());
+        Preferences.Set(SignedIn.PupilId + "_InTopThree", "1"); // until others had practised, too
+        Assert.True(HearsOfIt());
+    }
+
+    [AvaloniaFact]
     public void Nobody_reads_in_the_holidays_that_a_level_is_lost()
     {
         Language.Choose(false);
