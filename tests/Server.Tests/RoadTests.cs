@@ -33,7 +33,7 @@ public class RoadTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Pupils_revise_no_lesson_that_their_school_has_closed()
+    public async Task Only_staff_practises_and_revises_lessons_that_the_school_has_closed()
     {
         school.Query("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 942, id FROM accounts WHERE username = 'huda'");
         foreach (var (name, isOffered) in new[] { ("salma", false), ("huda", true) })
@@ -41,6 +41,7 @@ public class RoadTests : IAsyncLifetime
             var (visitor, _) = await school.As(name);
             Assert.Equal(isOffered, (await visitor.Rows("getunitswithlesson-Custom", ("GradeId", "4"))).Any(row => row[5] == "942"));
             Assert.Equal(isOffered, (await visitor.Rows("getRevisionQus", ("lessonsID", "941,942"))).Any(row => row[0] == "942"));
+            Assert.Equal(isOffered, (await visitor.Rows("getunitqus", ("unitid", "41"))).Any(row => row[0] == "942"));
         }
     }
 

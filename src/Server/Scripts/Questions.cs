@@ -12,11 +12,9 @@ static class Questions
         new(QuestionForms.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
     ];
 
-    static Reply OfUnit(Request r)
-        => OfLessons(r, r.Db.Numbers($"""
-            SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
-                AND id NOT IN (SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School})
-            """));
+    static Reply OfUnit(Request r) => OfLessons(r, r.Db.Numbers($"""
+        SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published} AND id NOT IN {ClosedFor(r)}
+        """));
     /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
     public static List<long> ClosedFor(Request r)
         => r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
