@@ -69,4 +69,16 @@ public sealed class SafeKeepingTests : IDisposable
         File.Delete(file); // or the disk is full
         Assert.Equal("two", SafeKeeping.Read("practices-7"));
     }
+
+    /// <summary>Nobody would send it again, and so nobody is told that.</summary>
+    [Theory]
+    [InlineData(AccountType.Pupil, true)]
+    [InlineData(AccountType.Teacher, false)]
+    public void Only_pupils_results_are_kept(AccountType type, bool isKept)
+    {
+        (SignedIn.TypeNumber, SignedIn.PupilId) = ($"{(int)type}", "7");
+        UnsentPractices.Keep(new(7, PracticeType.Lesson, 4, 0, 0, 0, 0), "211");
+        Assert.Equal((isKept, isKept ? "ResultNotSaved" : null), (SafeKeeping.HasAny("practices"), UnsentPractices.Outlook));
+        SignedIn.Forget();
+    }
 }

@@ -22,7 +22,7 @@ public partial class Practice
         {
             UnsentPractices.Confirm(record, Lessons);
             TellPoints();
-        }, Main.Leave, UnsentPractices.AreOnDisk ? "ResultNotSaved" : "ResultNotKept");
+        }, Main.Leave, UnsentPractices.Outlook);
     }
 
     void TellPoints()

@@ -14,10 +14,10 @@ public static class UnsentPractices
 
     static string Name => $"practices-{ReplyRow.Whole(SignedIn.PupilId)}";
     /// <summary>Teachers practise, too, and have nothing to lose.</summary>
-    static bool IsPupil => ReplyRow.Whole(SignedIn.PupilId) > 0;
+    static bool IsPupil => SignedIn.CollectsPoints;
 
-    /// <summary>Otherwise they end with the program.</summary>
-    public static bool AreOnDisk => SafeKeeping.IsOnDisk(Name);
+    /// <summary>What its pupil reads of a result that doesn't arrive. What isn't on the disk ends with the program.</summary>
+    public static string? Outlook => !IsPupil ? null : SafeKeeping.IsOnDisk(Name) ? "ResultNotSaved" : "ResultNotKept";
     public static void Keep(PracticeRecord record, string lessons) { if (IsPupil) Store(Name, [.. Kept(Name), new(record, lessons)]); }
     public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
 
