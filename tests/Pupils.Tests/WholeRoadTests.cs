@@ -120,9 +120,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         string[] Kept() => Directory.GetFiles(Path.Combine(Settings.DataFolder, "kept"));
         Assert.Single(Kept());
         Open(Screens.PupilHome);
-        window.Until(() => Kept().Length == 0);
-        Open(Screens.Units);
-        Assert.Equal(before + Right, Points);
+        window.Until(() => Kept().Length == 0 && Points == before + Right);
     }
     void Open(string scene)
     {

@@ -36,13 +36,15 @@ public sealed class StudentGUI : Component
     {
         ShowNames();
         if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo }) Run(SchoolImageDownloader.Show(iconImgs, logo));
-        UnsentPractices.SendAgain();
+        UnsentPractices.SendAgain(arrived: AskForPoints);
         if (UnfinishedExam.IsThere) CompleteExamPopup.Offer(Object);
-        // a family's account may ask for its children's points, but has no exams and events
-        if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification();
+        AskForPoints();
         if (SignedIn.IsPupil) SeeWhatIsNew();
         if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" }) FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
     }
+
+    /// <summary>A family's account may ask for its children's points, but has no exams and events.</summary>
+    void AskForPoints() { if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification(); }
 
     void ShowNames()
     {

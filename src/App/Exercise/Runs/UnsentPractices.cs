@@ -22,7 +22,8 @@ public static class UnsentPractices
     public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
 
     /// <summary>Nobody waits for it: what doesn't arrive now is sent the next time.</summary>
-    public static void SendAgain()
+    /// <param name="arrived">Hears when the school has them all.</param>
+    public static void SendAgain(Action arrived)
     {
         if (!IsPupil) return;
         var name = Name;
@@ -30,7 +31,12 @@ public static class UnsentPractices
         {
             ReplyRows saved = [];
             ExerciseController.Save(SignedIn.Account, result.Master, result.Details, result.Lessons, saved,
-                message => { if (!AS_ErrorHandling.IsAnError(message)) Confirm(name, result); });
+                message =>
+                {
+                    if (AS_ErrorHandling.IsAnError(message)) return;
+                    Confirm(name, result);
+                    if (Kept(name).Count == 0) arrived();
+                });
         }
     }
 
