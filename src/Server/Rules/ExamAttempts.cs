@@ -14,8 +14,11 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public bool HasTries => IsLost || db.Any($"SELECT 1 WHERE {HasTriesLeft(exam, $"{pupil}")}");
     /// <summary>A condition for a column that names pupils: whether they have seen the exam's questions less often than they may.</summary>
     public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) => $"""
-        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")}) < {exam.Settings[ExamOption.AllowedAttemptsCount]}
-            + coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
+        {Beyond(exam, pupil)} < coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
+        """;
+    /// <summary>How many more attempts somebody has made than the exam itself allows. Its teacher can have allowed more before.</summary>
+    public static FormattableString Beyond(Exam exam, FormattableString pupil) => $"""
+        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")}) - {exam.Settings[ExamOption.AllowedAttemptsCount]}
         """;
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     /// <summary>

@@ -86,10 +86,11 @@ static class ExamsOfPupils
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
         if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal(Reasons.NotAllowed);
+        var named = Exams.Named(r);
         // a colleague can have given one that still waits
         r.Db.Run($"""
-            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1) ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = extra + 1
-                WHERE NOT {ExamAttempts.HasTriesLeft(Exams.Named(r), $"{pupil}")}
+            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(named, $"{pupil}")}))
+                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra + 1, excluded.extra) WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
             """);
         return "success";
     }

@@ -222,6 +222,21 @@ public class ExamTests : ExamSchool
     }
 
     [Fact]
+    public async Task One_more_try_can_be_taken_although_the_exam_allows_fewer_by_now()
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (salma, id) = await school.As("salma");
+        for (int i = 0; i < 2; i++)
+        {
+            await Begin(salma, id, exam);
+            Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2));
+        }
+        school.Query($"UPDATE exams SET settings = '{Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1)}' WHERE id = {exam}");
+        Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", id)));
+        await Begin(salma, id, exam);
+    }
+
+    [Fact]
     public async Task The_schools_own_settings_come_with_a_new_exam()
     {
         var (teacher, id) = await school.As("huda");
