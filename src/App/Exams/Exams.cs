@@ -183,13 +183,15 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         Load();
         then();
-    }, refused: message =>
+    }, refused: Explains);
+    /// <summary>Says why an exam can't be handed out, nor opened again.</summary>
+    internal static bool Explains(string message)
     {
         if (message.Contains(ExamController.NotEnoughQuestions)) Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
         else if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
         else return false;
         return true;
-    });
+    }
     void Set(ExamRow exam, ExamColumn column, bool on) => Set(exam, column, on, () => { });
     void Set(ExamRow exam, ExamColumn column, bool on, Action then)
         => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);

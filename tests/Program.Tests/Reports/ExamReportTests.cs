@@ -122,6 +122,22 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Assert.NotNull(stage.Find("ExamNotNow"));
     }
 
+    [AvaloniaFact]
+    public void Whoever_has_given_up_a_class_is_told_why_its_exam_does_not_open_again()
+    {
+        school.Change("DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda') AND class_id = (SELECT min(id) FROM classes WHERE grade = 4)");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exam = List<Exams.Item>().Items.First(item => item.Exam is { Grade: "4", State: ExamState.Over, Taken: > 0 });
+        ReportedExam.Open(exam.Exam, exam.Classes);
+        Settle();
+        Click("ExamPupils");
+        window.Click(Row<ExamStudentsRapport.Item>("Amal").Find("menu")!);
+        Settle();
+        Click("ExamExtend");
+        Click("Save");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamForOthersText"));
+    }
+
     /// <summary>A pupil's wrong answers have all arrived as right ones.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

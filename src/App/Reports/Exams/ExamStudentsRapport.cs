@@ -87,7 +87,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     {
         ReportedExam.Opened.OpenAgainUntil = end;
         then();
-    }));
+    }, refused: Exams.Explains));
     void ShowAnew(Action then)
     {
         Load();
