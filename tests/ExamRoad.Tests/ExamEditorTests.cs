@@ -313,6 +313,19 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.InRange(((ExamRun)Main.exercise.Run).Left.TotalMinutes, 45, 50);
     }
 
+    [AvaloniaFact]
+    public void An_exam_that_is_over_opens_again_until_a_time_to_come()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Write("search", "First monthly test");
+        Settle();
+        OpenMenu("First monthly test", "Grade 4");
+        Click("ExamExtend");
+        stage.Root.All<MomentField>(shownOnly: true).Last().Moment = ServerClock.Now.AddMinutes(-1);
+        Click("Save");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("alreadyEnd"));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -24,15 +24,13 @@ static class MoreTime
         {
             if (!FormCheck.AllFine(form)) return;
             var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
-            if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
-            {
-                (said.Value, said.Active) = (Localised.Words("EndExam"), true);
-                return;
-            }
+            if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends) { Say("EndExam"); return; }
+            if (!exam.OpenEnd && end.Moment <= ServerClock.Now) { Say("alreadyEnd"); return; }
             Close(form);
             change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
                 => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))), end.Moment);
         }
+        void Say(string term) => (said.Value, said.Active) = (Localised.Words(term), true);
         void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
         {
             if (!isWished) { then(); return; }
