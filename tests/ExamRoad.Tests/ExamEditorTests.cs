@@ -492,6 +492,22 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Null(stage.Find("ShowExamResults")); // everybody sees them at once
     }
 
+    [AvaloniaFact]
+    public void An_exam_names_those_who_were_picked_for_it_when_they_are_in_another_grade_too()
+    {
+        school.Change($"""
+            UPDATE exams SET picked_pupils = 1 WHERE english_name = 'Short quiz';
+            INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Short quiz';
+            INSERT INTO settings (name, value) VALUES ('time_of_change', '{Times.Text(DateTime.Now)}');
+            UPDATE pupils SET grade = 5, class_id = (SELECT min(id) FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma');
+            DELETE FROM settings WHERE name = 'time_of_change'
+            """);
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Short quiz", "Grade 4");
+        Click("ExamView", "picked-before");
+        Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil => pupil.Name.StartsWith("Salma", StringComparison.Ordinal));
+    }
+
     /// <summary>Their teacher sees who has to come back to a computer.</summary>
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()

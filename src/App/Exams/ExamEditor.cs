@@ -167,7 +167,14 @@ sealed class ExamEditor
         pupils.Parent!.Active = onePupilEach.On;
         if (!onePupilEach.On || pupils.Items.Count > 0) { then(); return; }
         ReplyRows rows = [];
-        panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
+        // whoever only reads it may teach others, and pupils go to other classes
+        if (draft.IsReadOnly) panel.Send(told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told), () =>
+        {
+            pupils.Picked = pupils.Items = [.. rows.Select(row => new ExamPupilRow(row))
+                .Select(pupil => new SchoolPupil(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Of(Grade)), Avatar: pupil.Avatar))];
+            then();
+        });
+        else panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
         {
             pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4])));
             pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
