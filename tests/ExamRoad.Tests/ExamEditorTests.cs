@@ -508,6 +508,19 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil => pupil.Name.StartsWith("Salma", StringComparison.Ordinal));
     }
 
+    [AvaloniaFact]
+    public void A_warning_comes_as_early_as_its_teacher_wants_it()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        OpenMenu("Final test", "Grade 4");
+        Click("Edit");
+        Click("ExamMarksPage");
+        Write("EndAlertDuration", "25");
+        Click("PickerDone");
+        Click("ExamMarksPage");
+        Assert.Equal("25", Entry("EndAlertDuration").Value);
+    }
+
     /// <summary>Their teacher sees who has to come back to a computer.</summary>
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()

@@ -268,10 +268,9 @@ sealed class ExamEditor
     };
     /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
     bool HasSameValues => IsSame && sameValues.On;
-    /// <summary>The usual warning comes too early for a very short exam. One without minutes will get some.</summary>
-    static ExamSettings InTime(ExamSettings settings)
-        => settings[ExamOption.ExamTime] == 0 ? settings
-            : settings.With(ExamOption.EndAlertDuration, Math.Min(settings[ExamOption.EndAlertDuration], settings[ExamOption.ExamTime] / 2));
+    /// <summary>The usual warning doesn't fit into a very short exam. One without minutes will get some.</summary>
+    static ExamSettings InTime(ExamSettings settings) => settings[ExamOption.ExamTime] is var minutes && (minutes == 0 || settings[ExamOption.EndAlertDuration] < minutes)
+        ? settings : settings.With(ExamOption.EndAlertDuration, minutes / 2);
 
     /// <summary>What still keeps the exam from being stored.</summary>
     string? Problem()
