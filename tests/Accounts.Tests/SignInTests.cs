@@ -228,6 +228,26 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.Equal("", Written("username"));
     }
 
+    /// <summary>A family has tried out the program before it got the school's settings.</summary>
+    [AvaloniaFact]
+    public void A_school_is_offered_nobody_of_the_demonstration()
+    {
+        MainSceneGui.IsDemonstration = true;
+        try
+        {
+            Open();
+            SignIn("salma");
+            Arrive(Screens.PupilHome);
+            Restart(Screens.PupilHome);
+        }
+        finally { MainSceneGui.IsDemonstration = false; }
+        Restart(Screens.SignIn);
+        Assert.Equal(("", 0), (Written("username"), LocalLoginManager.GetSavedLoginsCount()));
+        SignIn("omar");
+        Arrive(Screens.PupilHome);
+        Restart(Screens.PupilHome);
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "ar")]
     [InlineData(false, "en")]

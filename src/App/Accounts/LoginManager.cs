@@ -21,6 +21,8 @@ public sealed partial class LoginManager : Component
     /// <summary>Somebody has seen the login on this computer.</summary>
     internal static bool HasBeenHere => Preferences.Has(FirstTime);
     const string FirstTime = "firsttime";
+    /// <summary>Somebody has signed in to the demonstration, whose people have no accounts at a school.</summary>
+    const string OfDemonstration = "LoginsOfDemonstration";
 
     protected override void Shown() => Language.Changed += KeepTyped;
     protected override void Hidden() => Language.Changed -= KeepTyped;
@@ -38,7 +40,7 @@ public sealed partial class LoginManager : Component
         }
         if (MyAccountSettings.WhyLeft != "") Say(MyAccountSettings.WhyLeft);
         MyAccountSettings.WhyLeft = "";
-        if (!RememberMe.IsAllowed) ForgetAll();
+        if (!RememberMe.IsAllowed || Preferences.Has(OfDemonstration) && !MainSceneGui.IsDemonstration) ForgetAll();
         usernameFieldArabic.Edited.Add(() => Know("")); // it was another one's
         fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
         passwordField.Value = typed?.Password ?? "";
@@ -94,9 +96,9 @@ public sealed partial class LoginManager : Component
     public void sendNotification() => AS_MySQLFieldMethods.sendNotification(FirebaseNotification.AskAtOnce);
     public void openRecovery() => Popup.Show(PasswordRecovery.Make());
 
-    /// <summary>On computers that many people use.</summary>
     static void ForgetAll()
     {
+        Preferences.Delete(OfDemonstration);
         LastLogin.Delete();
         if (LocalLoginManager.GetSavedLoginsCount() > 0) LocalLoginManager.AddToSavedLogins([]);
     }
