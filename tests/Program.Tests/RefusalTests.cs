@@ -38,6 +38,9 @@ public sealed class RefusalTests : IAsyncLifetime
 
         var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
         Assert.Equal("ParentsAreaClosed", Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1"))));
+        school.Ask(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(family, NumberText.Culture), told));
+        SignedIn.Account["username"] = "ali2";
+        Assert.Equal("ParentsAreaClosed", Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told))));
 
         Assert.Equal("TryLater", Again(60, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
         Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));

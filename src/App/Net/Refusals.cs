@@ -15,7 +15,9 @@ public static class Refusals
         (Reasons.ClassKeepsGrade, "ClassKeepsGrade"), (Reasons.ServerFailed, "ServerFailed"), (Reasons.DiskIsFull, "ServerFull"),
     ];
 
-    public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message);
+    public static bool IsOne(string message) => message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message) || IsReason(message);
+    /// <summary>Some requests hand the answer on as it came. No fault of a connection begins like that.</summary>
+    static bool IsReason(string message) => Array.Exists(known, one => message.StartsWith("error: " + one.Reason, StringComparison.Ordinal));
     /// <summary>The server has answered, but not that it did what it was asked for.</summary>
     static bool IsUndone(string message) => message == Command.Add.Refused || message == Command.Edit.Refused || message == Command.Delete.Refused;
 
