@@ -66,6 +66,13 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         window.Until(() => stage.SceneName == Screens.FamilyHome);
         Settle();
         Assert.Equal(account, SignedIn.AccountId);
+
+        school.Change("CREATE TRIGGER failing BEFORE UPDATE ON sessions BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value");
+        stage.Load(Screens.SignIn);
+        window.Until(() => stage.Find<ErrorProvider>() is { errorObj.Active: true });
+        school.Change("DROP TRIGGER failing; UPDATE settings SET value = value");
+        Click("Retry");
+        Assert.Equal((Screens.FamilyHome, account), (stage.SceneName, SignedIn.AccountId));
         Assert.Equal(0, LocalLoginManager.GetSavedLoginsCount()); // there is no password to save
 
         Leave();

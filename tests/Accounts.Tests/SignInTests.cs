@@ -248,6 +248,23 @@ public sealed class SignInTests : IAsyncLifetime
         Restart(Screens.PupilHome);
     }
 
+    [AvaloniaFact]
+    public void A_server_that_fails_leaves_the_remembered_password_in_the_form()
+    {
+        Open();
+        SignIn("salma");
+        Arrive(Screens.PupilHome);
+        LogOut();
+        Change("CREATE TRIGGER failing BEFORE UPDATE OF last_login ON accounts BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value");
+        Click("LogIn");
+        window.Until(() => Panel!.errorObj.Active);
+        Assert.Equal(Terms.Get("ServerFailed"), Panel!.errorTxt.Value);
+        window.Click(Panel.okBtn);
+        Change("DROP TRIGGER failing; UPDATE settings SET value = value");
+        Click("LogIn");
+        Arrive(Screens.PupilHome);
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "ar")]
     [InlineData(false, "en")]

@@ -13,7 +13,7 @@ public sealed partial class LoginManager
         else AS_Login.TryToAppleIDLogin(id, "", "", told, proof: proof);
     }, row => Arrive(service, row.Split(Separators.Field)), refused: message =>
     {
-        if (proof != null || !AS_ErrorHandling.IsAnError(message) || message == AS_ErrorHandling.CouldNotConnect) return false;
+        if (proof != null || !Refusals.IsFinal(message)) return false;
         Session.End();
         LastLogin.Delete();
         Say("SessionEnded");

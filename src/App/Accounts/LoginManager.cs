@@ -150,7 +150,7 @@ public sealed partial class LoginManager : Component
         (username, password) = (usernameFieldArabic.Value.Trim(), Password);
         panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply =>
         {
-            if (AS_ErrorHandling.IsAnError(reply) && reply != AS_ErrorHandling.CouldNotConnect) Refused(reply); else told(reply);
+            if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || Refusals.IsOne(reply)) told(reply); else Refused(reply);
         }), LoginAttempted);
     }
     /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>
@@ -160,7 +160,7 @@ public sealed partial class LoginManager : Component
         Know(""); // it has been changed elsewhere, say
         var isGone = reply == "Error: Invalid Username";
         if (isGone) LocalLoginManager.Remove(username);
-        Ask(isGone ? usernameFieldArabic : passwordField, Refusals.IsOne(reply) ? Refusals.TermOf(reply) : Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
+        Ask(isGone ? usernameFieldArabic : passwordField, Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 
     /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
