@@ -95,6 +95,17 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal(before, stage.Find<Listing<ChildRow>>()!.Items.Count);
     }
 
+    /// <summary>The father has taken its password away at his computer.</summary>
+    [AvaloniaFact]
+    public void A_child_that_needs_no_password_any_more_comes_in()
+    {
+        Open("ali", AccountType.Family, Screens.FamilyHome);
+        school.Change("UPDATE accounts SET password_hash = NULL WHERE display_name = 'سامي'");
+        Press("سامي");
+        Click("LetsGo");
+        Assert.Equal(Screens.ChildHome, stage.SceneName);
+    }
+
     [AvaloniaFact]
     public void Two_fingers_on_the_reports_and_the_way_back_stay_with_the_child()
     {

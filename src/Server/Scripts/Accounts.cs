@@ -114,6 +114,7 @@ static class Accounts
     {
         var account = r.Number("accid");
         var stored = r.Db.Text($"SELECT coalesce(iif({account} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {account}");
+        if (stored == "" && account != r.Me.Id) return "1"; // the other parent has taken it away meanwhile
         if (!Passwords.Right(r, account, stored, r.Text("EncryptedPass"))) return "error wrongpass";
         if (account == r.Me.Id) Sessions.Unlock(r);
         return "1";
