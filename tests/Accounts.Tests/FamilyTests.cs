@@ -95,6 +95,15 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal(before, stage.Find<Listing<ChildRow>>()!.Items.Count);
     }
 
+    [AvaloniaFact]
+    public void A_name_in_eastern_digits_is_the_same_on_every_keyboard()
+    {
+        OpenLogin(arabic: true);
+        Click("Register");
+        window.Type(Entry("newUsername"), "منى٧");
+        Assert.Equal("منى7", Entry("newUsername").Value);
+    }
+
     /// <summary>The father has taken its password away at his computer.</summary>
     [AvaloniaFact]
     public void A_child_that_needs_no_password_any_more_comes_in()

@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed class RegManager
 {
     readonly LoginManager login;
-    readonly InputField username = NameEntry("newUsername").Checked(new CheckField { isNameArabic = true, allowEmailSymbols = true, isRequired = true }),
+    readonly InputField username = NameEntry("newUsername").Checked(new CheckField { isNameArabic = true, allowEmailSymbols = true, isRequired = true }).Taking(Allowed.FamilyName),
         password = Entry("newPassword").Checked(new CheckField { isPassword = true, isRequired = true }),
         email = Entry("email").Checked(new CheckField { isEmail = true, isRequired = true });
     readonly Toggle policy = Tick("AgreeToPolicy");

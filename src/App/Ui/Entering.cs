@@ -33,7 +33,7 @@ public sealed record Allowed(string Characters, string Term = "")
     public static readonly Allowed
         Latin = new("a-zA-Z0-9@._ ", PlainPlease), LatinWord = new("a-zA-Z0-9@._", PlainPlease),
         AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird), UserName = new("a-zA-Z0-9_", "Invalid username"), Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
-        FamilyName = new("^" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird), Digits = new("0-9"), Number = new(@"0-9\-."),
+        FamilyName = new(@"^\u0660-\u0669\u06F0-\u06F9" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird), Digits = new("0-9"), Number = new(@"0-9\-."),
         // a point stays on show, or 2.5 would become 25: what holds one is no whole number, and the field says so
         Whole = new("0-9.,٫");
 
