@@ -116,6 +116,23 @@ public sealed class FamilyTests() : SchoolScreens("family")
     }
 
     [AvaloniaFact]
+    public void A_new_user_name_stands_among_the_saved_accounts_also_without_a_password()
+    {
+        school.Change("UPDATE accounts SET internal_hash = password_hash WHERE username = 'ali'");
+        OpenLogin(arabic: false);
+        Click("RememberMe");
+        (Entry("username").Value, Entry("password").Value) = ("ali", "1234");
+        Click("LogIn");
+        Click("ManageChildren");
+        Write("pass", "1234");
+        Click("Enter");
+        Click("AccountSettings");
+        Write("username", "ali2");
+        Click("SaveEdit");
+        Assert.Equal(("ali2", ""), LocalLoginManager.LoadLogins().Select(login => (login.userName, login.password)).Single());
+    }
+
+    [AvaloniaFact]
     public void Two_fingers_on_the_reports_and_the_way_back_stay_with_the_child()
     {
         Open("ali", AccountType.Family, Screens.FamilyHome);

@@ -115,10 +115,10 @@ public sealed partial class LoginManager : Component
     internal static void Relearn(string id, string userName, string password)
     {
         if (password == "") Session.SignInAgainAs(userName); else Session.SignInAgainWith(AS_Login.SignIn(userName, password));
+        LocalLoginManager.UpdateLoginData(id, RememberMe.remember ? password : "", userName);
         if (!RememberMe.remember) return;
         // who has come through another service comes that way again
         if (password != "" || LastLogin.Outside == null) LastLogin.Keep(userName, password == "" ? LastLogin.Password : password);
-        LocalLoginManager.UpdateLoginData(id, password, userName);
     }
     /// <summary>The account is gone, and nobody is to sign in with it again.</summary>
     internal static void ForgetLogin()
