@@ -67,6 +67,8 @@ public class RequestTests : NetTest
         (server.NewSession, server.Reply) = ("", script => script == SignInForms.SignIn.Name ? "-3" : "error: session");
         for (int i = 0; i < 3; i++) Ask(new Request(AnyForm).Text);
         Assert.Equal(2, server.Calls.Count(call => call.Script == SignInForms.SignIn.Name));
+        (server.NewSession, server.Reply) = ("another", _ => "3!1!");
+        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", told)); // or later tests would have lost their session
     }
 
     [Fact]
