@@ -112,18 +112,19 @@ static class Program
             yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
     }
 
-    /// <summary>Waits until somebody or the system wants the server to end; its school is then left whole in its file.</summary>
-    static async Task Ended()
+    /// <summary>Ends when somebody or the system wants the server to end; its school is then left whole in its file.</summary>
+    static Task Ended()
     {
-        var ended = new TaskCompletionSource();
+        var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         void End(PosixSignalContext signal)
         {
-            signal.Cancel = true;
-            ended.TrySetResult();
+            signal.Cancel = ended.TrySetResult(); // whoever presses Ctrl+C once more doesn't want to wait
+            // Windows ends a program whose window was closed as soon as this returns; the server is faster than Windows is patient
+            if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT) Thread.Sleep(Timeout.Infinite);
         }
-        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        using var closed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
-        await ended.Task.ConfigureAwait(false);
+        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
+        return ended.Task;
     }
+    /// <summary>They are heard as long as somebody holds them.</summary>
+    static PosixSignalRegistration[] signals = [];
 }
