@@ -21,7 +21,8 @@ sealed class StageWindow : Window
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.Keep(stage);
-        Closing += (_, e) => e.Cancel = e is { CloseReason: WindowCloseReason.WindowClosing, IsProgrammatic: false }
+        // Cmd+Q ends the application, not only its window; nobody is there to answer when the computer is switched off
+        Closing += (_, e) => e.Cancel = e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
             && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
         Outside.Camera = Save;
         KeyDown += (_, e) => { if (e.Key == Key.F12) testing.CaptureScreenshot(); };
