@@ -34,7 +34,7 @@ static class Program
         using var only = new OnlyWindow();
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
-        return ViewApplication.Builder.UsePlatformDetect().StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
+        return ViewApplication.Builder.UsePlatformDetect().AfterSetup(NameInMenus).StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
         {
             log.NoteUncaughtErrors();
             Log.Caught += ScreenFaults.Tell;
@@ -45,6 +45,13 @@ static class Program
             desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
             only.Attend(desktop.MainWindow);
         });
+    }
+
+    /// <summary>On a Mac the toolkit's own name would stand at the top of the screen, and a window about it could be opened there in an exam.</summary>
+    static void NameInMenus(AppBuilder program)
+    {
+        program.Instance!.Name = "Vantoq";
+        NativeMenu.SetMenu(program.Instance, []);
     }
 
     /// <summary>Numbers and dates look the same on every machine. Only files for spreadsheet programs go by the region.</summary>
