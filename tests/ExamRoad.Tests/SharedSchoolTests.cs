@@ -108,7 +108,7 @@ public sealed class SharedSchoolTests : IDisposable
     string WayForPrograms => Path.Combine(place, "server", "for-programs", "settings.json");
     async Task<Process> StartServer(int port)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server" + Ending)) { RedirectStandardOutput = true };
         foreach (var word in new[] { "--DataFolder", Path.Combine(place, "server"), "--Address", "0.0.0.0", "--Port", $"{port}" }) start.ArgumentList.Add(word);
         var server = Start(start);
         Assert.NotNull(await server.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken));
@@ -118,11 +118,13 @@ public sealed class SharedSchoolTests : IDisposable
     {
         var folder = Directory.CreateDirectory(Path.Combine(place, person)).FullName;
         File.Copy(WayForPrograms, Path.Combine(folder, "settings.json"));
-        var start = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null))
+        var start = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null) + Ending)
             { RedirectStandardOutput = true, Environment = { [Place] = place, [Who] = person, ["VANTOQ_DataFolder"] = folder } };
         foreach (var word in new[] { "-explicit", "only", "-method", $"*.{nameof(Takes_part)}" }) start.ArgumentList.Add(word);
         return Start(start);
     }
+    /// <summary>Windows adds it only to names without a point.</summary>
+    static string Ending => OperatingSystem.IsWindows() ? ".exe" : "";
     Process Start(ProcessStartInfo start)
     {
         var process = Process.Start(start)!;
