@@ -91,9 +91,10 @@ static class SchoolDashboard
             """).ToLookup(row => row.Number(0), row => row[1]);
         // no index: practices are read in the order in which their lessons lie
         var lessons = r.Db.Read($"""
-            SELECT t.class_id, t.pupil_id, count(DISTINCT l.lesson_id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons l ON l.practice_id = t.id
+            SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
+                CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
             WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
-                AND t.correct * 2 >= t.questions AND l.lesson_id IN (SELECT id FROM lessons WHERE kind = {LessonKind.Lesson})
+                AND t.correct * 2 >= t.questions
             GROUP BY t.class_id, t.pupil_id
             """).ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
         var done = work.All.ToLookup(one => one.Class);
