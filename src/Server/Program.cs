@@ -118,7 +118,8 @@ static class Program
         var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         void End(PosixSignalContext signal)
         {
-            signal.Cancel = ended.TrySetResult(); // whoever presses Ctrl+C once more doesn't want to wait
+            // whoever presses Ctrl+C once more doesn't want to wait, but a terminal that is closed tells it twice by itself
+            signal.Cancel = ended.TrySetResult() || signal.Signal != PosixSignal.SIGINT;
             // Windows ends a program whose window was closed as soon as this returns; the server is faster than Windows is patient
             if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT) Thread.Sleep(Timeout.Infinite);
         }

@@ -81,6 +81,16 @@ public sealed class SharedSchoolTests : IDisposable
         Settings.Set("ServerFingerprint", "");
     }
 
+    [Fact]
+    public async Task A_server_whose_terminal_is_closed_leaves_its_school_whole()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var server = await StartServer(FreePort());
+        for (int i = 0; i < 2; i++) Start(new("kill", ["-HUP", $"{server.Id}"])).WaitForExit(); // the shell tells it, and then the system
+        await server.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.False(File.Exists(Path.Combine(place, "server", "school.db-wal")));
+    }
+
     /// <summary>Marks and numbers of answers, as the school has them.</summary>
     IEnumerable<(string, int, int)> Kept()
     {
