@@ -90,7 +90,7 @@ static class ExamsOfPupils
         // a colleague can have given one that still waits
         r.Db.Run($"""
             INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(named, $"{pupil}")}))
-                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra + 1, excluded.extra) WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
+                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = excluded.extra WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
             """);
         return "success";
     }
