@@ -137,8 +137,9 @@ sealed class Node : Control, ICustomHitTest
         for (int i = 0; i < wanted.Count; i++)
         {
             var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
-            // what has gone behind this one leaves its place: whoever stays keeps the focus
-            if (VisualChildren.ElementAtOrDefault(first + i + 1) == node) Release((Node)VisualChildren[first + i]);
+            // what has gone behind this one leaves its place, and whoever has the focus stays: a move would end it
+            while (VisualChildren.ElementAtOrDefault(first + i) is Node { IsKeyboardFocusWithin: false } other && other != node
+                && (node.IsKeyboardFocusWithin || VisualChildren.ElementAtOrDefault(first + i + 1) == node)) Release(other);
             if (VisualChildren.ElementAtOrDefault(first + i) == node) continue;
             (node.Parent as Node)?.Release(node);
             Hold(node, first + i);

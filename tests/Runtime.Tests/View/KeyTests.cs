@@ -269,6 +269,20 @@ public class KeyTests
     }
 
     [AvaloniaFact]
+    public void A_field_keeps_the_keys_while_its_list_scrolls()
+    {
+        var list = new VirtualList<int> { At = Place.Fill(0, 1300, 0, 0), Template = () => new InputField() };
+        list.Replace(Enumerable.Range(0, 40));
+        var window = TestWindow.Show(Canvas(list));
+        window.Wheel(list, 2);
+        var field = (InputField)list.Rows.ElementAt(list.Rows.Count() / 2).Object;
+        window.Type(field, "5");
+        window.Wheel(list, 2);
+        window.Type("7");
+        Assert.Equal("57", field.Value);
+    }
+
+    [AvaloniaFact]
     public void Tab_leads_through_all_rows_of_a_long_list()
     {
         var list = new VirtualList<int> { At = Place.Fill(0, 1300, 0, 0), Template = () => new Button(), Bind = (row, item, _) => row.Name = $"{item}" };
