@@ -15,7 +15,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 
     readonly ReplyRows summary = [], counts = [];
     public ExamRow Exam => exam;
-    /// <summary>It was over, and has got more time since.</summary>
+    /// <summary>The new end, if it was over and has got more time since.</summary>
     public DateTime OpenAgainUntil { get; set; }
     public bool IsOpen => OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
