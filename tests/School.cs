@@ -53,7 +53,14 @@ sealed class School : IAsyncDisposable
         await Server.DisposeAsync();
         Settings.Set("DataFolder", "");
         Settings.Set("DocumentsFolder", "");
-        Directory.Delete(folder, recursive: true);
+        Remove(folder);
+    }
+    /// <summary>The school's picture can still be on its way to a screen when a test ends, and comes into the folder while that is being removed.</summary>
+    public static void Remove(string folder)
+    {
+        for (int tries = 0; ; tries++)
+            try { Directory.Delete(folder, recursive: true); return; }
+            catch (IOException) when (tries < 100) { Thread.Sleep(20); }
     }
 
     /// <summary>Changes the school's file behind the server's back.</summary>

@@ -35,7 +35,7 @@ public sealed class SignInTests : IAsyncLifetime
         Language.Choose(true);
         Settings.Set("DataFolder", "");
         Preferences.Reset();
-        Directory.Delete(folder, recursive: true);
+        School.Remove(folder);
     }
 
     // ---- what people do

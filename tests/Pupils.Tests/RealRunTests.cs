@@ -65,7 +65,7 @@ public sealed class RealRunTests : IAsyncLifetime
         Preferences.Reset();
         await server.DisposeAsync();
         Settings.Set("DataFolder", "");
-        Directory.Delete(folder, recursive: true);
+        School.Remove(folder);
     }
 
     [AvaloniaTheory]
