@@ -98,7 +98,8 @@ public class EventTests : IAsyncLifetime
             INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'p' || n, 1, '2026-01-01 00:00:00' FROM n;
             INSERT INTO pupils (id, grade, class_id) SELECT id, 4, {classes[2]} FROM accounts WHERE id > 5000;
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-                SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, '{Times.Text(school.Now)}', id, class_id FROM pupils WHERE id > 5000;
+                SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, '{Times.Text(school.Now)}', id, class_id
+                FROM pupils WHERE id > 5000;
             """);
         await pupil.Practise(salma, 942, 200, 200); // however much a pupil sends, a lesson earns no more
 

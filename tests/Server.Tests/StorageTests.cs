@@ -217,7 +217,8 @@ public class StorageTests : IAsyncLifetime
                 INSERT INTO schools (id, name) VALUES (1, 'الأرز');
                 INSERT INTO classes (id, school_id, grade, name) VALUES (7, 1, 4, 'أ');
                 INSERT INTO accounts (id, type, username, display_name, school_id, created) VALUES (12, 3, 'salma', 'سلمى', 1, '2025-01-01 00:00:00');
-                INSERT INTO accounts (id, type, username, display_name, created, internal_cipher) VALUES (13, 1, 'ali', 'علي', '2025-01-02 00:00:00', {AesEncryption.Encrypt("lock")});
+                INSERT INTO accounts (id, type, username, display_name, created, internal_cipher)
+                VALUES (13, 1, 'ali', 'علي', '2025-01-02 00:00:00', {AesEncryption.Encrypt("lock")});
                 INSERT INTO pupils (id, grade, class_id) VALUES (12, 4, 7);
                 INSERT INTO levels VALUES (1, 'الصخر', 'Rock', 20, 5, 5, '8A8D91');
                 INSERT INTO periods (starts, ends, runs) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00', 1);

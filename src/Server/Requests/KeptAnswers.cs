@@ -34,7 +34,8 @@ static class KeptAnswers
         r.Db.Run($"DELETE FROM kept_answers WHERE id IN (SELECT id FROM kept_answers ORDER BY id LIMIT 10) AND at <= {r.Now.AddDays(-1)}");
         r.Db.Run($"""
             DELETE FROM kept_answers WHERE id IN
-                (SELECT id FROM kept_answers WHERE account_id = {account} ORDER BY id DESC LIMIT -1 OFFSET {(account == 0 ? MostOfStrangers : Most) - 1})
+                (SELECT id FROM kept_answers WHERE account_id = {account} ORDER BY id DESC
+                    LIMIT -1 OFFSET {(account == 0 ? MostOfStrangers : Most) - 1})
             """);
         r.Db.Run($"INSERT INTO kept_answers (account_id, request, reply, at) VALUES ({account}, {request}, {reply}, {r.Now})");
     }

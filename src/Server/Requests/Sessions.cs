@@ -29,7 +29,8 @@ static class Sessions
 
     /// <summary>Nobody's, if no session stands behind the request.</summary>
     public static AccountLane? LaneOf(Database db, Sender sender) => db.First($"""
-        SELECT s.account_id, a.school_id FROM sessions s JOIN accounts a ON a.id = s.account_id WHERE s.token_hash = {Hash(sender.Token)}
+        SELECT s.account_id, a.school_id FROM sessions s JOIN accounts a ON a.id = s.account_id
+        WHERE s.token_hash = {Hash(sender.Token)}
         """) is { } row ? new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.From}" : null) : null;
 
     /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>

@@ -18,7 +18,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         """;
     /// <summary>How many more attempts somebody has made than the exam itself allows. Its teacher can have allowed more before.</summary>
     public static FormattableString Beyond(Exam exam, FormattableString pupil) => $"""
-        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")}) - {exam.Settings[ExamOption.AllowedAttemptsCount]}
+        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")})
+            - {exam.Settings[ExamOption.AllowedAttemptsCount]}
         """;
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     /// <summary>

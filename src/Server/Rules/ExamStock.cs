@@ -34,7 +34,8 @@ static class ExamStock
     /// </summary>
     public static List<ExamQuestion> Picked(Database db, long exam) => Read(db.Read($"""
         SELECT e.number, coalesce((SELECT difficulty FROM attempt_questions WHERE number = e.number AND attempt_id = (
-                SELECT min(id) FROM exam_attempts WHERE exam_id = {exam} AND {ExamAttempts.WasAsked($"exam_attempts.id")})), q.difficulty, 1),
+                SELECT min(id) FROM exam_attempts WHERE exam_id = {exam}
+                    AND {ExamAttempts.WasAsked($"exam_attempts.id")})), q.difficulty, 1),
             u.grade * 1000000 + u.number * 1000 + l.number, q.skill_id, e.mark, e.drawn_values, e.methods, e.section_no
         FROM exam_questions e JOIN exam_sections s ON s.exam_id = e.exam_id AND s.section_no = e.section_no
             LEFT JOIN questions q ON q.id = (

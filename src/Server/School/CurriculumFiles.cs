@@ -41,7 +41,8 @@ static class CurriculumFiles
             StoreLesson(db, lesson.Id, unit.Id, LessonKind.Lesson, place + 1, lesson.Name, lesson.Name + "_d", lesson.Icon, lesson.ShownAs);
             // a lesson teaches one skill, which is called like it
             db.Run($"""
-                INSERT INTO skills (id, name, english_name, grade) VALUES ({lesson.Id}, {texts[lesson.Name].Ar}, {texts[lesson.Name].En}, {grade})
+                INSERT INTO skills (id, name, english_name, grade)
+                VALUES ({lesson.Id}, {texts[lesson.Name].Ar}, {texts[lesson.Name].En}, {grade})
                 ON CONFLICT (id) DO UPDATE SET name = excluded.name, english_name = excluded.english_name, grade = excluded.grade
                 """);
             var twice = (lesson.Questions ?? []).SelectMany(group => group.Value).CountBy(question => question).FirstOrDefault(question => question.Value > 1);

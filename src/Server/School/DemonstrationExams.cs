@@ -13,9 +13,10 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
             WHERE a.type = {AccountType.Teacher} GROUP BY a.id, c.grade ORDER BY a.id, c.grade
             """))
         {
+            var answered = answers.Keys.Select(number => (long)number);
             var lessons = db.Numbers($"""
                 SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id JOIN questions q ON q.lesson_id = l.id
-                WHERE u.grade = {group.Number(2)} AND l.state = {PublishState.Published} AND q.number IN {answers.Keys.Select(number => (long)number)}
+                WHERE u.grade = {group.Number(2)} AND l.state = {PublishState.Published} AND q.number IN {answered}
                 GROUP BY l.id ORDER BY u.number, l.number LIMIT {Lessons}
                 """);
             if (lessons.Count > 0) foreach (var entry in exams) Add(entry, group, lessons);

@@ -26,7 +26,8 @@ static class DemonstrationSchool
         DateTime Time(int hours) => now.Date.AddHours(now.Hour + hours);
         var id = db.Insert($"""
             INSERT INTO events (account_id, school_id, name, english_name, starts, ends, picture)
-            SELECT id, school_id, {entry.Name.Ar}, {entry.Name.En}, {Time(entry.From)}, {Time(entry.To)}, {entry.Picture} FROM accounts WHERE username = {entry.By}
+            SELECT id, school_id, {entry.Name.Ar}, {entry.Name.En}, {Time(entry.From)}, {Time(entry.To)}, {entry.Picture} FROM accounts
+            WHERE username = {entry.By}
             """);
         db.Run($"INSERT INTO event_classes (event_id, class_id) SELECT {id}, id FROM classes WHERE {entry.Grades == null} OR grade IN {entry.Grades ?? []}");
     }

@@ -52,7 +52,8 @@ sealed class LessonArchives(string folder, Action<string> log)
         var version = (int)(now - new DateTime(2020, 1, 1)).TotalMinutes;
         foreach (var lesson in db.Read($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
             if (places.GetValueOrDefault(lesson[1]) is var place && (place ?? "") != lesson[2]) db.Run($"""
-                UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1 WHERE id = {lesson.Number(0)}
+                UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1
+                WHERE id = {lesson.Number(0)}
                 """);
     }
 }

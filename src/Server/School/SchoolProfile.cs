@@ -21,9 +21,11 @@ public sealed record SchoolProfile
     {
         bool Has(SchoolFeature feature) => !SwitchedOff.Contains(feature);
         db.Run($"""
-            UPDATE schools SET events = {Has(SchoolFeature.Events)}, teachers_edit_events = {Has(SchoolFeature.TeachersEditEvents)}, levels = {Has(SchoolFeature.Levels)},
-                solution_steps = {Has(SchoolFeature.Solutions)}, preparation = {Has(SchoolFeature.Preparation)}, remedial_exams = {Has(SchoolFeature.RemedialExams)},
-                teachers_close_lessons = {Has(SchoolFeature.TeachersCloseLessons)}, supervisors_close_lessons = {Has(SchoolFeature.SupervisorsCloseLessons)},
+            UPDATE schools SET events = {Has(SchoolFeature.Events)}, teachers_edit_events = {Has(SchoolFeature.TeachersEditEvents)},
+                levels = {Has(SchoolFeature.Levels)}, solution_steps = {Has(SchoolFeature.Solutions)},
+                preparation = {Has(SchoolFeature.Preparation)}, remedial_exams = {Has(SchoolFeature.RemedialExams)},
+                teachers_close_lessons = {Has(SchoolFeature.TeachersCloseLessons)},
+                supervisors_close_lessons = {Has(SchoolFeature.SupervisorsCloseLessons)},
                 teachers_see_user_names = {Has(SchoolFeature.TeachersSeeUserNames)}
             """);
     }

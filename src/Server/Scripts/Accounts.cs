@@ -42,7 +42,8 @@ static class Accounts
         var record = Records.Read(r.Text("info", longest: 10_000));
         r.Db.Run($"""
             UPDATE accounts SET display_name = {Renamed(r, record.GetValueOrDefault("displayname"))},
-                phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone), custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
+                phone = coalesce({record.GetValueOrDefault("phonenumber")}, phone),
+                custom_info = coalesce({record.GetValueOrDefault("custominfo")}, custom_info)
             WHERE id = {r.Me.Id}
             """);
         if (record.TryGetValue("country", out var country)) r.Db.Run($"UPDATE accounts SET country_id = {Country(country)} WHERE id = {r.Me.Id}");
@@ -166,7 +167,9 @@ static class Accounts
         var (password, lockedWith) = (r.Text("password"), r.Text("internalpass"));
         if (username != r.Me.Username || password + lockedWith != "" || email != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL")) NeedOwner(r);
         r.Db.Run($"""
-            UPDATE accounts SET username = {NullIfEmpty(username)}, display_name = {Renamed(r, r.Text("displayname"))}, avatar = {Avatar(r.Text("avatar"))} WHERE id = {r.Me.Id}
+            UPDATE accounts SET username = {NullIfEmpty(username)}, display_name = {Renamed(r, r.Text("displayname"))},
+                avatar = {Avatar(r.Text("avatar"))}
+            WHERE id = {r.Me.Id}
             """);
         if (lockedWith != "") StoreInternalPassword(r, lockedWith);
         if (password != "") Passwords.Change(r, r.Me.Id, password);

@@ -54,13 +54,15 @@ static class Administration
         SELECT a.username, iif({r.English}, a.english_name, a.display_name), a.avatar, '',
             c.id, iif({r.English}, c.english_name, c.name), c.grade, c.id IS NOT NULL, ''
         FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
-        WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")} AND a.deleted IS NULL
+        WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")}
+            AND a.deleted IS NULL
         ORDER BY c.grade, c.name COLLATE numbered
         """);
 
     static Reply Classes(Request r) => r.Db.Read($"""
         SELECT id, iif({r.English}, english_name, name), grade, active,
-            EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")} AND a.active)
+            EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id
+                WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")} AND a.active)
         FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
         """);
     /// <summary>Who is blocked doesn't count: a class can be blocked after its people.</summary>
@@ -89,7 +91,8 @@ static class Administration
     {
         var ids = r.Numbers(accounts);
         var changed = Membership.Change(r.Db, r.Now, ids, $"""
-            UPDATE accounts SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
+            UPDATE accounts SET active = {IsOn(r)}
+            WHERE id IN {ids} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);
         if (changed != ids.Count) throw new Refusal(Reasons.NotAllowed);
         return IsOn(r) && r.Db.Any($"SELECT 1 FROM pupils p JOIN classes c ON c.id = p.class_id WHERE p.id IN {ids} AND NOT c.active")
@@ -187,7 +190,8 @@ static class Administration
     static void EditAccount(Request r, long id, AccountType from, AccountType to, string keepsPassword)
     {
         var changed = r.Db.Run($"""
-            UPDATE accounts SET username = {Needed(r, "username")}, display_name = coalesce(nullif({FullName(r)}, english_name), display_name),
+            UPDATE accounts SET username = {Needed(r, "username")},
+                display_name = coalesce(nullif({FullName(r)}, english_name), display_name),
                 avatar = {Accounts.Avatar(r.Text("avtar"))}
             WHERE id = {id} AND school_id = {r.Me.School} AND type BETWEEN {from} AND {to} AND deleted IS NULL
             """);

@@ -47,7 +47,8 @@ static class Curriculum
         foreach (var l in r.Db.Read($"""
             SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
                 (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
-                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
+                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
+                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
                 l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
                 EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
                     WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
@@ -119,7 +120,8 @@ static class Curriculum
     }
 
     static Reply GradesOfLessons(Request r) => r.Db.Read($"""
-        SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.Numbers("lessonsIDs")} GROUP BY u.grade
+        SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.Numbers("lessonsIDs")}
+        GROUP BY u.grade
         """);
 
     static Reply Bundles(Request r)
@@ -129,7 +131,8 @@ static class Curriculum
             SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
                 l.id IN {named}
             FROM lessons l JOIN units u ON u.id = l.unit_id
-            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named}) ORDER BY u.grade, u.number, l.number
+            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
+            ORDER BY u.grade, u.number, l.number
             """).Select(row => edited ? row : new Row(row.Values[..7])));
     }
 

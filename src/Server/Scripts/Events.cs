@@ -139,7 +139,8 @@ static class Events
         var known = r.Db.Read($"""
             SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
             FROM classes c LEFT JOIN accounts a ON a.id = (
-                SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s JOIN accounts t ON t.id = s.account_id
+                SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s
+                JOIN accounts t ON t.id = s.account_id
                 WHERE s.class_id = c.id AND t.deleted IS NULL)
             WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
             """).ToDictionary(row => row.Number(0));

@@ -44,7 +44,8 @@ static class ExamReports
                 {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen} AND practice_id IS NOT NULL)
+                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
+                    AND practice_id IS NOT NULL)
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
@@ -95,7 +96,8 @@ static class ExamReports
         SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
             coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")} AND {Seen(r)}
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
+            AND {Seen(r)}
         GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
         """);
 
@@ -104,7 +106,8 @@ static class ExamReports
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
             sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
         FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
+        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id
+        ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
         """);
 
     static PracticeRecord Marked(Request r) => ExamAttempts.Marked(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));

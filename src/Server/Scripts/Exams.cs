@@ -91,7 +91,8 @@ static class Exams
         var reply = new Reply().Rows(r.Db.Read($"""
             SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade,
                 {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
-                open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams WHERE id = {exam.Id}
+                open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams
+                WHERE id = {exam.Id}
             """));
         foreach (var item in r.Db.Read($"""
             SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}

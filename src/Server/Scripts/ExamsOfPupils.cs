@@ -90,7 +90,8 @@ static class ExamsOfPupils
         // a colleague can have given one that still waits
         r.Db.Run($"""
             INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(named, $"{pupil}")}))
-                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = excluded.extra WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
+                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = excluded.extra
+                WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
             """);
         return "success";
     }
@@ -104,6 +105,7 @@ static class ExamsOfPupils
         SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
             coalesce(iif({r.English}, c.english_name, c.name), '')
         FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")} ORDER BY c.grade, c.name COLLATE numbered, 2
+        WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")}
+        ORDER BY c.grade, c.name COLLATE numbered, 2
         """);
 }

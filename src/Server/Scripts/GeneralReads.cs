@@ -34,7 +34,8 @@ static partial class GeneralReads
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, (r, numbers) =>
             r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")),
         [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, (r, numbers) => r.Db.Read($"""
-            SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id WHERE q.number IN {numbers[0]} ORDER BY q.id
+            SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
+            WHERE q.number IN {numbers[0]} ORDER BY q.id
             """)),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, (r, _) =>
             r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)))),

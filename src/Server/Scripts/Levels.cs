@@ -38,7 +38,8 @@ static class Levels
     static Reply PeriodsWithLevel(Request r) => r.Db.Read($"""
         SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
         FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
-        WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs) AND (t.runs OR {Periods.HadSchool($"a.school_id")})
+        WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
+            AND (t.runs OR {Periods.HadSchool($"a.school_id")})
         ORDER BY t.starts
         """);
 

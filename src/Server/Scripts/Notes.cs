@@ -23,8 +23,8 @@ static class Notes
         var name = r.Caller?.Username ?? Value(values, 1)!; // nobody who has signed in writes as somebody else
         r.Db.Run($"""
             INSERT INTO notes (account_id, name, phone, email, text, question_number, question_state, question_values, method, at)
-            VALUES ({r.Caller?.Id}, {name}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)}, {Whole(values, 6)},
-                {Value(values, 7)}, {Value(values, 8)}, {r.Now})
+            VALUES ({r.Caller?.Id}, {name}, {Value(values, 2)}, {Value(values, 3)}, {Value(values, 4)}, {Whole(values, 5)},
+                {Whole(values, 6)}, {Value(values, 7)}, {Value(values, 8)}, {r.Now})
             """);
         string Said(int at) => Value(values, at) ?? "";
         if (r.School.Mailing?.Help(name, Said(3), Said(2), Said(4), isFromAccount: r.Caller != null, r.English) is { } letter) r.Letters.Add(letter);

@@ -36,6 +36,7 @@ static class Notices
 
     /// <summary>Those of the pupil's list: what it showed as running, and what is missing here, would count as gone however often the pupil looks.</summary>
     static List<Row> Events(Request r) => r.Db.Read($"""
-        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
+        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events
+        WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
         """);
 }

@@ -43,7 +43,8 @@ static class Practices
     }
     static List<Row> OfLessons(Request r, PracticeType type, List<long> lessons) => r.Db.Read($"""
         SELECT at, score, questions, correct, wrong, seconds, id FROM practices r
-        WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND EXISTS (SELECT 1 FROM practice_lessons WHERE practice_id = r.id AND lesson_id IN {lessons})
+        WHERE pupil_id = {r.Number("stdid")} AND type = {type}
+            AND EXISTS (SELECT 1 FROM practice_lessons WHERE practice_id = r.id AND lesson_id IN {lessons})
         ORDER BY at DESC, id DESC
         """);
     public static Reply Rows(List<Row> practices, Reply? reply = null)
@@ -78,6 +79,7 @@ static class Practices
         WHERE practice_id = {r.Number("exerciseID")}
         """))).Rows(r.Db.Read($"""
         SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file
-        FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
+        FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id
+        WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
         """));
 }

@@ -30,7 +30,8 @@ static class Pupils
         if (Accounts.UsernameTaken(r, username)) return "-1";
         var id = r.Db.Insert($"""
             INSERT INTO accounts (type, username, password_hash, display_name, avatar, country_id, created)
-            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))}, country_id, {r.Now}
+            SELECT {AccountType.Child}, {Accounts.NullIfEmpty(username)}, {Password(r)}, {name}, {Accounts.Avatar(r.Text("avatar"))},
+                country_id, {r.Now}
             FROM accounts WHERE id = {r.Me.Id}
             """);
         r.Db.Run($"INSERT INTO pupils (id, parent_id, grade) VALUES ({id}, {r.Me.Id}, {Grade(r)})");
@@ -45,7 +46,9 @@ static class Pupils
         if (Accounts.UsernameTaken(r, username, by: id)) return "-1";
         r.Db.Run($"""
             UPDATE accounts SET display_name = iif(type = {AccountType.Child}, coalesce(nullif({name}, english_name), display_name), display_name),
-                username = iif(type = {AccountType.Child}, {Accounts.NullIfEmpty(username)}, coalesce({Accounts.NullIfEmpty(username)}, username)), avatar = {Accounts.Avatar(r.Text("avatar"))}
+                username = iif(type = {AccountType.Child}, {Accounts.NullIfEmpty(username)},
+                    coalesce({Accounts.NullIfEmpty(username)}, username)),
+                avatar = {Accounts.Avatar(r.Text("avatar"))}
             WHERE id = {id}
             """);
         if (r.Text("pswd") is not "" and var password) Passwords.Change(r, id, password == ChildRow.NoPassword ? null : password);

@@ -13,7 +13,8 @@ static class Questions
     ];
 
     static Reply OfUnit(Request r) => OfLessons(r, r.Db.Numbers($"""
-        SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published} AND id NOT IN {ClosedFor(r)}
+        SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
+            AND id NOT IN {ClosedFor(r)}
         """));
     /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
     public static List<long> ClosedFor(Request r)

@@ -41,7 +41,8 @@ static class SignIn
         var found = r.Db.Read($"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)} ORDER BY a.school_id IS NULL, a.username = {name} DESC
+            WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)}
+            ORDER BY a.school_id IS NULL, a.username = {name} DESC
             """);
         if (found.Count == 0) return "-2";
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing

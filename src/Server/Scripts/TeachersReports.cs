@@ -24,7 +24,8 @@ static class TeachersReports
                 iif({r.English}, a.english_name, a.display_name), a.avatar,
                 coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
                 coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
-                iif({r.English}, c.english_name, c.name), a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery, coalesce(d.points, 0)
+                iif({r.English}, c.english_name, c.name), a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
+                coalesce(d.points, 0)
             FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
                 LEFT JOIN done d ON d.pupil_id = a.id
             WHERE s.account_id = {r.Me.Id} AND c.active AND a.type = {AccountType.Pupil} ORDER BY c.grade, c.name COLLATE numbered, a.display_name

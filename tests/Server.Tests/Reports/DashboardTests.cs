@@ -22,12 +22,17 @@ public class DashboardTests : IAsyncLifetime
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     /// <summary>As the program sends it: exams count marks, and practices right answers times questions.</summary>
-    void Did(string pupil, string at, PracticeType type, int right, int of, int seconds, int? lesson = null) => school.Query($"""
-        INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-        SELECT id, {(int)type}, 4, {(type == PracticeType.Exam ? "(SELECT min(id) FROM exams)" : "NULL")}, {(type == PracticeType.Exam ? right : right * of)}, {of}, {right}, {of - right}, {seconds},
-            {(type == PracticeType.Exam ? 0 : right)}, 0, '{at}', '{at}', p.class_id FROM accounts LEFT JOIN pupils p USING (id) WHERE username = '{pupil}';
-        {(lesson == null ? "" : $"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT max(id), {lesson} FROM practices")}
-        """);
+    void Did(string pupil, string at, PracticeType type, int right, int of, int seconds, int? lesson = null)
+    {
+        var (exam, score, points) = type == PracticeType.Exam ? ("(SELECT min(id) FROM exams)", right, 0) : ("NULL", right * of, right);
+        school.Query($"""
+            INSERT INTO practices
+                (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+            SELECT id, {(int)type}, 4, {exam}, {score}, {of}, {right}, {of - right}, {seconds}, {points}, 0, '{at}', '{at}', p.class_id
+            FROM accounts LEFT JOIN pupils p USING (id) WHERE username = '{pupil}';
+            {(lesson == null ? "" : $"INSERT INTO practice_lessons (practice_id, lesson_id) SELECT max(id), {lesson} FROM practices")}
+            """);
+    }
     string Id(string username) => school.Query($"SELECT id FROM accounts WHERE username = '{username}'")[0][0];
 
     static string Written(IEnumerable<string[]> rows) => string.Join("\n", rows.Select(row => string.Join(" ", row)));

@@ -25,9 +25,12 @@ sealed class BrowserAnswer : IDisposable
 
     public BrowserAnswer()
     {
+        var (language, direction) = Language.IsArabic ? ("ar", "rtl") : ("en", "ltr");
         page = $"""
-            <!DOCTYPE html><html lang="{(Language.IsArabic ? "ar" : "en")}" dir="{(Language.IsArabic ? "rtl" : "ltr")}"><head><meta charset="utf-8"><title>{Terms.Get("ProductName")}</title></head>
-            <body style="margin: 15vh auto; max-width: 30rem; text-align: center; font: 1.5rem/1.6 system-ui, 'Noto Sans Arabic', sans-serif; background: #FFF8EE; color: #3D4D65">{Terms.Get("CloseThisPage")}</body></html>
+            <!DOCTYPE html><html lang="{language}" dir="{direction}">
+            <head><meta charset="utf-8"><title>{Terms.Get("ProductName")}</title></head>
+            <body style="margin: 15vh auto; max-width: 30rem; text-align: center; font: 1.5rem/1.6 system-ui, 'Noto Sans Arabic', sans-serif; background: #FFF8EE; color: #3D4D65">
+            {Terms.Get("CloseThisPage")}</body></html>
             """;
         listener.Start();
         _ = Listen();

@@ -88,11 +88,15 @@ public static partial class SimpleExcelExporter
         """);
     public static string GenerateRels() => Part(Relationships(("officeDocument", "xl/workbook.xml")));
     public static string GenerateWorkbookRels() => Part(Relationships(("worksheet", "worksheets/sheet1.xml"), ("styles", "styles.xml")));
-    static string Relationships(params IEnumerable<(string Type, string Target)> all) => $"""
-        <Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships">
-        {string.Join("\n", all.Select((to, i) => $"  <Relationship Id=\"rId{i + 1}\" Type=\"{Office}/{to.Type}\" Target=\"{to.Target}\"/>"))}
-        </Relationships>
-        """;
+    static string Relationships(params IEnumerable<(string Type, string Target)> all)
+    {
+        var each = all.Select((to, i) => $"  <Relationship Id=\"rId{i + 1}\" Type=\"{Office}/{to.Type}\" Target=\"{to.Target}\"/>");
+        return $"""
+            <Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships">
+            {string.Join("\n", each)}
+            </Relationships>
+            """;
+    }
     public static string GenerateWorkbook() => Part($"""
         <workbook xmlns="{Main}" xmlns:r="{Office}">
           <sheets>
@@ -128,7 +132,7 @@ public static partial class SimpleExcelExporter
             <!-- Style 1: Data; numbers show the decimals that they have -->
             {DataCell}
             <!-- Style 2: Header bold with wrap -->
-            <xf numFmtId="0" fontId="0" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{Centred(" wrapText=\"1\"")}</xf>
+            <xf numFmtId="0" fontId="0" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{Wrapped}</xf>
             <!-- Style 3: Optional alternate row fill -->
             {FilledCell(1)}
             <!-- Style 4: Optional alternate row fill #2 -->
@@ -140,11 +144,12 @@ public static partial class SimpleExcelExporter
         """);
     const string BlueFill = """<fill><patternFill patternType="solid"><fgColor rgb="FFD9E1F2"/><bgColor rgb="FFD9E1F2"/></patternFill></fill>""";
     static string Centred(string more = "") => $"""<alignment horizontal="center" vertical="center"{more}/>""";
+    static string Wrapped => Centred(" wrapText=\"1\"");
+    static string RightToLeft => Centred(" textRotation=\"0\" readingOrder=\"2\"");
     static string FilledCell(int fill) => $"""
         <xf numFmtId="0" fontId="2" fillId="{fill}" borderId="2" xfId="0" applyFont="1" applyFill="1" applyBorder="1" applyAlignment="1">{Centred()}</xf>
         """;
     static string DataCell => $"""
-        <xf numFmtId="0" fontId="1" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{Centred(
-            " textRotation=\"0\" readingOrder=\"2\"")}</xf>
+        <xf numFmtId="0" fontId="1" fillId="0" borderId="1" xfId="0" applyFont="1" applyBorder="1" applyAlignment="1">{RightToLeft}</xf>
         """;
 }
