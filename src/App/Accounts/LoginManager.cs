@@ -148,10 +148,13 @@ public sealed partial class LoginManager : Component
     public void OnLoginRequested()
     {
         (username, password) = (usernameFieldArabic.Value.Trim(), Password);
-        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply =>
+        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)), LoginAttempted);
+
+        void Hear(string reply, Action<string> told)
         {
-            if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || Refusals.IsOne(reply)) told(reply); else Refused(reply);
-        }), LoginAttempted);
+            if (!AS_ErrorHandling.IsAnError(reply) || reply == AS_ErrorHandling.CouldNotConnect || Refusals.IsOne(reply)) told(reply);
+            else Refused(reply);
+        }
     }
     /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>
     void Refused(string reply)

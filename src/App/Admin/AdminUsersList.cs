@@ -58,11 +58,14 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     protected override void Edit(Person? person)
     {
         ReplyRows classes = [], own = [];
-        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message =>
+        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, told)),
+            () => Edit(person, classes.ConvertAll(row => new ClassRow(row)), [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]));
+
+        void AskForOwn(string message, Action<string> told)
         {
             if (person == null || AS_ErrorHandling.IsAnError(message)) told(message);
             else ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, told);
-        }), () => Edit(person, classes.ConvertAll(row => new ClassRow(row)), [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]));
+        }
     }
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {

@@ -31,11 +31,13 @@ static class ExamPicker
         list.Show(offered);
         list.Picked = picked;
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", () =>
+        sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", Finish)));
+
+        void Finish()
         {
             Close(sheet);
             done([.. list.Picked.Select(choice => choice with { Way = ways[choice] })]);
-        })));
+        }
 
         // whoever finds a question by its way to answer wants it answered so
         string WayOf(ExamChoice choice)

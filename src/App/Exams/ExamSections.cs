@@ -144,13 +144,14 @@ sealed class ExamSections
         FillSections(All.Count - 1);
     });
     void OpenSectionMenu() => Popup.Show(Menu(TitleOf(Chosen), [
-        new("SectionPopup_EditTitle", () => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
-        {
-            All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
-            FillSections(sections.Index);
-        })),
+        new("SectionPopup_EditTitle", RenameSection),
         .. All.Count == 1 ? [] : new[] { new MenuEntry("ExamSectionDrop", DropSection, Colours.Red) }]));
 
+    void RenameSection() => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
+    {
+        All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
+        FillSections(sections.Index);
+    });
     void DropSection()
     {
         if (Chosen.Picks.Count > 0) { Popup.Show(Message(TitleOf(Chosen), "ExamSectionNotEmpty", Thing("books", 170))); return; }

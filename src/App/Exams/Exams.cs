@@ -45,12 +45,14 @@ public sealed class Exams : ListScreen<Exams.Item>
     static string StateOf(ExamRow exam)
         => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
 
-    protected override void Ask(Action<string> told) => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message =>
+    protected override void Ask(Action<string> told)
+        => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
+    void AskForExams(string message, Action<string> told)
     {
-        if (AS_ErrorHandling.IsAnError(message)) next(message);
-        else if (list.HasFurther) ExamController.TryGetExamsOfOthers(Me, results, next);
-        else ExamController.TryGetExam(Me, results, next);
-    }));
+        if (AS_ErrorHandling.IsAnError(message)) told(message);
+        else if (list.HasFurther) ExamController.TryGetExamsOfOthers(Me, results, told);
+        else ExamController.TryGetExam(Me, results, told);
+    }
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));

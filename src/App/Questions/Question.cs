@@ -146,12 +146,13 @@ public abstract partial class Question
     /// <summary>Fills the instance's values into an expression and evaluates it.</summary>
     public virtual string doOperatorAndFillVars(string text, out double numiricValue) => FormulaNotation.WorkOut(Filled(text), numOfDecimalPlaces, out numiricValue);
     /// <summary>Fills the places of another text as those of the question's own.</summary>
-    public virtual string Filled(string text) => Placeholders.Fill(text, (kind, i) => kind switch
+    public virtual string Filled(string text) => Placeholders.Fill(text, ValueOf);
+    string? ValueOf(char kind, int i) => kind switch
     {
         'x' when i < Values.Count => NumberText.Of(Values[i]),
         'l' => Labels.ElementAtOrDefault(i),
         _ => null,
-    });
+    };
     public string doOperatorAndFillVars(string text) => doOperatorAndFillVars(text, out _);
 
     /// <summary>Everything shared is put back before the next question; overrides add what is their own.</summary>

@@ -14,14 +14,19 @@ public partial class SimpleQuestion
     }
 
     public override string Filled(string text) => Fill(text);
-    string Fill(string text) => FillLabels(Placeholders.Fill(text, (kind, i) => kind switch
+    string Fill(string text)
     {
-        _ when i >= variables.Count => null,
-        'x' => NounSaysNumber(i) && text.Contains($"@c{i}@") ? "" : NumberText.Of(variables[i]),
-        'c' when variablesLimitations[i].isCountable => CountedNoun(variables[i], variablesLimitations[i].coutableTexts),
-        'w' or 'J' or 'j' => NumberWords.Of(variables[i], isFeminine: kind == 'j'),
-        _ => null,
-    }));
+        return FillLabels(Placeholders.Fill(text, ValueOf));
+
+        string? ValueOf(char kind, int i) => kind switch
+        {
+            _ when i >= variables.Count => null,
+            'x' => NounSaysNumber(i) && text.Contains($"@c{i}@") ? "" : NumberText.Of(variables[i]),
+            'c' when variablesLimitations[i].isCountable => CountedNoun(variables[i], variablesLimitations[i].coutableTexts),
+            'w' or 'J' or 'j' => NumberWords.Of(variables[i], isFeminine: kind == 'j'),
+            _ => null,
+        };
+    }
     /// <summary>Comes last, so that a variable can choose the label: "@l@x0@@".</summary>
     string FillLabels(string text) => Placeholders.Fill(text, (kind, i) => kind == 'l' ? convertedlabels.ElementAtOrDefault(i) : null);
 

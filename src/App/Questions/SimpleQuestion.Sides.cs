@@ -35,13 +35,15 @@ public partial class SimpleQuestion
     string Expanded(string formula, int depth = 0)
     {
         const int deepest = 8;
-        return Brackets().Replace(Placeholders.Fill(formula, (kind, i) => kind switch
+        return Brackets().Replace(Placeholders.Fill(formula, FormulaOf), "");
+
+        string? FormulaOf(char kind, int i) => kind switch
         {
             _ when depth == deepest => null,
             'x' when variablesLimitations.ElementAtOrDefault(i) is LimitationLabel computed => Expanded(computed.label, depth + 1),
             'l' when labels?.ElementAtOrDefault(i) is { } label => Expanded(label, depth + 1),
             _ => null,
-        }), "");
+        };
     }
     [GeneratedRegex(@"[#() ]")]
     private static partial Regex Brackets();

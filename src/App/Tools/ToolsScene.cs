@@ -48,12 +48,15 @@ public sealed class ToolsScene : Component
         var entry = Entry("entry").Checked(new HoldsNumber());
         entry.Value = usual;
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel(titleTerm, null, Field(entryTerm, entry), MainButton("Show", () =>
+        popup = Popup.Show(PopupPanel(titleTerm, null, Field(entryTerm, entry), MainButton("Show", Finish),
+            QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+
+        void Finish()
         {
             if (!FormCheck.AllFine(popup)) return;
             Close(popup);
             go([.. TriedQuestions.ReadNumbers(entry.Value)]);
-        }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+        }
     }
     sealed class HoldsNumber : FormCheck
     {

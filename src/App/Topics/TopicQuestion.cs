@@ -140,12 +140,9 @@ public abstract partial class TopicQuestion : Question
     static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
 
     /// <summary>"@x0@" is what stands there in the question, which may be a name.</summary>
-    public override string Filled(string text) => Placeholders.Fill(text, (kind, i) => kind switch
-    {
-        'x' => asked.ElementAtOrDefault(i),
-        'l' => labels.ElementAtOrDefault(i),
-        _ => null,
-    });
+    public override string Filled(string text)
+        => Placeholders.Fill(text, (kind, i) => kind == 'x' ? asked.ElementAtOrDefault(i) : LabelOf(kind, i));
+    string? LabelOf(char kind, int i) => kind == 'l' ? labels.ElementAtOrDefault(i) : null;
 
     // ---- what the exercise asks
 
@@ -197,12 +194,8 @@ public abstract partial class TopicQuestion : Question
             : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
     /// <summary>An instance is described with its values.</summary>
-    public override string getQusDiscription() => Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind switch
-    {
-        'x' when i < x.Count => NumberText.Of(x[i]),
-        'l' => labels.ElementAtOrDefault(i),
-        _ => null,
-    });
+    public override string getQusDiscription()
+        => Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind == 'x' && i < x.Count ? NumberText.Of(x[i]) : LabelOf(kind, i));
     public override void checkAnswer()
     {
         theCorrectAnswer = OffersChoices ? answers[0] : string.Join('!', answers);

@@ -32,7 +32,13 @@ public static class LogsHolderMgr
         var list = List("Log");
         foreach (var line in Lines.Reverse().Take(Shown)) list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Script = Script.Plain));
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", () => { ClearLog(); Close(sheet); })));
+        sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", Clear)));
+
+        void Clear()
+        {
+            ClearLog();
+            Close(sheet);
+        }
     }
     public static void ClearLog() { lock (lines) lines.Clear(); }
 }

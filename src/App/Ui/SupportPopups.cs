@@ -53,8 +53,9 @@ public static partial class Parts
 {
     /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
     public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), Settings.Text("StoreAddress") is { Length: > 0 } store
-        ? [Words("UpdateText"), MainButton("UpdateNow", () => { if (Outside.Open(store)) Outside.Quit(); })]
+        ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
         : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]);
+    static void QuitFor(string store) { if (Outside.Open(store)) Outside.Quit(); }
 
     /// <summary>Asks before the program ends.</summary>
     public static Picture QuitPopup() => Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));

@@ -154,11 +154,17 @@ public class PanelTests : NetTest
     public void A_popup_that_is_on_its_way_out_takes_no_clicks()
     {
         Picture panel = null!;
-        panel = Popup.Show(PopupPanel("Help", null, MainButton("Send", () => { log.Add("sent"); Close(panel); }), SecondButton("Close", () => log.Add("left"))));
+        panel = Popup.Show(PopupPanel("Help", null, MainButton("Send", Send), SecondButton("Close", () => log.Add("left"))));
         window.Pass(.5);
         window.Click(panel.Find("Send")!);
         window.Click(panel.Find("Close")!);
         Assert.Equal(["sent"], log);
+
+        void Send()
+        {
+            log.Add("sent");
+            Close(panel);
+        }
     }
 
     [AvaloniaFact]

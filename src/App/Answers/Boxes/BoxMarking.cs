@@ -84,5 +84,6 @@ public static class BoxMarking
     static string Plain(string typed) => AnswerText.Number(typed) is { } number ? NumberText.Of(number) : "";
 
     static (bool, Verdict[]) Whole(IReadOnlyList<string> typed, bool[] right)
-        => (right.All(isRight => isRight), [.. typed.Zip(right, (text, isRight) => text == "" ? Verdict.Open : isRight ? Verdict.Right : Verdict.Wrong)]);
+        => (right.All(isRight => isRight), [.. typed.Zip(right, VerdictOf)]);
+    static Verdict VerdictOf(string text, bool isRight) => text == "" ? Verdict.Open : isRight ? Verdict.Right : Verdict.Wrong;
 }

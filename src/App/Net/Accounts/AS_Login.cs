@@ -21,13 +21,17 @@ public static partial class AS_Login
         => new(SignInForms.SignIn, ("username", username), ("passwordHashed", AS_Methods.Hash(password)), ("passwordEncrypted", AesEncryption.Encrypt(password)))
             { Base = phpScriptsLocation, OnFailure = Problem };
     internal static void TryToLogin(string username, string password, bool withAccountType, Action<string>? callback, string? phpScriptsLocation)
-        => SignIn(username, password, phpScriptsLocation).Read(callback, reply => reply switch
+    {
+        SignIn(username, password, phpScriptsLocation).Read(callback, Told);
+
+        string Told(string reply) => reply switch
         {
             "-1" => "Error: Account is Inactive - Please check your emails.",
             "-2" => withAccountType ? "Error: Invalid Username" : "Error: Invalid Username / Password",
             WrongPassword => "Error: Invalid Password",
             _ => IsId(withAccountType ? reply.Split('!')[0] : reply) ? reply : AS_ErrorHandling.CouldNotConnect,
-        });
+        };
+    }
 
     internal static void TryToFBLogin(string userId, string userName, string userEmail, Action<string>? callback, string? phpScriptsLocation, OutsideProof? proof)
         => new Request(SignInForms.FacebookSignIn, [("fbUserId", userId), ("fbUserEmail", userEmail), ("displayName", userName), .. proof?.Fields ?? []])
@@ -77,9 +81,10 @@ public static partial class AS_Login
         // a record that can't be written goes out empty, and the server refuses it
         new Request(SignInForms.Register, ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)),
                 ("requireEmailActivation", needsActivation))
-            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, reply =>
-                reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
-                : Request.Says(reply, "success") ? "New account registered successfully!" : "Error: Could not register new account");
+            { Base = phpScriptsLocation, OnFailure = Problem }.Read(callback, Told);
+
+        string Told(string reply) => reply.Contains("FBMERGE") && reply.Split('*') is [_, var id, ..] ? $"_FBMERGE_,{id},{account["username"]}"
+            : Request.Says(reply, "success") ? "New account registered successfully!" : "Error: Could not register new account";
     }
 
     internal static void TryToDownloadRegistrationForm(AS_AccountInfo registrationForm, Action<string>? callback, string? phpScriptsLocation)

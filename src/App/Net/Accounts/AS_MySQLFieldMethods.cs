@@ -51,9 +51,9 @@ public static partial class AS_MySQLFieldMethods
         string? phpScriptsLocation = null)
         => new Request(AccountForms.ChangePassword, ("id", NumberText.Of(id)), ("oldPassword", AS_Methods.Hash(oldPass)),
                 ("newPassword", AesEncryption.Encrypt(newPass)), ("oldPassword2", AesEncryption.Encrypt(oldPass)))
-            { Base = phpScriptsLocation, NamesFault = true, Opening = About("Uploading", id) }.Read(callback, reply =>
-                Request.Says(reply, "success") ? "ChangePassword_Success"
-                : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch" : "ChangePassword_Failed");
+            { Base = phpScriptsLocation, NamesFault = true, Opening = About("Uploading", id) }.Read(callback, ToldOfPassword);
+    static string ToldOfPassword(string reply) => Request.Says(reply, "success") ? "ChangePassword_Success"
+        : Request.Says(reply, "currentpasswrong") ? "ChangePassword_CurrPassNotMatch" : "ChangePassword_Failed";
 
     /// <summary>For administrators and teachers; the new password comes as a cipher text.</summary>
     public static void TryToChangeAccountPasswordAdmin(AS_AccountInfo accountInfo, string id, string newPass, Action<string>? callback,

@@ -136,8 +136,9 @@ public static class ObjectDictionaryMethods
         => new Request(AccountForms.ChangeData, [.. accountData.Select(name => (name, accountInfo[name]))])
         {
             Base = phpScriptsLocation, NamesFault = true, OnFailure = (kind, text) => kind == Request.Failure.Server ? text : "error: " + text,
-        }.Read(callback, reply => reply.Contains('0') ? AS_ErrorHandling.TakenText("username")
-            : reply.Contains('1') ? AS_ErrorHandling.TakenText("email") : "Success");
+        }.Read(callback, ToldOfData);
+    static string ToldOfData(string reply) => reply.Contains('0') ? AS_ErrorHandling.TakenText("username")
+        : reply.Contains('1') ? AS_ErrorHandling.TakenText("email") : "Success";
 
     public static void TryToFBConnect(string userId, string userEmail, string accid, string type, Action<string>? callback, string? phpScriptsLocation = null,
         OutsideProof? proof = null)

@@ -13,13 +13,15 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
     {
         List<AngouriFraction> steps = [];
         foreach (var step in fra.Trim('#').Split(','))
-            steps.Add(evaluateByAngouri(Placeholders.Fill(step, (kind, k) => kind switch
-            {
-                'f' => $"({NumberText.Of(fracvariables[k][0])}+{NumberText.Of(fracvariables[k][1])}/{NumberText.Of(fracvariables[k][2])})",
-                'r' => steps[k].getFracForOperations(),
-                _ => null,
-            })));
+            steps.Add(evaluateByAngouri(Placeholders.Fill(step, ValueOf)));
         return steps[^1];
+
+        string? ValueOf(char kind, int k) => kind switch
+        {
+            'f' => $"({NumberText.Of(fracvariables[k][0])}+{NumberText.Of(fracvariables[k][1])}/{NumberText.Of(fracvariables[k][2])})",
+            'r' => steps[k].getFracForOperations(),
+            _ => null,
+        };
     }
 
     /// <summary>The result in lowest terms, an improper fraction where it isn't whole.</summary>

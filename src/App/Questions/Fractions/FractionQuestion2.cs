@@ -37,8 +37,10 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
                 convertedlabels.Add(operateFractions(label) + (label.Split("##") is [_, var behind, ..] ? behind : ""));
             }
         }
-        questionText = Placeholders.Fill(questionText, (kind, i) => kind != 'l' || i >= convertedlabels.Count ? null
-            : limitDigits ? Shortened(convertedlabels[i]) : convertedlabels[i]);
+        questionText = Placeholders.Fill(questionText, LabelOf);
+
+        string? LabelOf(char kind, int i) => kind != 'l' || i >= convertedlabels.Count ? null
+            : limitDigits ? Shortened(convertedlabels[i]) : convertedlabels[i];
     }
     [GeneratedRegex(@"@f\d+@")]
     private static partial Regex HasFraction();

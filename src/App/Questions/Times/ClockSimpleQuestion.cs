@@ -99,12 +99,13 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
 
-    string WithTimes(string text) => Placeholders.Fill(text, (kind, i) => kind switch
+    string WithTimes(string text) => Placeholders.Fill(text, ValueOf);
+    string? ValueOf(char kind, int i) => kind switch
     {
         't' => Told(i),
         'x' when !properties.changeQusTxt => vals.ElementAtOrDefault(i),
         _ => null,
-    });
+    };
     /// <summary>The hour and the minutes of the first time, then of the second, which is told as minutes to the next hour.</summary>
     string Told(int place)
     {

@@ -83,11 +83,16 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
             "Later", Thing("hourglass", 170)));
     }
-    void GiveTime(Action then) => MoreTime.Offer(Exam, (request, end) => panel.Send(request, () =>
+    void GiveTime(Action then)
     {
-        ReportedExam.Opened.OpenAgainUntil = end;
-        then();
-    }, refused: Exams.Explains));
+        MoreTime.Offer(Exam, (request, end) => panel.Send(request, () => OpenAgain(end), refused: Exams.Explains));
+
+        void OpenAgain(DateTime end)
+        {
+            ReportedExam.Opened.OpenAgainUntil = end;
+            then();
+        }
+    }
     void ShowAnew(Action then)
     {
         Load();

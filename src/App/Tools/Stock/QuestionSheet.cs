@@ -80,8 +80,14 @@ public sealed class QuestionSheet
     {
         var (state, difficulty) = (StateChoice(place.Row.State), DifficultyChoice(place.Row.Difficulty));
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(place.Name, "SaveEdit", () => panel.Send(Save, () => { Close(form); Load(); }),
+        form = Popup.Show(FormSheet.Make(place.Name, "SaveEdit", () => panel.Send(Save, ShowSaved),
             Field("QuestionState", state), Field("Difficulty", difficulty)));
+
+        void ShowSaved()
+        {
+            Close(form);
+            Load();
+        }
 
         void Save(Action<string> told) => QusController.TryToEditQusWithDifficulty(Me, place.Lesson, number, Sent(states[state.Index]),
             NumberText.Of(difficulty.Index + 1), [], Once(told), ToolServers.Development);
@@ -108,8 +114,9 @@ public sealed class QuestionSheet
         {
             if (picker.Picked.Count == 0) { line.Need<MessageLine>().Show("atleastonelesson"); return; }
             var further = picker.Picked.Except(places.Select(place => place.Lesson));
-            panel.SendInTurn([.. further.Select(lesson => (Action<Action<string>>)(told => QusController.TryToAddQus(Me, lesson, number,
-                Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development)))], () => { Close(sheet); Load(); });
+            panel.SendInTurn([.. further.Select(AddTo)], () => { Close(sheet); Load(); });
         }
+        Action<Action<string>> AddTo(string lesson) => told => QusController.TryToAddQus(Me, lesson, number,
+            Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development);
     }
 }

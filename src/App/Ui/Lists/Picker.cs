@@ -65,6 +65,12 @@ public static partial class Parts
         var list = new Listing<T>(plan with { Picks = true });
         list.Show(items);
         list.Picked = picked;
-        return (Picture)(sheet = Sheet(titleTerm, () => Close(sheet), list, MainButton("PickerDone", () => { Close(sheet); done(list.Picked); })));
+        return (Picture)(sheet = Sheet(titleTerm, () => Close(sheet), list, MainButton("PickerDone", Finish)));
+
+        void Finish()
+        {
+            Close(sheet);
+            done(list.Picked);
+        }
     }
 }
