@@ -28,7 +28,10 @@ sealed class FirstPaint : Measurement
         {
             before.Add(Start(Path.Combine(place.FullName, "ahead"), data));
             now.Add(Start(Path.Combine(place.FullName, "native"), data));
-            if (i == 0) { before.Clear(); now.Clear(); } // these filled the school's database
+            if (i > 0) continue;
+            // these filled the school's database
+            before.Clear();
+            now.Clear();
         }
         place.Delete(recursive: true);
         var slower = Tell("first picture, compiled ahead", before.Min(), "ms");

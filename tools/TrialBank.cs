@@ -69,7 +69,10 @@ sealed class TrialBank : IQuestionBank
     static string UsualWay(Func<Question> build)
     {
         try { return DrawnQuestion.Of(build()).Choices.Count > 0 ? "1" : "11"; }
-        catch (Exception) { return "1"; } // whoever asked for it will see why it can't be drawn
+        catch (Exception)
+        {
+            return "1"; // whoever asked for it will see why it can't be drawn
+        }
     }
 
     static object? Value(string text, Type type) => type switch

@@ -32,7 +32,10 @@ sealed class OnlyWindow : IDisposable
             if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
             return caller.Poll(patience, SelectMode.SelectRead); // the window answers by hanging up
         }
-        catch (Exception e) when (IsTrouble(e)) { return false; } // mostly there is none
+        catch (Exception e) when (IsTrouble(e))
+        {
+            return false; // mostly there is none
+        }
     }
 
     /// <summary>Windows lets only a program that was just started bring a window to the front, and whom that one allows it. Others merely blink below.</summary>

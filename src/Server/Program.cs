@@ -50,7 +50,10 @@ static class Program
         void Tell(string text)
         {
             try { Console.Error.WriteLine(text); }
-            finally { log.Write(text); } // a terminal that was closed takes nothing any more
+            finally
+            {
+                log.Write(text); // a terminal that was closed takes nothing any more
+            }
         }
         // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);

@@ -116,10 +116,11 @@ public class LeaderboardTests : IAsyncLifetime
         {
             school.Now = school.Now.AddDays(7);
             if (isUsed) await parent.Practise(child, 991, 10, 7, seconds: week);
+            // exams earn nobody points
             school.Query($"""
                 INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
                 VALUES ({salma}, 3, 4, 4, 4, 4, 0, 60, 0, 0, '{Times.Text(school.Now)}', 'exam {week}')
-                """); // exams earn nobody points
+                """);
         }
         Assert.Equal("7 8", await Levels()); // as the last school week ended
 

@@ -46,7 +46,8 @@ public sealed class ExamDrawTests : WholeStockTest
         var info = ExamInfo.Of("", ExamSettings.Usual);
         TestWindow.Show(ExerciseScene.Make(new Exam(info, (_, _) => { })));
         var draw = new ExamDraw(TheMain.theMainObj, info, (e, _, _) => throw e);
-        Assert.Equal(4, draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))]).DistinctBy(slot => slot.Line).Count()); // it knows four things
+        // it knows four things
+        Assert.Equal(4, draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))]).DistinctBy(slot => slot.Line).Count());
     }
 
     [AvaloniaFact]

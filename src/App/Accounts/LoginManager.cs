@@ -62,7 +62,8 @@ public sealed partial class LoginManager : Component
     /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
     public void rememberMeLogin()
     {
-        if (offersToRemember && !RememberMe.IsAllowed) { Screens.Open(Screens.SignIn); return; } // the school's settings could be read only meanwhile
+        // the school's settings could be read only meanwhile
+        if (offersToRemember && !RememberMe.IsAllowed) { Screens.Open(Screens.SignIn); return; }
         if (visitor is var (visiting, key)) { visitor = null; fillFieldsWithLogindata(visiting, key); OnLoginRequested(); return; }
         if (typed != null) { typed = null; return; }
         if (LastLogin.Outside is var (service, id)) { Session.Resume(LastLogin.Password); SignInThrough(service, id); return; }

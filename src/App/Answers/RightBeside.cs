@@ -24,7 +24,8 @@ static class RightBeside
         Frame(pupils, "", Colours.Line);
         Frame(correct, right.Ground, right.Edge);
 
-        void Frame(SceneObject figure, string ground, string edge) // moved within the scene, where a tracing goes on
+        // moved within the scene, where a tracing goes on
+        void Frame(SceneObject figure, string ground, string edge)
             => both.Add(new Picture { Size = size, Colour = ground, Border = edge, Radius = 28, TakesClicks = false })
                 .Add(figure).Placed(Place.Centre(0, 0, figure.Width, figure.Height));
     }

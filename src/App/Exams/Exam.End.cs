@@ -64,7 +64,8 @@ public sealed partial class Exam
         if (!message.Contains(ExamRefusals.TooLate)) return false;
         SetSent(false);
         isOpen = false;
-        Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)); // with more time the answers still count
+        // with more time the answers still count
+        Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave));
         return true;
     }
 

@@ -123,7 +123,10 @@ public static partial class AssetBundlesMgr
             else Log.Error($"Error When Trying To Dowmload Font Bundle For URL : {url}: {fault}");
             if (fault == null) resultCallback?.Invoke(done); else errorCallback?.Invoke(fault);
         }
-        finally { isFontDownloading = false; } // also when the scene ends meanwhile
+        finally
+        {
+            isFontDownloading = false; // also when the scene ends meanwhile
+        }
     }
 
     /// <summary>People can do something about a full disk.</summary>

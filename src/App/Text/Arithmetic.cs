@@ -31,7 +31,10 @@ public static class Arithmetic
             value = Settled(value);
             return true;
         }
-        catch (ArithmeticException) { return false; } // too large, or divided by next to nothing
+        catch (ArithmeticException)
+        {
+            return false; // too large, or divided by next to nothing
+        }
     }
 
     /// <summary>Never with an exponent: 0.00001, not 1E-05.</summary>

@@ -51,6 +51,9 @@ public static partial class Equations
         while (run.Count(c => c == ')') > run.Count(c => c == '(') && run.EndsWith(')')) run = run[..^1];
         if (run == "" || Operators.Contains(run[^1])) return null;
         try { return Calculator.Number(run); }
-        catch (FormatException) { return null; } // two numbers side by side, say
+        catch (FormatException)
+        {
+            return null; // two numbers side by side, say
+        }
     }
 }

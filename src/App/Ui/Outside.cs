@@ -22,7 +22,11 @@ public static class Outside
         {
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             try { Camera(file); }
-            catch { File.Delete(file); throw; } // half a picture would look like a whole one
+            catch
+            {
+                File.Delete(file); // half a picture would look like a whole one
+                throw;
+            }
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The screen could not be saved.", e); return false; }

@@ -36,7 +36,8 @@ sealed class VectorPath
             if (char.IsAsciiLetter(data[at])) command = data[at++];
             else if (command is 'Z' or 'z') throw Unreadable();
             Follow(command);
-            command = command switch { 'M' => 'L', 'm' => 'l', _ => command }; // more points after the first are lines
+            // more points after the first are lines
+            command = command switch { 'M' => 'L', 'm' => 'l', _ => command };
         }
         if (isOpen) path.EndFigure(isClosed: false);
     }

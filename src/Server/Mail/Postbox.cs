@@ -77,7 +77,8 @@ sealed class Postbox(MailSettings settings, Action<string> log)
     {
         end.CancelAfter(TimeSpan.FromSeconds(3));
         try { await work.ConfigureAwait(false); }
-        catch (Exception) { log("Mails that the mail server hasn't taken yet are lost."); } // a connection that is broken off tells it in several ways
+        // a connection that is broken off tells it in several ways
+        catch (Exception) { log("Mails that the mail server hasn't taken yet are lost."); }
         end.Dispose();
         turn.Dispose();
     }

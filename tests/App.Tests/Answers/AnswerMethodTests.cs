@@ -130,7 +130,8 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
         if (method != 20) Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
-        Assert.Equal(method switch { 20 => 0, 11 or 15 or 16 => 2, _ => 1 }, main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)); // exams say it once, or for each box
+        // exams say it once, or for each box
+        Assert.Equal(method switch { 20 => 0, 11 or 15 or 16 => 2, _ => 1 }, main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is));
         Assert.Equal(NoAnswer.Stored, main.MarkAnswer().Given);
         window.Save(picture + "-2-nothing-marked");
 

@@ -54,7 +54,8 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
             Assert.Single(Board.All<Runtime.Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct());
-            Assert.Equal([SignedIn.Pupil.Name], Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct()); // nobody else's
+            // nobody else's
+            Assert.Equal([SignedIn.Pupil.Name], Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct());
             Click("Certificate");
             Assert.True(Says(title) && Says(place) && Says(SignedIn.Pupil.Name));
         }

@@ -43,7 +43,8 @@ public sealed partial class SchoolDashboardReportGUI
         const double pause = .5;
         var canvas = (Picture)Object;
         SceneObject[] parts = [.. page.Content.Children];
-        var guard = canvas.Add(new Picture("Guard") { At = Place.Fill(), Colour = "", Components = [new Modal()] }); // nobody changes the page meanwhile
+        // nobody changes the page meanwhile
+        var guard = canvas.Add(new Picture("Guard") { At = Place.Fill(), Colour = "", Components = [new Modal()] });
         excelButton.Active = false;
         page.VerticalPosition = 1;
         canvas.Colour = Colours.Card;

@@ -31,7 +31,11 @@ public static partial class RepportExport
             getDownloadFolderPath();
             var file = Documents.FreeName(FileName(title), ending);
             try { write(file); }
-            catch { File.Delete(file); throw; } // half a report would look like a whole one
+            catch
+            {
+                File.Delete(file); // half a report would look like a whole one
+                throw;
+            }
             Popup.Show(Message("ExportDone", Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName), Thing("paper", 170)));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

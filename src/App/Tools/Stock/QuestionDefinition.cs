@@ -36,7 +36,10 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
                 foreach (var value in question.getValues()) values.Append(value).Append('!');
             }
         }
-        catch (Exception e) { values.Append(e.GetType().Name); } // one that can't be drawn is compared by that
+        catch (Exception e)
+        {
+            values.Append(e.GetType().Name); // one that can't be drawn is compared by that
+        }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{values}")))[..16];
     });
 }

@@ -43,7 +43,8 @@ public sealed class QuestionSheet
             told => QusController.TryToGetQus(Me, QuestionPlace.Columns, Conditions.LessonsOfQuestions(number), lessonRows, told, ToolServers.Development),
             told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development)], () =>
         {
-            if (list.IsDestroyed) { Open(panel, int.Parse(number, NumberText.Culture)); return; } // its sheet was closed while one of its lessons opened
+            // its sheet was closed while one of its lessons opened
+            if (list.IsDestroyed) { Open(panel, int.Parse(number, NumberText.Culture)); return; }
             var lessons = lessonRows.Select(row => new QuestionPlace(row));
             places = [.. rows.Select(row => new QuestionRegistration(row)).Join(lessons, row => row.LessonNameKey, lesson => lesson.LessonNameKey,
                 (row, lesson) => new Place(lesson.Lesson, row))];

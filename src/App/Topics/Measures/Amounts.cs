@@ -103,7 +103,9 @@ public abstract class HandfulOfMoney(string key, string unit, int piastres, para
     {
         var pieces = Several(Between(4, 8), () => Between(0, values.Length - 1));
         return values.Select((_, i) => (double)pieces.Count(piece => piece == i)).ToList();
-    }, counts => Total(counts) > 25); // one wrong answer is 25 less
+    }, IsLarge);
+    /// <summary>One wrong answer is 25 less.</summary>
+    bool IsLarge(List<double> counts) => Total(counts) > 25;
     protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, values.Length).Letter();
     double Total(List<double> counts) => counts.Zip(values, (count, value) => count * value).Sum();
 

@@ -16,7 +16,8 @@ partial class FormulaReader
         ["vec"] = r => r.ReadMarked(Shapes.Mark.Arrow), ["overrightarrow"] = r => r.ReadMarked(Shapes.Mark.Arrow),
         ["overleftrightarrow"] = r => r.ReadMarked(Shapes.Mark.DoubleArrow), ["hat"] = r => r.ReadMarked(Shapes.Mark.Hat),
         ["underline"] = r => r.ReadUnderlined(),
-        ["left"] = r => { if (!r.Skip(".") && r.Skip("|")) r.row.Open("|"); }, // the other brackets grow by themselves
+        // the other brackets grow by themselves
+        ["left"] = r => { if (!r.Skip(".") && r.Skip("|")) r.row.Open("|"); },
         ["right"] = r => { if (!r.Skip(".") && r.Skip("|")) r.row.Close("|"); },
 
         ["color"] = r => r.Restyle(r.Look with { Colour = r.ReadColour() }),
