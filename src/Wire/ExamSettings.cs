@@ -43,6 +43,7 @@ public sealed record ExamShown(ResultsShown When, AnswersShown How, bool Results
 public sealed class ExamSettings
 {
     /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
+    // csharpier-ignore
     public static readonly ExamSettings Usual = new([40, 50, 3, 1, 2, 1, 1, 0, 0, 25, 25, 25, 25, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 1, 5, 2, 0, 1, 10]);
 
     /// <summary>What a draw of questions follows, in the order in which it travels.</summary>

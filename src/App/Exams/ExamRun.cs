@@ -146,14 +146,14 @@ public sealed class ExamRun : ExerciseRun
     {
         try
         {
-            return ValueList.ReadRows(text) is [[var exam, var closes, var left, var extra, var warned, var spent, var position, var arabic, var attempt, var sent],
-                var info, .. { Count: > 0 } slots]
-                ? new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
-                    TimeSpan.FromSeconds(Whole(left)), Whole(extra))
-                {
-                    hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = sent == "True", Seconds = Whole(spent),
-                    Position = Math.Clamp(Whole(position), 1, slots.Count),
-                } : null;
+            if (ValueList.ReadRows(text) is not [var run, var info, .. { Count: > 0 } slots]) return null;
+            if (run is not [var exam, var closes, var left, var extra, var warned, var spent, var at, var arabic, var attempt, var sent]) return null;
+            return new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
+                TimeSpan.FromSeconds(Whole(left)), Whole(extra))
+            {
+                hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = sent == "True", Seconds = Whole(spent),
+                Position = Math.Clamp(Whole(at), 1, slots.Count),
+            };
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException)
         {

@@ -12,7 +12,11 @@ static class PlaceWords
         string[] units = Terms.Get("PlaceUnits").Split('|'), tens = Terms.Get("PlaceTens").Split('|');
         var (ten, unit) = (place / 10, place % 10);
         if (place is >= 1 and <= 10) return units[place - 1];
-        if (!Language.IsArabic) return NumberText.Of(place) + (ten % 10 == 1 ? "th" : unit switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" });
+        if (!Language.IsArabic)
+        {
+            var ending = (ten % 10 == 1 ? 0 : unit) switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" };
+            return NumberText.Of(place) + ending;
+        }
         if (place is < 1 or > 50) return NumberText.Of(place);
         return unit == 0 ? tens[ten - 1] : (unit == 1 ? Terms.Get("PlaceEleventh") : units[unit - 1]) + (ten == 1 ? " " : " و") + tens[ten - 1];
     }

@@ -12,7 +12,7 @@ public sealed class AnswerMessages
         foreach (var messages in new[] { low, middle, high, wrong }) messages.Clear();
         foreach (var row in rows)
             if (row is [var text, var type, var rank, ..])
-                (type != "1" ? wrong : rank switch { "1" => low, "2" => middle, _ => high }).Add(text);
+                (type != "1" ? wrong : rank == "1" ? low : rank == "2" ? middle : high).Add(text);
     }
 
     public string After(bool isRight, PracticeRun run)

@@ -22,6 +22,9 @@ sealed class ColumnFigure(List<string> rows, string sign, string result) : Figur
     {
         var point = Whole(number);
         for (int i = 0; i < number.Length; i++)
-            Write(canvas, number[i].ToString(), (Air + (before - point + i + (i < point ? .5 : i == point ? 0 : -.5)) * Digit, y), Large, bold: true);
+        {
+            var column = before - point + i + .5 * Math.Sign(point - i);
+            Write(canvas, number[i].ToString(), (Air + column * Digit, y), Large, bold: true);
+        }
     }
 }

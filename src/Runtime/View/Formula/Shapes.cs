@@ -100,7 +100,8 @@ static class Shapes
             for (int c = 0; c < rows[r].Count; x += widths[c++])
             {
                 var room = widths[c] - 2 * pad - rows[r][c].Width;
-                parts.Add((rows[r][c], x + pad + room * ((c < letters.Length ? letters[c] : 'c') switch { 'l' => 0, 'r' => 1, _ => .5 }), y));
+                var free = (c < letters.Length ? letters[c] : 'c') switch { 'l' => 0, 'r' => room, _ => room / 2 };
+                parts.Add((rows[r][c], x + pad + free, y));
             }
             y -= heights[r].Down;
             if (lines.Contains(r + 1)) parts.Add((Stroke.Bar(width, rule, style.Colour), 0, y));
