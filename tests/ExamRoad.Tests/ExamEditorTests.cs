@@ -212,10 +212,12 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
             MenuOfQuestion(2);
             Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
         }
+        ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 0);
         sections.Index = 2; // the whole exam
         Settle();
         Drag(0, 2);
         Assert.Equal([[first[1]], [first[2], first[0], .. first[3..]]], Numbers());
+        Assert.True(ExamDraft.Opened!.IsMixed);
         Drag(3, 0);
         Assert.Equal([[first[3], first[1]], [first[2], first[0], .. first[4..]]], Numbers());
         Look("dragged");

@@ -241,25 +241,19 @@ sealed class ExamSections
             .. OfferMove("ExamMoveFirst", 0, row.Place > 1), .. OfferMove("ExamMoveUp", row.Place - 1, row.Place > 0),
             .. OfferMove("ExamMoveDown", row.Place + 1, row.Place < last), .. OfferMove("ExamMoveLast", last, row.Place < last - 1),
             .. All.Where(section => section.Id != row.Section)
-                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () => MoveTo(section, row))),
+                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () => Put(row, section.Id, section.Picks.Count))),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red)];
     }
     /// <summary>A question that is dragged into another section stands behind the one there that it has passed, or before it on the way up.</summary>
     void PutAt(Row row, Row other) => Put(row, other.Section, other.Section > row.Section ? other.Place + 1 : other.Place);
+    /// <summary>It takes its numbers and its mark along. Whoever only chooses its section doesn't put the questions in order.</summary>
     void Put(Row row, int section, int place)
     {
         var pick = PickAt(row);
-        draft.KeepOrder();
+        if (section == row.Section) draft.KeepOrder();
         All = [.. All.Select(one => one.Id == row.Section ? one with { Picks = [.. one.Picks.Where((_, i) => i != row.Place)] } : one)];
         var picks = All.First(one => one.Id == section).Picks;
-        Change(section, [.. picks.Take(place), pick, .. picks.Skip(place)]);
-    }
-    /// <summary>It takes its numbers and its mark along.</summary>
-    void MoveTo(ExamSection section, Row row)
-    {
-        var pick = PickAt(row);
-        Change(row.Section, SectionOf(row).Picks.Where((_, i) => i != row.Place));
-        Change(section.Id, draft.InOrder(section.Picks.Append(pick)));
+        Change(section, draft.InOrder([.. picks.Take(place), pick, .. picks.Skip(place)]));
     }
 
     void Look(Row row) => ExamQuestionLook.Open(PickAt(row), draft.IsFixed ? null : now =>
