@@ -141,6 +141,11 @@ public sealed class SameThingTests() : SchoolScreens("same")
     public void An_exam_is_for_the_classes_that_are_left()
     {
         const string huda = "account_id = (SELECT id FROM accounts WHERE username = 'huda')";
+        school.Change($"""
+            INSERT OR IGNORE INTO classes (school_id, grade, name, english_name) SELECT school_id, grade, 'Z', 'Z' FROM exams WHERE status = {(int)ExamStatus.Draft};
+            INSERT INTO staff_classes (account_id, class_id) SELECT a.id, c.id FROM accounts a JOIN classes c ON c.name = 'Z' WHERE a.username = 'huda';
+            INSERT INTO exam_classes SELECT e.id, c.id FROM exams e JOIN classes c ON c.name = 'Z' AND c.grade = e.grade WHERE e.status = {(int)ExamStatus.Draft};
+            """);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
@@ -149,7 +154,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
         school.Change($"DELETE FROM staff_classes WHERE {huda} AND class_id = {exam.Groups[0].Id}");
         Click("Save", "classes-of-others");
         Click("Ok");
-        Assert.DoesNotContain(exam.Groups[0], stage.Root.All<PickField<SchoolClass>>().Single().Picked);
+        Assert.Equal(exam.Groups[1], stage.Root.All<PickField<SchoolClass>>().Single().Picked.Single());
     }
 
     [AvaloniaFact]
