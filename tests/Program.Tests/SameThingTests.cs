@@ -180,23 +180,6 @@ public sealed class SameThingTests() : SchoolScreens("same")
     }
 
     [AvaloniaFact]
-    public void New_exams_begin_with_what_both_administrators_have_chosen()
-    {
-        Open("admin", AccountType.Administrator, Screens.AdminHome, arabic: false);
-        void Choose(string option, string number)
-        {
-            Write(option, number);
-            Click("Save");
-        }
-        Click("ExamDefaults");
-        Choose("ExamTime", "30");
-        Click("ExamDefaults");
-        school.Change("UPDATE exam_defaults SET settings = '50' || substr(settings, 3)");
-        Choose("QusCount", "12");
-        Assert.True(school.Has("exam_defaults WHERE settings LIKE '50,%,12'"));
-    }
-
-    [AvaloniaFact]
     public void A_child_whom_the_other_parent_has_deleted_stays_so()
     {
         Open("ali", AccountType.Family, Screens.Children, arabic: false);

@@ -9,14 +9,13 @@ public static class SettingsExamAdmin
     public const string ShapeKey = "AppOrientation", Wide = "landscape", Upright = "portrait";
     static AS_AccountInfo Me => SignedIn.Account;
 
-    public static void Open(ErrorProvider panel) => Ask(panel, settings => Show(panel, settings));
-    static void Ask(ErrorProvider panel, Action<ExamSettings> then)
+    public static void Open(ErrorProvider panel)
     {
         ReplyRows rows = [];
         panel.Send(told => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told), () =>
         {
             // six columns say whose settings they are
-            if (rows is [var row, ..]) then(ExamSettings.Read(row.Skip(6)));
+            if (rows is [var row, ..]) Show(panel, ExamSettings.Read(row.Skip(6)));
         });
     }
 
@@ -45,13 +44,7 @@ public static class SettingsExamAdmin
             if (ExamSettingEntries.Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
             Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
             SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
-            Ask(panel, today =>
-            {
-                var school = new Meanwhile<ExamSettings>(settings, today);
-                var kept = Enum.GetValues<ExamOption>().Aggregate(entries.Settings, (now, option) => now.With(option, school.Keep(now[option], one => one[option])));
-                if (ExamSettingEntries.Problem(kept) != null) kept = entries.Settings; // what both have changed may not add up
-                panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, kept, told), () => Close(form));
-            });
+            panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));
         }
     }
 }
