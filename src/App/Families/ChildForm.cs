@@ -51,22 +51,19 @@ sealed class ChildForm
     void Save()
     {
         var given = password.Value != "" ? AesEncryption.Encrypt(password.Value) : HasPassword && !noPassword.On ? "" : ChildRow.NoPassword;
-        var (login, chosen, picture) = (username.Value.Trim(), offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        children.AskAbout(child, child =>
+        if (username.Value.Trim() != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
+        var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
+        children.AskAbout(child, child => children.panel.Send(told =>
         {
-            if (child != null) (given, login) = (child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword), child.Keep(login, one => one.Username));
-            if (login != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
-            children.panel.Send(told =>
-            {
-                if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), chosen, given, picture, login, [], told);
-                else StudentsController.TryToEditStudent(SignedIn.Account, child.Today.Id, child.Keep(name.Value.Trim(), one => one.Name),
-                    child.Keep(chosen, one => one.Grade), given, child.Keep(picture, one => NumberText.Of(one.Avatar)), login, told);
-            }, () =>
-            {
-                Close(form);
-                children.Load();
-            }, refused: Refused);
-        });
+            if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), [], told);
+            else StudentsController.TryToEditStudent(SignedIn.Account, child.Today.Id, child.Keep(name.Value.Trim(), one => one.Name), child.Keep(chosen, one => one.Grade),
+                child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword), child.Keep(picture, one => NumberText.Of(one.Avatar)),
+                child.Keep(username.Value.Trim(), one => one.Username), told);
+        }, () =>
+        {
+            Close(form);
+            children.Load();
+        }, refused: Refused));
     }
     bool Refused(string message)
     {
