@@ -21,9 +21,8 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public static void Enter(ErrorProvider panel, Action then)
     {
         var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
-        if (HasLock) Popup.Show(door.MakeEntrance());
-        // the other parent can have chosen one meanwhile
-        else panel.Send(told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told), () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice()));
+        // the other parent can have changed the account or chosen the parents' password meanwhile
+        panel.Send(told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told), () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice()));
     }
 
     /// <summary>The picture that the parents have chosen for themselves.</summary>
