@@ -49,11 +49,9 @@ static class Program
         using var log = new LogLines(settings.Log);
         void Tell(string text)
         {
+            // a terminal that was closed takes nothing any more
             try { Console.Error.WriteLine(text); }
-            finally
-            {
-                log.Write(text); // a terminal that was closed takes nothing any more
-            }
+            finally { log.Write(text); }
         }
         // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);
@@ -73,7 +71,6 @@ static class Program
         var ended = Ended(); // whoever reads that it runs may end it at once
         Greet(settings, way, isDemonstration, Tell);
         await ended.ConfigureAwait(false);
-        Console.WriteLine("The server has ended.");
     }
 
     /// <summary>Says what whoever has started the server does next.</summary>
