@@ -160,15 +160,16 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task A_child_competes_with_its_grade_also_if_one_of_the_others_has_come_into_it()
+    public async Task A_newcomer_joins_its_grade_and_not_a_group_that_has_a_single_one_of_it()
     {
         var (ali, family) = await school.As("ali");
-        var (older, newcomer) = (await ali.AddChild(family, "a"), await ali.AddChild(family, "b"));
-        school.Query($"UPDATE pupils SET grade = 6 WHERE id = {older}");
-        await ali.Practise(older, 961, 10, 10);
-        school.Query($"UPDATE pupils SET grade = 9 WHERE id = {older}");
-        await ali.Practise(newcomer, 991, 10, 10);
-        Assert.Equal([newcomer], (await ali.Rows("TryGetStudentsLevels", ("Student_ID", newcomer))).Select(row => row[0]));
+        string[] children = [await ali.AddChild(family, "a"), await ali.AddChild(family, "b"), await ali.AddChild(family, "c"), await ali.AddChild(family, "d")];
+        school.Query($"UPDATE pupils SET grade = 6 WHERE id = {children[0]}");
+        await ali.Practise(children[0], 961, 10, 10);
+        foreach (var child in children[1..3]) await ali.Practise(child, 991, 10, 10);
+        school.Query($"UPDATE pupils SET grade = 9 WHERE id = {children[0]}");
+        await ali.Practise(children[3], 991, 10, 10);
+        Assert.Equal(children[1..].Order(), (await ali.Rows("TryGetStudentsLevels", ("Student_ID", children[3]))).Select(row => row[0]).Order());
     }
 
     [Fact]

@@ -18,22 +18,19 @@ static class LevelGroups
     }
     static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
-    /// <summary>
-    /// The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had. Members can have changed the grade
-    /// since the week began, so a group is of the grade that most of them have.
-    /// </summary>
+    /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
     public static void Enter(Database db, long period, long pupil)
     {
         if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}")) return;
         var level = Math.Max(1, db.Number($"""
             SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
             """));
+        // where most of its grade are: a single member may have changed into it since the week began
         var open = db.Number($"""
             SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
-                JOIN accounts mine ON mine.id = {pupil} JOIN pupils me ON me.id = mine.id
+                JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
             WHERE m.period_id = {period} AND m.level_id = {level}
-            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level})
-                AND 2 * sum((a.country_id, p.grade) = (mine.country_id, me.grade)) > count(*) ORDER BY count(*) LIMIT 1
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level}) ORDER BY count(*) DESC LIMIT 1
             """);
         if (open == 0) open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
@@ -45,17 +42,17 @@ static class LevelGroups
         var levels = All(db, english: false);
         var standings = new Standings(db, closed);
         var moved = standings.All.Where(s => s.Group != 0).GroupBy(s => s.Group).SelectMany(group => Move([.. group], levels, standings));
-        var number = 0;
+        long number = 1;
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
-            foreach (var group in level.OrderByDescending(m => m.Who.Points).Chunk(SizeOfGroups(level.Count(), (int)levels[level.Key.Level].FullSize)))
-            {
-                number++;
-                foreach (var (who, to) in group)
-                    db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number})");
-            }
+        {
+            var members = level.Count();
+            // no more than are needed, and all of about one size: whoever was left over alone would rise with a single point
+            var groups = (members - 1) / levels[level.Key.Level].FullSize + 1;
+            foreach (var (place, (who, to)) in level.OrderByDescending(m => m.Who.Points).Index())
+                db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number + place * groups / members})");
+            number += groups;
+        }
     }
-    /// <summary>All groups are about as large: whoever was left over alone would rise with a single point.</summary>
-    static int SizeOfGroups(int members, int full) => (members - 1) / ((members - 1) / full + 1) + 1;
     static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, Standings standings)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));
