@@ -136,21 +136,6 @@ public class MembershipTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Whoever_is_blocked_soon_after_practising_counts_for_the_teacher_as_for_the_school()
-    {
-        var (admin, _) = await school.As("admin");
-        var (teacher, _) = await school.As("huda");
-        var (amal, id) = await school.As("amal"); // of B
-        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourA)));
-        await amal.Practise(id, 942, 10, 10);
-        school.Now = school.Now.AddMinutes(20);
-        Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));
-        async Task<string[]> Today(Visitor reader) => (await reader.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"), ("ChoosedCategories", "4"),
-            ("StartDate", Times.Day(school.Now)), ("EndDate", "now"))).First(row => row[0] == FourA);
-        Assert.Equal(await Today(admin), await Today(teacher));
-    }
-
-    [Fact]
     public async Task A_class_that_a_teacher_was_given_by_mistake_is_in_no_report_of_his()
     {
         var (admin, _) = await school.As("admin");

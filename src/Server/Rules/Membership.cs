@@ -152,15 +152,13 @@ static class Membership
         """);
 
     /// <summary>
-    /// Whoever is moved on so soon was there by mistake, and never was: what was practised there moves along. Whoever has begun an exam there goes on with it,
-    /// and whoever is blocked after practising has no other class for that.
+    /// Whoever is moved on so soon was there by mistake, and never was: what was practised there moves along. Whoever has begun an exam there goes on with it.
     /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
         foreach (var mistaken in db.Read($"""
             SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
                 AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
-                AND (pupil_id IN (SELECT pupil_id FROM {Today}) OR NOT EXISTS (SELECT 1 FROM practices WHERE pupil_id = m.pupil_id AND at >= m.since))
             """))
         {
             db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
