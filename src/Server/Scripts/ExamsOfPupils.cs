@@ -86,12 +86,10 @@ static class ExamsOfPupils
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
         if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal(Reasons.NotAllowed);
-        var named = Exams.Named(r);
-        // a colleague can have given one that still waits
+        // set, not added: a colleague can have given the same one
         r.Db.Run($"""
-            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(named, $"{pupil}")}))
-                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = excluded.extra
-                WHERE NOT {ExamAttempts.HasTriesLeft(named, $"{pupil}")}
+            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(Exams.Named(r), $"{pupil}")}))
+                ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra, excluded.extra)
             """);
         return "success";
     }
