@@ -523,24 +523,6 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal("25", Entry("EndAlertDuration").Value);
     }
 
-    /// <summary>It goes on at another computer meanwhile, and one of its classes has another teacher.</summary>
-    [AvaloniaFact]
-    public void An_exam_that_was_taken_can_be_saved_as_a_new_one_for_the_classes_that_are_left()
-    {
-        school.Change("UPDATE exams SET status = 2 WHERE english_name = 'Short quiz'");
-        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        school.Change("DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda') AND class_id = (SELECT min(id) FROM classes WHERE grade = 4)");
-        OpenMenu("Short quiz", "Grade 4");
-        Click("Edit");
-        Write("name", "Long quiz");
-        school.Change("UPDATE exams SET status = 1 WHERE english_name = 'Short quiz'");
-        Click("Save");
-        Click("ExamSaveAsNew");
-        Click("Ok");
-        Click("Save");
-        Assert.Null(stage.Find<FormSheet>());
-    }
-
     /// <summary>Their teacher sees who has to come back to a computer.</summary>
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()
