@@ -508,6 +508,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         OpenMenu("Short quiz", "Grade 4");
         Click("ExamView", "picked-before");
         Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil => pupil.Name.StartsWith("Salma", StringComparison.Ordinal));
+        Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("PickAll"));
     }
 
     [AvaloniaFact]

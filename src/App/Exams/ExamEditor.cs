@@ -170,7 +170,7 @@ sealed class ExamEditor
         // whoever only reads it may teach others, and pupils go to other classes
         if (draft.IsReadOnly) panel.Send(told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told), () =>
         {
-            pupils.Picked = pupils.Items = [.. rows.Select(row => new ExamPupilRow(row))
+            pupils.Picked = [.. rows.Select(row => new ExamPupilRow(row))
                 .Select(pupil => new SchoolPupil(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Of(Grade)), Avatar: pupil.Avatar))];
             then();
         });
