@@ -49,9 +49,9 @@ static class Program
         using var log = new LogLines(settings.Log);
         void Tell(string text)
         {
-            // a terminal that was closed takes nothing any more
             try { Console.Error.WriteLine(text); }
-            finally { log.Write(text); }
+            catch (IOException) { } // a terminal that was closed takes nothing any more; the log does
+            log.Write(text);
         }
         // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);
