@@ -89,3 +89,21 @@ public sealed class MinutesHourField : Component
     /// <summary>What is too long for a number is too late in any case; nothing is midnight.</summary>
     int Read(InputField field) => field.Value == "" ? 0 : int.TryParse(field.Value, NumberText.Culture, out var number) ? number : Greatest;
 }
+
+/// <summary>A date typed into three fields, in place of a date picker.</summary>
+public sealed class InputFieldsDateMgr : Component
+{
+    public SceneObject? originalDateTimeObj, inputFieldsParent;
+    public InputField year = null!, month = null!, day = null!;
+
+    public void useInputFieldsForDate()
+    {
+        if (originalDateTimeObj != null) originalDateTimeObj.Active = false;
+        if (inputFieldsParent != null) inputFieldsParent.Active = true;
+    }
+    public void setDate(string date) { if (date.Split('-') is [var y, var m, var d, ..]) (year.Value, month.Value, day.Value) = (y, m, d); }
+    /// <summary>As "yyyy-MM-dd". Ask <see cref="isValidDate"/> first.</summary>
+    public string getDateString() => Date?.ToString("yyyy-MM-dd", NumberText.Culture) ?? throw new FormatException($"{year.Value}-{month.Value}-{day.Value} is no date.");
+    public bool isValidDate() => Date != null;
+    DateOnly? Date => DateOnly.TryParseExact($"{year.Value}-{month.Value}-{day.Value}", "yyyy-M-d", NumberText.Culture, default, out var date) ? date : null;
+}

@@ -64,4 +64,16 @@ public class EnteringTests : NetTest
         Assert.Equal(expected, string.Join("|", new[] { 1, 2, 3, 10, 11, 99, 100, 102, 103, 0 }.Select(number => CountableText.Of(term, number))));
         Language.Choose(true);
     }
+
+    [Fact]
+    public void Typed_dates_must_exist()
+    {
+        var date = new InputFieldsDateMgr { year = new(), month = new(), day = new() };
+        date.setDate("2024-02-29");
+        Assert.Equal("2024-02-29", date.getDateString());
+        date.day.Value = "5";
+        Assert.Equal("2024-02-05", date.getDateString());
+        date.day.Value = "30";
+        Assert.False(date.isValidDate());
+    }
 }
