@@ -38,6 +38,8 @@ public sealed class ExamDrawTests : WholeStockTest
             Assert.Single(ExamStock.Read([new SuggestedRow(["-1", "-1", "1275", "1", "1", "211", "lesson_211", "211", "", "2", level, "4"])], "4"));
             Assert.Equal(level, ExamStock.Find(1275)!.LevelName);
         }
+        ExamStock.Read(new ReplyRows(), "4");
+        Assert.Equal(Mastery.Partial, ExamStock.LevelOf(1275)); // its mark may depend on that
     }
 
     [AvaloniaFact]

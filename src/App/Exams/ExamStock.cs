@@ -44,7 +44,6 @@ public static class ExamStock
         List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
             => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
                 places[entry.Lesson], skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "", main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
-        known.Clear(); // names are in the language of the moment, and say which grade isn't the exam's
         foreach (var choice in choices) known[choice.Number] = choice;
         return choices;
     }
@@ -54,9 +53,9 @@ public static class ExamStock
         var main = Drawer();
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
         {
-            known.TryAdd(row.Question, new(row.Question, 1, row.Level, row.LevelName, Terms.OfGrade(Terms.Get(row.LessonKey), row.Grade, grade), 0,
-                Terms.OfGrade(row.Skill, row.Grade, grade), main.MethodsFor(row.Question),
-                Seen(row.Question, 1)));
+            // told anew each time: names are in the language of the moment, and say which grade isn't the exam's
+            known[row.Question] = new(row.Question, 1, row.Level, row.LevelName, Terms.OfGrade(Terms.Get(row.LessonKey), row.Grade, grade),
+                Find(row.Question)?.Place ?? 0, Terms.OfGrade(row.Skill, row.Grade, grade), main.MethodsFor(row.Question), Seen(row.Question, 1));
             yield return row.Question;
         }
     }
