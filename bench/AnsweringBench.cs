@@ -5,7 +5,8 @@ sealed class AnsweringBench : Measurement
 {
     const double Limit = 33;
     public override string Name => "answering";
-    public override string What => "from a finger's touch or movement to the drawn answer, on squared paper with 441 points and on number lines";
+    public override string What =>
+        "from a finger's touch or movement to the drawn answer, on squared paper with 441 points and on number lines";
 
     sealed class Bank : IQuestionBank
     {
@@ -31,10 +32,26 @@ sealed class AnsweringBench : Measurement
 
         var touches = 0;
         main.ShowAlone(1, 1, method: 13);
-        Time("a corner of a figure tapped among 441 points", () => { main.choosePoints(new(touches % 6 == 5 ? "Change" : "Default", NumberText.Of(touches++ * 7 % 21 - 10), "3")); Paint(); }, limit: Limit);
+        Time(
+            "a corner of a figure tapped among 441 points",
+            () =>
+            {
+                main.choosePoints(new(touches % 6 == 5 ? "Change" : "Default", NumberText.Of(touches++ * 7 % 21 - 10), "3"));
+                Paint();
+            },
+            limit: Limit
+        );
         main.ShowAlone(2, 1, method: 14);
         var line = main.AnsParents!.Find<NumberLine>()!;
-        Time("a pin moved by a mark", () => { line.Dragged!(touches++ % 20); Paint(); }, limit: Limit);
+        Time(
+            "a pin moved by a mark",
+            () =>
+            {
+                line.Dragged!(touches++ % 20);
+                Paint();
+            },
+            limit: Limit
+        );
         painted.Save(options);
 
         void Paint()
@@ -43,6 +60,7 @@ sealed class AnsweringBench : Measurement
             painted.Paint();
         }
     }
+
     static SimpleQuestion With(int method, AnswerProperties settings)
     {
         var question = new SimpleQuestion("", 0, 1, [], "1", "2", "3", "4", "", "");

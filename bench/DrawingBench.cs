@@ -10,24 +10,54 @@ sealed class DrawingBench : Measurement
         AvaloniaTextEngine.Start();
         var formula = new FormulaText(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900 };
         var size = 45.0;
-        Time("a formula laid out anew", () => { formula.FontSize = size += .001; _ = formula.FormulaSize; }, 200, limit: 3);
+        Time(
+            "a formula laid out anew",
+            () =>
+            {
+                formula.FontSize = size += .001;
+                _ = formula.FormulaSize;
+            },
+            200,
+            limit: 3
+        );
         Time("the same one again", () => _ = formula.FormulaSize, 10_000, limit: .2);
 
-        var chart = new GraphChart { Size = (1000, 1000), Horizontal = { Origin = -10, Span = 20, Divisions = 20 }, Vertical = { Origin = -10, Span = 20, Divisions = 20 } };
+        var chart = new GraphChart
+        {
+            Size = (1000, 1000),
+            Horizontal =
+            {
+                Origin = -10,
+                Span = 20,
+                Divisions = 20,
+            },
+            Vertical =
+            {
+                Origin = -10,
+                Span = 20,
+                Divisions = 20,
+            },
+        };
         var dots = chart.Add(new("dots") { PointColour = "#8A97A8", IsGrid = true });
         var mark = chart.Add(new("mark") { PointColour = "#0779AC" });
         var stage = new Stage();
         stage.Show(new Picture("Canvas")).Add(chart);
         using var painted = new PaintedStage(stage);
         var taps = 0;
-        Time("441 dots and a mark set and drawn", () =>
-        {
-            dots.Clear();
-            for (int x = -10; x <= 10; x++) for (int y = -10; y <= 10; y++) dots.Add(x, y);
-            mark.Clear();
-            mark.Add(taps++ % 10, 3, .5);
-            painted.Paint();
-        }, limit: 33);
+        Time(
+            "441 dots and a mark set and drawn",
+            () =>
+            {
+                dots.Clear();
+                for (int x = -10; x <= 10; x++)
+                for (int y = -10; y <= 10; y++)
+                    dots.Add(x, y);
+                mark.Clear();
+                mark.Add(taps++ % 10, 3, .5);
+                painted.Paint();
+            },
+            limit: 33
+        );
         painted.Save(options);
     }
 }

@@ -6,7 +6,10 @@ namespace Vantoq.Bench;
 /// <summary>A whole grade begins an exam in the same moment, and hands it in in the same moment.</summary>
 sealed class ExamBench : Measurement
 {
-    const int Pupils = 200, Questions = 40, Grade = 4, Class = 3;
+    const int Pupils = 200,
+        Questions = 40,
+        Grade = 4,
+        Class = 3;
 
     public override string Name => "exam";
     public override string What => "200 pupils begin the same exam at once and hand it in at once";
@@ -21,10 +24,12 @@ sealed class ExamBench : Measurement
         var teacher = await Visitor.SignIn(server.Address, "huda");
         var exam = await HandOut(teacher);
 
-        foreach (var pupil in pupils) pupil.Waits.Clear(); // "signin" measures how they came in
+        foreach (var pupil in pupils)
+            pupil.Waits.Clear(); // "signin" measures how they came in
         var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
         Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
-        foreach (var pupil in pupils) pupil.Waits.Clear();
+        foreach (var pupil in pupils)
+            pupil.Waits.Clear();
         await Task.WhenAll(pupils.Zip(asked, (pupil, questions) => HandIn(pupil, exam, questions)));
         Tell("the slowest answer while all hand in", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
         var marks = Visitor.Rows(await teacher.Ask("StudentsMark", ("ExamID", exam)));
@@ -36,18 +41,34 @@ sealed class ExamBench : Measurement
         var admin = await Visitor.SignIn(address, "admin");
         var names = Enumerable.Range(0, Pupils).Select(i => $"pupil{i}").ToList();
         foreach (var name in names)
-            await admin.Ask("TryToInsertStudnts", ("username", name), ("Name", name), ("password", AesEncryption.Encrypt("1234")), ("avtar", "1"),
-                ("Classid", $"{Class}"), ("gredid", $"{Grade}"));
+            await admin.Ask(
+                "TryToInsertStudnts",
+                ("username", name),
+                ("Name", name),
+                ("password", AesEncryption.Encrypt("1234")),
+                ("avtar", "1"),
+                ("Classid", $"{Class}"),
+                ("gredid", $"{Grade}")
+            );
         return names;
     }
 
     /// <summary>Every pupil gets questions of its own, which is the most work.</summary>
     static async Task<string> HandOut(Visitor teacher)
     {
-        var content = new ExamContent("All at once", ExamType.Normal, Grade, DateTime.Now, DateTime.Now.AddHours(1),
-            ExamSettings.Usual.With(ExamOption.QusCount, Questions))
+        var content = new ExamContent(
+            "All at once",
+            ExamType.Normal,
+            Grade,
+            DateTime.Now,
+            DateTime.Now.AddHours(1),
+            ExamSettings.Usual.With(ExamOption.QusCount, Questions)
+        )
         {
-            OpenStart = true, Lessons = [211, 212, 213], Classes = [Class], Levels = [1, 2, 3, 4],
+            OpenStart = true,
+            Lessons = [211, 212, 213],
+            Classes = [Class],
+            Levels = [1, 2, 3, 4],
         };
         await teacher.Ask("InsertExamSettings", [.. content.Write(teacher.Id, "1", "", ExamStatus.Draft, Questions)]);
         var exam = Visitor.Rows(await teacher.Ask("GetExams", ("Accid", teacher.Id))).Select(row => row[0]).MaxBy(int.Parse)!;
@@ -58,10 +79,19 @@ sealed class ExamBench : Measurement
     static async Task<List<string[]>> Begin(Visitor pupil, string exam)
     {
         await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
-        await pupil.Timed("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
+        await pupil.Timed(
+            "generalget",
+            ("tableName", ExamTables.Settings),
+            ("columns", ExamTables.SettingColumns),
+            ("cond", Conditions.OfExam(exam))
+        );
         await pupil.Timed("getcheckesabilitytoattemptexam", ("stuId", pupil.Id), ("examId", exam));
-        await pupil.Timed("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns),
-            ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B")));
+        await pupil.Timed(
+            "generaladd",
+            ("tableName", ExamTables.Attempts),
+            ("columns", ExamTables.AttemptColumns),
+            ("vals", ExamTables.Attempt(exam, pupil.Id).Replace("+", "%2B"))
+        );
         await pupil.Timed("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1"));
         var asked = Visitor.Rows(await pupil.Timed("getexamqus", ("examId", exam)));
         // from now on the program asks every minute when the exam ends
@@ -69,11 +99,20 @@ sealed class ExamBench : Measurement
         await pupil.Timed("GetStudentExam", ("Accid", pupil.Id), ("AccType", "3"));
         return asked;
     }
+
     static async Task HandIn(Visitor pupil, string exam, List<string[]> asked)
     {
-        await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},{asked.Count},{asked.Count},{asked.Count},0,'00:20:00',null,3,{Grade},{exam}"),
-            ("detailsVals", ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))),
-                ("lessonIDs", ""), ("Accid", pupil.Id), ("attempt", asked[0][7]));
+        await pupil.Timed(
+            "addexerciseresult",
+            ("masterVals", $"{pupil.Id},{asked.Count},{asked.Count},{asked.Count},0,'00:20:00',null,3,{Grade},{exam}"),
+            (
+                "detailsVals",
+                ValueList.Rows(asked.Select(row => ValueList.Row(int.Parse(row[1]), "195!1!1!0!1", "0.195", "0.195", true, 1)))
+            ),
+            ("lessonIDs", ""),
+            ("Accid", pupil.Id),
+            ("attempt", asked[0][7])
+        );
         await pupil.Timed("upadteExamMark", ("StdID", pupil.Id), ("ExamID", exam));
     }
 }

@@ -9,14 +9,23 @@ namespace Vantoq.Bench;
 /// </summary>
 sealed class FirstPaint : Measurement
 {
-    static readonly string[] ahead = ["-p:PublishAot=false", "--self-contained", "-p:PublishReadyToRun=true", "-p:PublishReadyToRunComposite=true"];
+    static readonly string[] ahead =
+    [
+        "-p:PublishAot=false",
+        "--self-contained",
+        "-p:PublishReadyToRun=true",
+        "-p:PublishReadyToRunComposite=true",
+    ];
     public override string Name => "first";
     public override string What => "from the start of the native program to its first picture, and how long it takes to compile";
 
     protected override void Measure(string[] options)
     {
         var place = Directory.CreateTempSubdirectory("vantoq");
-        var source = LargerStock.Make(place.CreateSubdirectory("source").FullName, options is [var times] ? int.Parse(times, NumberText.Culture) : 1);
+        var source = LargerStock.Make(
+            place.CreateSubdirectory("source").FullName,
+            options is [var times] ? int.Parse(times, NumberText.Culture) : 1
+        );
         Publish(source, place.CreateSubdirectory("ahead").FullName, ahead);
         var watch = Stopwatch.StartNew();
         Publish(source, place.CreateSubdirectory("native").FullName, []);
@@ -28,7 +37,8 @@ sealed class FirstPaint : Measurement
         {
             before.Add(Start(Path.Combine(place.FullName, "ahead"), data));
             now.Add(Start(Path.Combine(place.FullName, "native"), data));
-            if (i > 0) continue;
+            if (i > 0)
+                continue;
             // these filled the school's database
             before.Clear();
             now.Clear();
@@ -42,9 +52,13 @@ sealed class FirstPaint : Measurement
     static void Publish(string source, string folder, string[] options)
     {
         var project = Path.Combine(source, "src", "Desktop");
-        using var publishing = Process.Start("dotnet", ["publish", project, "-r", RuntimeInformation.RuntimeIdentifier, "-o", folder, "-v", "q", "-clp:NoSummary", .. options]);
+        using var publishing = Process.Start(
+            "dotnet",
+            ["publish", project, "-r", RuntimeInformation.RuntimeIdentifier, "-o", folder, "-v", "q", "-clp:NoSummary", .. options]
+        );
         publishing.WaitForExit();
-        if (publishing.ExitCode != 0) throw new InvalidOperationException("The program could not be published.");
+        if (publishing.ExitCode != 0)
+            throw new InvalidOperationException("The program could not be published.");
     }
 
     /// <summary>The program's log says when the picture stands.</summary>
@@ -53,10 +67,16 @@ sealed class FirstPaint : Measurement
         var log = Path.Combine(data, "vantoq.log");
         File.Delete(log);
         var watch = Stopwatch.StartNew();
-        using var program = Process.Start(new ProcessStartInfo(Path.Combine(folder, "Vantoq")) { Environment = { ["VANTOQ_DataFolder"] = data, ["VANTOQ_FirstScene"] = Screens.SignIn } })!;
+        using var program = Process.Start(
+            new ProcessStartInfo(Path.Combine(folder, "Vantoq"))
+            {
+                Environment = { ["VANTOQ_DataFolder"] = data, ["VANTOQ_FirstScene"] = Screens.SignIn },
+            }
+        )!;
         while (!File.Exists(log) || !Said(log).Contains(Desktop.Program.FirstPicture))
         {
-            if (program.HasExited || watch.Elapsed.TotalMinutes > 1) throw new InvalidOperationException("The program shows no picture.");
+            if (program.HasExited || watch.Elapsed.TotalMinutes > 1)
+                throw new InvalidOperationException("The program shows no picture.");
             Thread.Sleep(1);
         }
         var taken = watch.Elapsed.TotalMilliseconds;
@@ -64,6 +84,7 @@ sealed class FirstPaint : Measurement
         program.WaitForExit();
         return taken;
     }
+
     static string Said(string log)
     {
         using var reader = new StreamReader(new FileStream(log, FileMode.Open, FileAccess.Read, FileShare.ReadWrite));

@@ -8,8 +8,11 @@ namespace Vantoq.Bench;
 /// <summary>What the tree costs in a window: the same picture once by a stage and once by plain controls.</summary>
 sealed class Frames : Measurement
 {
-    const int Count = 1000, Moving = 100, Across = 25;
-    const double Step = 45, Box = 40;
+    const int Count = 1000,
+        Moving = 100,
+        Across = 25;
+    const double Step = 45,
+        Box = 40;
 
     public override string Name => "frames";
     public override string What => "frames a second of a window with 1,000 objects, of which 100 move";
@@ -39,31 +42,70 @@ sealed class Frames : Measurement
         for (int i = 0; i < Count; i += 2)
         {
             var (x, y) = Corner(i / 2, 0);
-            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (x, -y), (Box, Box)), Colour = "#0779AC", Radius = 8, Children = [
-                new Text((i % 100).ToString()) { At = Place.Fill(), FontSize = 20, Colour = "#FFFFFF" }] });
+            scene.Add(
+                new Picture
+                {
+                    At = Place.Held((0, 1), (0, 1), (x, -y), (Box, Box)),
+                    Colour = "#0779AC",
+                    Radius = 8,
+                    Children =
+                    [
+                        new Text((i % 100).ToString())
+                        {
+                            At = Place.Fill(),
+                            FontSize = 20,
+                            Colour = "#FFFFFF",
+                        },
+                    ],
+                }
+            );
         }
         return Windows.FramesPerSecond(new StageView(stage), frame =>
         {
-            for (int i = 0; i < Moving; i++) scene.Children[i].Position = Corner(i, frame) * (Vec)(1, -1);
+            for (int i = 0; i < Moving; i++)
+                scene.Children[i].Position = Corner(i, frame) * (Vec)(1, -1);
         });
     }
 
     static Task<double> PlainControls()
     {
-        var canvas = new Canvas { Background = Brushes.White, Width = Stage.CanvasWidth, Height = Stage.DesignHeight,
-            RenderTransformOrigin = RelativePoint.TopLeft, RenderTransform = new ScaleTransform(.5, .5) };
+        var canvas = new Canvas
+        {
+            Background = Brushes.White,
+            Width = Stage.CanvasWidth,
+            Height = Stage.DesignHeight,
+            RenderTransformOrigin = RelativePoint.TopLeft,
+            RenderTransform = new ScaleTransform(.5, .5),
+        };
         var places = new List<TranslateTransform>();
         for (int i = 0; i < Count; i += 2)
         {
             var (x, y) = Corner(i / 2, 0);
             places.Add(new(x, y));
-            var letters = new TextBlock { Text = (i % 100).ToString(), FontSize = 20, Foreground = Brushes.White, HorizontalAlignment = HorizontalAlignment.Center,
-                VerticalAlignment = VerticalAlignment.Center };
-            canvas.Children.Add(new Border { Width = Box, Height = Box, CornerRadius = new(8), Background = new SolidColorBrush(Color.Parse("#0779AC")), RenderTransform = places[^1], Child = letters });
+            var letters = new TextBlock
+            {
+                Text = (i % 100).ToString(),
+                FontSize = 20,
+                Foreground = Brushes.White,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+            canvas.Children.Add(
+                new Border
+                {
+                    Width = Box,
+                    Height = Box,
+                    CornerRadius = new(8),
+                    Background = new SolidColorBrush(Color.Parse("#0779AC")),
+                    RenderTransform = places[^1],
+                    Child = letters,
+                }
+            );
         }
         return Windows.FramesPerSecond(canvas, frame =>
         {
-            for (int i = 0; i < Moving; i++) (places[i].X, places[i].Y) = (Corner(i, frame).X, Corner(i, frame).Y);
+            for (int i = 0; i < Moving; i++)
+                (places[i].X, places[i].Y) = (Corner(i, frame).X, Corner(i, frame).Y);
         });
     }
 }

@@ -7,7 +7,8 @@ namespace Vantoq.Bench;
 /// <summary>The demonstration school after a year with 3,000 more pupils, who have practised 500,000 times. Its supervisor follows all classes.</summary>
 static class LargeSchool
 {
-    public const int Pupils = 3000, Practices = 500_000;
+    public const int Pupils = 3000,
+        Practices = 500_000;
 
     /// <summary>Makes the school in a folder, from which a server can then be started.</summary>
     public static async Task Fill(SchoolFolder folder)
@@ -23,7 +24,8 @@ static class LargeSchool
             INSERT INTO classes (id, school_id, grade, name) SELECT 1000 + i, 1, i % 9 + 1, 'C' || (i / 9) FROM numbers WHERE i < 90;
             INSERT INTO staff_classes (account_id, class_id) SELECT (SELECT id FROM accounts WHERE username = 'rania'), id FROM classes WHERE id >= 1000;
             INSERT INTO accounts (id, type, username, password_hash, display_name, avatar, school_id, created)
-                SELECT 10000 + i, {(int)AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
+                SELECT 10000 + i, {(int)
+                AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
             INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
 
             -- and rises or falls a level every three weeks
@@ -51,7 +53,8 @@ static class LargeSchool
             INSERT INTO exam_classes SELECT taken.id, c.id FROM taken JOIN classes c ON c.grade = taken.grade AND c.id >= 1000;
             INSERT INTO practices (id, pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at,
                     body_hash, class_id)
-                SELECT 2000000 + p.id, p.id, {(int)PracticeType.Exam}, p.grade, taken.id, p.id % 11, 10, p.id % 11, 10 - p.id % 11, 900, 0, 0,
+                SELECT 2000000 + p.id, p.id, {(int)
+                PracticeType.Exam}, p.grade, taken.id, p.id % 11, 10, p.id % 11, 10 - p.id % 11, 900, 0, 0,
                     datetime('now'), 'exam', p.class_id
                 FROM taken JOIN pupils p ON p.grade = taken.grade AND p.id >= 10000;
             INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)

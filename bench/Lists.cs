@@ -37,12 +37,19 @@ sealed class Lists : Measurement
     static ScrollView Plain(int rows)
     {
         var list = new ScrollView("list", new Column { FitHeight = true, ChildHeight = false }) { At = Place.Fill() };
-        for (int i = 0; i < rows; i++) list.Content.Add(StudentRow.Make(list, i));
+        for (int i = 0; i < rows; i++)
+            list.Content.Add(StudentRow.Make(list, i));
         return list;
     }
+
     static ScrollView Virtual(int rows)
     {
-        var list = new VirtualList<string> { At = Place.Fill(), Template = () => StudentRow.Make(new(), 0), Bind = (row, mark, _) => row.Need<StudentRow>().Mark.Value = mark };
+        var list = new VirtualList<string>
+        {
+            At = Place.Fill(),
+            Template = () => StudentRow.Make(new(), 0),
+            Bind = (row, mark, _) => row.Need<StudentRow>().Mark.Value = mark,
+        };
         list.Replace(Enumerable.Range(0, rows).Select(i => i + "%"));
         return list;
     }

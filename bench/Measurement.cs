@@ -15,6 +15,7 @@ abstract class Measurement
         Measure(options);
         return kept;
     }
+
     protected abstract void Measure(string[] options);
 
     /// <summary>Prints the median time of an action in milliseconds, and whether it keeps its limit.</summary>
@@ -26,7 +27,8 @@ abstract class Measurement
         for (int i = 0; i < rounds; i++)
         {
             var watch = Stopwatch.StartNew();
-            for (int k = 0; k < times; k++) action();
+            for (int k = 0; k < times; k++)
+                action();
             taken.Add(watch.Elapsed.TotalMilliseconds / times);
         }
         return Tell(what, Median(taken), "ms", limit);
@@ -36,10 +38,14 @@ abstract class Measurement
     {
         var good = !(value > atMost) && !(value < atLeast);
         kept &= good;
-        var bound = atMost is { } most ? $"  (at most {most} {unit}: {(good ? "kept" : "MISSED")})" : atLeast is { } least ? $"  (at least {least} {unit}: {(good ? "kept" : "MISSED")})" : "";
-        Console.WriteLine($"{what,-70} {value,10:0.0000} {unit}{bound}");
+        var bound =
+            atMost is { } most ? $"  (at most {most} {unit}: {(good ? "kept" : "MISSED")})"
+            : atLeast is { } least ? $"  (at least {least} {unit}: {(good ? "kept" : "MISSED")})"
+            : "";
+        Console.WriteLine($"{what, -70} {value, 10:0.0000} {unit}{bound}");
         return value;
     }
+
     protected static double Median(IEnumerable<double> values)
     {
         var sorted = values.Order().ToList();

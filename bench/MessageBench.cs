@@ -17,7 +17,8 @@ sealed class MessageBench : Measurement
     public override string Name => "messages";
     public override string What => "3,000 pupils' programs ask for messages, from 10 addresses; --minutes 2";
 
-    protected override void Measure(string[] options) => Ask(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 2)).GetAwaiter().GetResult();
+    protected override void Measure(string[] options) =>
+        Ask(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 2)).GetAwaiter().GetResult();
 
     async Task Ask(TimeSpan time)
     {
@@ -38,7 +39,8 @@ sealed class MessageBench : Measurement
             await Task.Delay(pause * number / LargeSchool.Pupils);
             for (int i = 0; i < rounds; i++)
             {
-                if (await program.Ask("getmessages", ("topic", "Exam"), ("token", "-1")) != "") Interlocked.Increment(ref told);
+                if (await program.Ask("getmessages", ("topic", "Exam"), ("token", "-1")) != "")
+                    Interlocked.Increment(ref told);
                 await Task.Delay(pause);
             }
         }
@@ -59,24 +61,32 @@ sealed class MessageBench : Measurement
     static async Task WarmUp(string address)
     {
         using var http = From("127.0.0.1");
-        await Task.WhenAll(Enumerable.Range(0, 50).Select(async number =>
-        {
-            var pupil = new Visitor(address, http) { Session = SessionOf(number) };
-            for (int i = 0; i < 200; i++) await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
-        }));
+        await Task.WhenAll(
+            Enumerable
+                .Range(0, 50)
+                .Select(async number =>
+                {
+                    var pupil = new Visitor(address, http) { Session = SessionOf(number) };
+                    for (int i = 0; i < 200; i++)
+                        await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
+                })
+        );
     }
 
-    static HttpClient From(string address) => new(new SocketsHttpHandler
-    {
-        SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true },
-        ConnectCallback = async (to, stop) =>
-        {
-            var line = new Socket(SocketType.Stream, ProtocolType.Tcp);
-            line.Bind(new IPEndPoint(IPAddress.Parse(address), 0));
-            await line.ConnectAsync(IPAddress.Loopback, to.DnsEndPoint.Port, stop);
-            return new NetworkStream(line, ownsSocket: true);
-        },
-    });
+    static HttpClient From(string address) =>
+        new(
+            new SocketsHttpHandler
+            {
+                SslOptions = { RemoteCertificateValidationCallback = (_, _, _, _) => true },
+                ConnectCallback = async (to, stop) =>
+                {
+                    var line = new Socket(SocketType.Stream, ProtocolType.Tcp);
+                    line.Bind(new IPEndPoint(IPAddress.Parse(address), 0));
+                    await line.ConnectAsync(IPAddress.Loopback, to.DnsEndPoint.Port, stop);
+                    return new NetworkStream(line, ownsSocket: true);
+                },
+            }
+        );
 
     static string SessionOf(int number) => $"session {number}";
 
@@ -93,7 +103,8 @@ sealed class MessageBench : Measurement
             INSERT INTO sessions (token_hash, account_id, last_used) SELECT hash('session ' || i), 10000 + i, datetime('now') FROM numbers;
 
             CREATE TEMP TABLE copied AS SELECT e.* FROM exams e, numbers WHERE e.id = (SELECT max(id) FROM exams) AND i < 9 * 41;
-            UPDATE copied SET id = 1000 + rowid, grade = 1 + rowid % 9, status = {(int)ExamStatus.Active}, picked_pupils = 0, opened = '2025-10-01 08:00:00', stopped = NULL,
+            UPDATE copied SET id = 1000 + rowid, grade = 1 + rowid % 9, status = {(int)
+                ExamStatus.Active}, picked_pupils = 0, opened = '2025-10-01 08:00:00', stopped = NULL,
                 open_start = 0, open_end = 0, starts = '2025-10-01 08:00:00', ends = iif(rowid > 9, '2025-11-01 08:00:00', '2099-01-01 08:00:00');
             INSERT INTO exams SELECT * FROM copied;
             INSERT INTO exam_classes SELECT e.id, c.id FROM copied e JOIN classes c ON c.grade = e.grade AND c.id >= 1000;

@@ -23,8 +23,13 @@ sealed class PaintedStage : IDisposable
         view.Refresh();
         picture.Render(view);
     }
+
     /// <summary>For those who want to see what was measured: a file can be named behind the measurement.</summary>
-    public void Save(string[] options) { if (options is [var file]) picture.Save(file, PngBitmapEncoderOptions.Default); }
+    public void Save(string[] options)
+    {
+        if (options is [var file])
+            picture.Save(file, PngBitmapEncoderOptions.Default);
+    }
 
     public void Dispose() => picture.Dispose();
 }

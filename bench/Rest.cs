@@ -14,16 +14,19 @@ sealed class Rest : Measurement
         var data = Directory.CreateTempSubdirectory("vantoq");
         Environment.SetEnvironmentVariable("VANTOQ_DataFolder", data.FullName);
         Environment.SetEnvironmentVariable("VANTOQ_FirstScene", Screens.SignIn); // newcomers would be welcomed first
-        Window.WindowOpenedEvent.AddClassHandler<Window>(async (window, _) =>
-        {
-            var stage = ((StageView)window.Content!).Stage;
-            await Share("sign-in");
-            (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = ("salma", "1234");
-            stage.Find<LoginManager>()!.Enter();
-            while (stage.SceneName != Screens.PupilHome) await Task.Delay(100);
-            await Share("home");
-            window.Close();
-        });
+        Window.WindowOpenedEvent.AddClassHandler<Window>(
+            async (window, _) =>
+            {
+                var stage = ((StageView)window.Content!).Stage;
+                await Share("sign-in");
+                (stage.Find<InputField>("username")!.Value, stage.Find<InputField>("password")!.Value) = ("salma", "1234");
+                stage.Find<LoginManager>()!.Enter();
+                while (stage.SceneName != Screens.PupilHome)
+                    await Task.Delay(100);
+                await Share("home");
+                window.Close();
+            }
+        );
         Desktop.Program.Main([]);
         data.Delete(recursive: true);
     }

@@ -6,24 +6,32 @@ namespace Vantoq.Bench;
 /// <summary>A whole school practises at the same time, each pupil at a program with encrypted connections of its own.</summary>
 sealed class SchoolBench : Measurement
 {
-    const int Pupils = 1000, SecondsOfArriving = 60, Questions = 10;
+    const int Pupils = 1000,
+        SecondsOfArriving = 60,
+        Questions = 10;
     const double Limit = 300;
 
     public override string Name => "school";
     public override string What => "1,000 of a school's 3,000 pupils practise at once, with the pauses that people make; --minutes 4";
 
-    protected override void Measure(string[] options) => Practise(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 4)).GetAwaiter().GetResult();
+    protected override void Measure(string[] options) =>
+        Practise(TimeSpan.FromMinutes(options is ["--minutes", var minutes] ? int.Parse(minutes) : 4)).GetAwaiter().GetResult();
 
     async Task Practise(TimeSpan time)
     {
         using var folder = new SchoolFolder();
         await LargeSchool.Fill(folder);
         using var server = await SeparateServer.Start(folder);
-        foreach (var (name, value) in server.Way) Settings.Set(name, value);
+        foreach (var (name, value) in server.Way)
+            Settings.Set(name, value);
 
         var over = Stopwatch.StartNew();
-        var pupils = Enumerable.Range(0, LargeSchool.Pupils).Where(number => GradeOf(number) < 9).Take(Pupils) // the last grade has no lessons yet
-            .Select(number => (Number: number, Program: new Visitor(server.Address, Http.NewClient()))).ToList();
+        var pupils = Enumerable
+            .Range(0, LargeSchool.Pupils)
+            .Where(number => GradeOf(number) < 9)
+            .Take(Pupils) // the last grade has no lessons yet
+            .Select(number => (Number: number, Program: new Visitor(server.Address, Http.NewClient())))
+            .ToList();
         await Task.WhenAll(pupils.Select(pupil => Practise(pupil.Program, pupil.Number, () => over.Elapsed > time)));
 
         var waits = pupils.SelectMany(pupil => pupil.Program.Waits).Order().ToList();
@@ -53,21 +61,45 @@ sealed class SchoolBench : Measurement
             await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", grade));
             await pupil.Timed("GetEventNotification", ("Accid", pupil.Id));
             await Pause(2, 6);
-            var units = Visitor.Rows(await pupil.Timed("getunit", ("stdid", pupil.Id), ("gardeid", grade))).Skip(1).TakeWhile(row => row.Length > 1)
-                .Select(row => new UnitRow(row)).Where(unit => !unit.IsComing).ToArray();
+            var units = Visitor
+                .Rows(await pupil.Timed("getunit", ("stdid", pupil.Id), ("gardeid", grade)))
+                .Skip(1)
+                .TakeWhile(row => row.Length > 1)
+                .Select(row => new UnitRow(row))
+                .Where(unit => !unit.IsComing)
+                .ToArray();
             await Pause(2, 6);
             var unit = chance.GetItems(units, 1)[0].Id;
-            var lessons = Visitor.Rows(await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", unit)))
-                .SkipWhile(row => row is not ["Lessons_Data"]).Skip(1).TakeWhile(row => row.Length > 1).Select(row => new LessonRow(row));
+            var lessons = Visitor
+                .Rows(await pupil.Timed("getlesson-Custom", ("stdid", pupil.Id), ("unitid", unit)))
+                .SkipWhile(row => row is not ["Lessons_Data"])
+                .Skip(1)
+                .TakeWhile(row => row.Length > 1)
+                .Select(row => new LessonRow(row));
             var lesson = chance.GetItems(lessons.Where(lesson => lesson.State == PublishState.Published).ToArray(), 1)[0].Id;
             await Pause(2, 6);
-            await pupil.Timed("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
+            await pupil.Timed(
+                "generalget",
+                ("tableName", "questions"),
+                ("columns", "id,qusid,IsPublished,difficulty"),
+                ("cond", Conditions.OfLesson(lesson))
+            );
             await pupil.Timed("GetQusSolutions", ("qusIDs", "58,59,60"));
             var watch = Stopwatch.StartNew();
-            for (int i = 0; i < Questions; i++) await Pause(3, 12);
-            await pupil.Timed("addexerciseresult", ("masterVals", $"{pupil.Id},80,{Questions},8,2,'{watch.Elapsed:mm\\:ss}',null,1,{grade},null"),
-                ("detailsVals", ValueList.Rows(Enumerable.Range(0, Questions).Select(i => ValueList.Row(58, "195!1", $"{++pupil.Results}", "0.195", i < 8, 1)))),
-                ("lessonIDs", lesson), ("Accid", pupil.Id));
+            for (int i = 0; i < Questions; i++)
+                await Pause(3, 12);
+            await pupil.Timed(
+                "addexerciseresult",
+                ("masterVals", $"{pupil.Id},80,{Questions},8,2,'{watch.Elapsed:mm\\:ss}',null,1,{grade},null"),
+                (
+                    "detailsVals",
+                    ValueList.Rows(
+                        Enumerable.Range(0, Questions).Select(i => ValueList.Row(58, "195!1", $"{++pupil.Results}", "0.195", i < 8, 1))
+                    )
+                ),
+                ("lessonIDs", lesson),
+                ("Accid", pupil.Id)
+            );
             await Pause(2, 6);
         }
     }

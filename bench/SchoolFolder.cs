@@ -7,7 +7,10 @@ sealed class SchoolFolder : IDisposable
 {
     public static readonly IReadOnlyDictionary<string, string> Keys = new Dictionary<string, string>
     {
-        ["Key"] = new('k', 32), ["IV"] = new('v', 16), ["Key2"] = new('c', 32), ["IV2"] = new('w', 16),
+        ["Key"] = new('k', 32),
+        ["IV"] = new('v', 16),
+        ["Key2"] = new('c', 32),
+        ["IV2"] = new('w', 16),
     };
 
     public SchoolFolder() => AesEncryption.UseKeys(Keys["Key"], Keys["IV"], Keys["Key2"], Keys["IV2"]);

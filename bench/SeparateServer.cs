@@ -7,6 +7,7 @@ namespace Vantoq.Bench;
 sealed class SeparateServer : IDisposable
 {
     public Process Process { get; }
+
     /// <summary>The settings by which programs find it.</summary>
     public IReadOnlyDictionary<string, string> Way { get; }
     public string Address => Way["VersionServiceAddress"];
@@ -16,11 +17,22 @@ sealed class SeparateServer : IDisposable
     public static async Task<SeparateServer> Start(SchoolFolder folder)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
-        foreach (var (name, value) in SchoolFolder.Keys.Append(new("DataFolder", folder.Path)).Append(new("Address", "0.0.0.0")).Append(new("Port", "18443")))
+        foreach (
+            var (name, value) in SchoolFolder
+                .Keys.Append(new("DataFolder", folder.Path))
+                .Append(new("Address", "0.0.0.0"))
+                .Append(new("Port", "18443"))
+        )
             start.ArgumentList.Add($"--{name}={value}");
         var server = Process.Start(start)!;
-        if (await server.StandardOutput.ReadLineAsync() == null) throw new InvalidOperationException("The server has not started.");
-        return new(server, JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json")))!);
+        if (await server.StandardOutput.ReadLineAsync() == null)
+            throw new InvalidOperationException("The server has not started.");
+        return new(
+            server,
+            JsonSerializer.Deserialize<Dictionary<string, string>>(
+                File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json"))
+            )!
+        );
     }
 
     public void Dispose()

@@ -14,7 +14,11 @@ sealed class ServerBench : Measurement
     async Task MeasureServer()
     {
         using var folder = new SchoolFolder();
-        Tell("first start, with a new school", await Timed(async () => await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync()), "ms");
+        Tell(
+            "first start, with a new school",
+            await Timed(async () => await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync()),
+            "ms"
+        );
         SchoolServer? server = null;
         Tell("later start", await Timed(async () => server = await SchoolServer.Start(folder.Path, Content.Folder)), "ms", atMost: 150);
         await using var running = server!;
@@ -23,14 +27,22 @@ sealed class ServerBench : Measurement
         Tell("first sign-in, the compiler's time included", await Timed(() => SignIn(server!.Address)), "ms", atMost: 350);
         Tell("later sign-ins, the slowest of 20", await Slowest(20, _ => SignIn(server!.Address)), "ms", atMost: 150);
         var (session, id) = await SignIn(server!.Address);
-        Tell("practices saved, the slowest of 100", await Slowest(100, i => Save(server.Address, session, id, seconds: i)), "ms", atMost: 30);
+        Tell(
+            "practices saved, the slowest of 100",
+            await Slowest(100, i => Save(server.Address, session, id, seconds: i)),
+            "ms",
+            atMost: 30
+        );
     }
+
     static async Task<double> Slowest(int times, Func<int, Task> work)
     {
         var slowest = 0.0;
-        for (int i = 0; i < times; i++) slowest = Math.Max(slowest, await Timed(() => work(i)));
+        for (int i = 0; i < times; i++)
+            slowest = Math.Max(slowest, await Timed(() => work(i)));
         return slowest;
     }
+
     static async Task<double> Timed(Func<Task> work)
     {
         var watch = Stopwatch.StartNew();
@@ -50,14 +62,27 @@ sealed class ServerBench : Measurement
         await Ask(address, "GetEventNotification", session, ("Accid", id));
         return (session, id);
     }
-    static Task Save(string address, string session, string id, int seconds) => Ask(address, "addexerciseresult", session,
-        ("masterVals", $"{id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"),
-        ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))), ("lessonIDs", "211"), ("Accid", id));
+
+    static Task Save(string address, string session, string id, int seconds) =>
+        Ask(
+            address,
+            "addexerciseresult",
+            session,
+            ("masterVals", $"{id},80,10,8,2,'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"),
+            ("detailsVals", ValueList.Rows(Enumerable.Range(0, 10).Select(i => ValueList.Row(58, "195!1", "0.195", "0.195", i < 8, 1)))),
+            ("lessonIDs", "211"),
+            ("Accid", id)
+        );
 
     static async Task<HttpReply> Ask(string address, string script, string? session, params (string Name, string Value)[] fields)
     {
-        var reply = await Http.Post($"{address}/{script}.php?&requiredForMobile=7", fields.Select(f => KeyValuePair.Create(f.Name, f.Value)),
-            session == null ? null : [KeyValuePair.Create(Separators.SessionHeader, session)]);
-        return reply.Arrived && !reply.Body.Contains("error") ? reply : throw new InvalidOperationException($"{script}: {reply.Error}{reply.Body}");
+        var reply = await Http.Post(
+            $"{address}/{script}.php?&requiredForMobile=7",
+            fields.Select(f => KeyValuePair.Create(f.Name, f.Value)),
+            session == null ? null : [KeyValuePair.Create(Separators.SessionHeader, session)]
+        );
+        return reply.Arrived && !reply.Body.Contains("error")
+            ? reply
+            : throw new InvalidOperationException($"{script}: {reply.Error}{reply.Body}");
     }
 }

@@ -7,7 +7,9 @@ namespace Vantoq.Bench;
 /// <summary>Before an exam a whole school signs in, each with a password that takes long to check, while others practise.</summary>
 sealed class SignInBench : Measurement
 {
-    const int Pupils = 300, Others = 20, Seconds = 10;
+    const int Pupils = 300,
+        Others = 20,
+        Seconds = 10;
 
     public override string Name => "signin";
     public override string What => $"{Pupils} pupils who sign in within {Seconds} seconds, while {Others} others save practices";
@@ -21,23 +23,31 @@ sealed class SignInBench : Measurement
         var names = await LoadBench.Class(server.Address, Pupils + Others);
         var others = await Task.WhenAll(names[Pupils..].Select(name => Visitor.SignIn(server.Address, name)));
         var (lesson, questions) = await LoadBench.FirstLesson(others[0], LoadBench.Unit);
-        foreach (var other in others) other.Waits.Clear();
+        foreach (var other in others)
+            other.Waits.Clear();
 
         var watch = Stopwatch.StartNew();
         using var isOver = new CancellationTokenSource();
-        var saving = Task.WhenAll(others.Select(async other =>
-        {
-            while (!isOver.IsCancellationRequested)
+        var saving = Task.WhenAll(
+            others.Select(async other =>
             {
-                await LoadBench.Save(other, lesson, questions);
-                await Task.Delay(200);
-            }
-        }));
-        var pupils = await Task.WhenAll(names[..Pupils].Select(async (name, place) =>
-        {
-            await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
-            return await Visitor.SignIn(server.Address, name);
-        }));
+                while (!isOver.IsCancellationRequested)
+                {
+                    await LoadBench.Save(other, lesson, questions);
+                    await Task.Delay(200);
+                }
+            })
+        );
+        var pupils = await Task.WhenAll(
+            names[..Pupils]
+                .Select(
+                    async (name, place) =>
+                    {
+                        await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
+                        return await Visitor.SignIn(server.Address, name);
+                    }
+                )
+        );
         var late = watch.Elapsed.TotalSeconds - Seconds;
         await isOver.CancelAsync();
         await saving;

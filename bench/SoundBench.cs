@@ -15,7 +15,8 @@ sealed class SoundBench : Measurement
         Tell("speakers found beside the program", Taken(() => Sounds.Open().Wait()), "ms");
         button.Press(); // not the compiler's time
         Thread.Sleep(1000);
-        if (Tell("sounds that the speakers took", Sounds.Delay > default(TimeSpan) ? 1 : 0, "", atLeast: 1) == 0) return;
+        if (Tell("sounds that the speakers took", Sounds.Delay > default(TimeSpan) ? 1 : 0, "", atLeast: 1) == 0)
+            return;
         for (int pause = 100; pause < 7000; pause += 6500)
         {
             var (presses, delays) = (new List<double>(), new List<double>());
@@ -31,6 +32,7 @@ sealed class SoundBench : Measurement
         }
         Sounds.Close();
     }
+
     static double Taken(Action action)
     {
         var watch = Stopwatch.StartNew();

@@ -10,13 +10,19 @@ namespace Vantoq.Bench;
 /// <summary>The lists and boards of a large school, from the press that opens them to the finished picture, requests included.</summary>
 sealed class StaffLists : Measurement
 {
-    const int Pupils = 3000, Classes = 120, Teachers = 150;
+    const int Pupils = 3000,
+        Classes = 120,
+        Teachers = 150;
     public override string Name => "staff";
     public override string What => "how soon the lists and boards of a school with 3,000 pupils, 120 classes and 150 teachers stand";
 
     protected override void Measure(string[] options)
     {
-        ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+        ViewApplication
+            .Builder.UseSkia()
+            .UseHarfBuzz()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
+            .SetupWithoutStarting();
         using var folder = new SchoolFolder();
         var server = SchoolServer.Start(folder.Path, Content.Folder).GetAwaiter().GetResult();
         try
@@ -31,14 +37,24 @@ sealed class StaffLists : Measurement
             Open<TaughtPupilRow>("a supervisor's pupils", () => new TeacherStudentsGui().Make(), Pupils, []);
             Open("leaderboard", PointsLeaderBoardGUI.Make, stage => stage.Find<Board>()!.Lines.Count >= Pupils, []);
             SchoolEvent? competition = null;
-            Open("event", () => new Events().Make(), stage =>
-            {
-                var events = stage.Find<Events>()!;
-                if (competition == null && events.list.Items is [var first, ..]) EventsScoreboard.Open(events.panel, competition = first, events.Load);
-                return stage.Find<Board>()?.Lines.Count >= Classes;
-            }, [], begin: () => competition = null);
+            Open(
+                "event",
+                () => new Events().Make(),
+                stage =>
+                {
+                    var events = stage.Find<Events>()!;
+                    if (competition == null && events.list.Items is [var first, ..])
+                        EventsScoreboard.Open(events.panel, competition = first, events.Load);
+                    return stage.Find<Board>()?.Lines.Count >= Classes;
+                },
+                [],
+                begin: () => competition = null
+            );
         }
-        finally { server.DisposeAsync().AsTask().GetAwaiter().GetResult(); }
+        finally
+        {
+            server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        }
     }
 
     static void Fill(string file)
@@ -47,7 +63,8 @@ sealed class StaffLists : Measurement
         connection.Open();
         using var command = connection.CreateCommand();
         command.CommandText = $"""
-            CREATE TEMP TABLE numbers AS WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Pupils - 1}) SELECT i FROM n;
+            CREATE TEMP TABLE numbers AS WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < {Pupils
+                - 1}) SELECT i FROM n;
             INSERT INTO classes (id, school_id, grade, name, english_name) SELECT 1000 + i, 1, 1 + i % 9, 'S' || i, 'S' || i FROM numbers WHERE i < {Classes};
             INSERT INTO accounts (id, type, username, password_hash, display_name, avatar, school_id, created)
                 SELECT 10000 + i, 3, 'pupil' || i, 'x', 'طالب ' || (i * 7919 % {Pupils}), i % 12, 1, '2026-01-01 00:00:00' FROM numbers;
@@ -73,15 +90,18 @@ sealed class StaffLists : Measurement
         Ask(stage, told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(reply[0], NumberText.Culture), told));
         (SignedIn.TypeNumber, SignedIn.SchoolId) = (reply[1], reply[2]);
     }
+
     static string Ask(Stage stage, Action<Action<string>> request)
     {
         string? answer = null;
-        for (request(message => answer = message); answer == null; Thread.Sleep(1)) stage.Frame();
+        for (request(message => answer = message); answer == null; Thread.Sleep(1))
+            stage.Frame();
         return answer;
     }
 
-    void Open<T>(string what, Func<SceneObject> make, int atLeast, string[] options) where T : class
-        => Open(what, make, stage => stage.Find<Listing<T>>()!.Items.Count >= atLeast, options);
+    void Open<T>(string what, Func<SceneObject> make, int atLeast, string[] options)
+        where T : class => Open(what, make, stage => stage.Find<Listing<T>>()!.Items.Count >= atLeast, options);
+
     void Open(string what, Func<SceneObject> make, Func<Stage, bool> isFilled, string[] options, Action? begin = null)
     {
         const int rounds = 9;
@@ -95,7 +115,8 @@ sealed class StaffLists : Measurement
             using var painted = new PaintedStage(stage);
             while (!isFilled(stage))
             {
-                if (watch.Elapsed.TotalSeconds > 30) throw new TimeoutException($"{what}: they never came.");
+                if (watch.Elapsed.TotalSeconds > 30)
+                    throw new TimeoutException($"{what}: they never came.");
                 stage.Frame(.001);
                 Thread.Sleep(1);
             }

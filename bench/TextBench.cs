@@ -17,7 +17,13 @@ sealed class TextBench : Measurement
         var folder = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(Path.Combine(folder, "topics"));
         for (int file = 0; file < 300; file++)
-            File.WriteAllText(Path.Combine(folder, "topics", $"{file}.json"), JsonSerializer.Serialize(new { texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = Sample, en = Sample }) }, asWritten));
+            File.WriteAllText(
+                Path.Combine(folder, "topics", $"{file}.json"),
+                JsonSerializer.Serialize(
+                    new { texts = Enumerable.Range(file * 45, 45).ToDictionary(i => $"q{i}", _ => new { ar = Sample, en = Sample }) },
+                    asWritten
+                )
+            );
         Time("13,500 terms in 300 files read", () => ContentTables.Read(folder), limit: 100);
         Directory.Delete(folder, true);
 
@@ -27,13 +33,33 @@ sealed class TextBench : Measurement
         Time("a question text shaped, measured and broken into lines", () => ArabicForms.ForFormula(Sample, display), 200, limit: 2);
 
         List<Limitation> fraction = [new(0, 3), new(1, 9), new(2, 13)];
-        var question = new FractionQuestion("@f0@ + @f1@", 0, 1, [], [fraction, fraction], [new("0,2", "0,1", Rules.VarRules.Greater)], "#@f0@ + @f1@#",
-            "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "#@f0@ + @f1@,@r0@ impfrac @r0@#", "@f0@", 0, 0, null);
-        Time("a fraction question drawn, filled and worked out", () =>
-        {
-            question.getLimitations();
-            question.prepareUI(null);
-            question.getAnswer();
-        }, 2000, limit: .2);
+        var question = new FractionQuestion(
+            "@f0@ + @f1@",
+            0,
+            1,
+            [],
+            [fraction, fraction],
+            [new("0,2", "0,1", Rules.VarRules.Greater)],
+            "#@f0@ + @f1@#",
+            "#@f0@ ds+ @f1@#",
+            "#@f0@ - @f1@#",
+            "#@f0@ * @f1@#",
+            "#@f0@ + @f1@,@r0@ impfrac @r0@#",
+            "@f0@",
+            0,
+            0,
+            null
+        );
+        Time(
+            "a fraction question drawn, filled and worked out",
+            () =>
+            {
+                question.getLimitations();
+                question.prepareUI(null);
+                question.getAnswer();
+            },
+            2000,
+            limit: .2
+        );
     }
 }

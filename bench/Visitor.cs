@@ -9,6 +9,7 @@ sealed class Visitor(string address, HttpClient http)
     static readonly HttpClient shared = new(new SocketsHttpHandler { MaxConnectionsPerServer = 200 });
     public readonly List<double> Waits = [];
     public string Id { get; private set; } = "";
+
     /// <summary>How many it has sent: two that are the same count as one.</summary>
     public int Results { get; set; }
     public string Session { get; set; } = "";
@@ -20,8 +21,9 @@ sealed class Visitor(string address, HttpClient http)
         await visitor.SignIn(name);
         return visitor;
     }
-    public async Task SignIn(string name)
-        => Id = (await Timed("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
+
+    public async Task SignIn(string name) =>
+        Id = (await Timed("checklogin", ("username", name), ("passwordEncrypted", AesEncryption.Encrypt("1234")))).Split('!')[0];
 
     public async Task<string> Timed(string script, params (string Name, string Value)[] fields)
     {
@@ -39,9 +41,11 @@ sealed class Visitor(string address, HttpClient http)
             Headers = { { Separators.SessionHeader, Session } },
         };
         using var reply = await http.SendAsync(request);
-        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();
+        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions))
+            Session = sessions.Single();
         var body = await reply.Content.ReadAsStringAsync();
         return body.Contains("error") ? throw new InvalidOperationException($"{script}: {body}") : body;
     }
+
     public static List<string[]> Rows(string reply) => [.. reply.Split(Separators.Row).Select(row => row.Split(Separators.Field))];
 }

@@ -17,16 +17,25 @@ public abstract class AnswerTest : ExerciseTest
         Rebuild();
         main.currentAnswer!.setStudentAnswer(answer);
     }
+
     /// <summary>The pupil goes to another question and comes back: everything looks as it was left, and can be changed.</summary>
     private protected void LeaveAndComeBack(Window window)
     {
         main.enableUpdate = false; // only the clock goes on
         window.FocusManager!.Focus(null); // and no caret blinks
-        var (kept, result, before) = (main.currentAnswer!.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB(), Picture(window, "left"));
+        var (kept, result, before) = (
+            main.currentAnswer!.getStudentAnswer(),
+            main.currentAnswer.getStuAnswerForDB(),
+            Picture(window, "left")
+        );
         Return(kept);
         Assert.Equal((kept, result), (main.currentAnswer.getStudentAnswer(), main.currentAnswer.getStuAnswerForDB()));
-        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "back")), $"Method {main.selectedAnswer} looks different after coming back: run the test with VANTOQ_PICTURES to see how.");
+        Assert.True(
+            before.AsSpan().SequenceEqual(Picture(window, "back")),
+            $"Method {main.selectedAnswer} looks different after coming back: run the test with VANTOQ_PICTURES to see how."
+        );
     }
+
     static byte[] Picture(Window window, string name)
     {
         window.Pass(.6);
@@ -52,6 +61,7 @@ public abstract class AnswerTest : ExerciseTest
         Rebuild();
         main.currentAnswer!.setAnswerValues(main.currentQuestion!.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
+
     /// <summary>Shows the same instance anew, unanswered.</summary>
     private protected void Rebuild()
     {

@@ -10,5 +10,6 @@ namespace Vantoq.Tests;
 static class ArabicMachine
 {
     [ModuleInitializer]
-    internal static void Begin() => CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
+    internal static void Begin() =>
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo("ar-SA");
 }

@@ -11,13 +11,19 @@ public abstract class ExerciseTest : NetTest
         public Dictionary<int, string> Ways { get; } = [];
         public IReadOnlyList<QuestionTable> Templates => [Table];
         public IReadOnlyDictionary<int, string> AnswerTypes => Ways;
-        public void Add(int number, string ways, Func<Question> question) { Table.Add(number, question); Ways.Add(number, ways); }
+
+        public void Add(int number, string ways, Func<Question> question)
+        {
+            Table.Add(number, question);
+            Ways.Add(number, ways);
+        }
     }
 
     private protected readonly Bank bank = new();
     private protected TheMain main = null!;
     private protected ExerciseSceneMode exercise = Practice.OfLesson("58");
     private protected int Right => ((PracticeRun)exercise.Run).Right;
+
     /// <summary>As the server lists them: number and difficulty.</summary>
     private protected readonly List<(int Number, int Difficulty)> listed = [];
 
@@ -34,6 +40,7 @@ public abstract class ExerciseTest : NetTest
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");
         server.Reply = Answer;
     }
+
     public override void Dispose()
     {
         QuestionStock.Banks = [];
@@ -45,14 +52,19 @@ public abstract class ExerciseTest : NetTest
         Directory.Delete(folder, recursive: true);
     }
 
-    private protected virtual string? Answer(string script) => script switch
-    {
-        "generalget" when server.Calls[^1].Body.Contains("AnswerMessage") => "",
-        "generalget" => Rows(listed.Select((q, i) => new[] { $"{i}", $"{q.Number}", "1", $"{q.Difficulty}" })),
-        "addexerciseresult" => Rows([["0", "7", "0", "success"]]),
-        _ => "",
-    };
-    private protected static string Rows(IEnumerable<string[]> rows) => string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
+    private protected virtual string? Answer(string script) =>
+        script switch
+        {
+            "generalget" when server.Calls[^1].Body.Contains("AnswerMessage") => "",
+            "generalget" => Rows(listed.Select((q, i) => new[] { $"{i}", $"{q.Number}", "1", $"{q.Difficulty}" })),
+            "addexerciseresult" => Rows([
+                ["0", "7", "0", "success"],
+            ]),
+            _ => "",
+        };
+
+    private protected static string Rows(IEnumerable<string[]> rows) =>
+        string.Join(Separators.Row, rows.Select(row => string.Join(Separators.Field, row)));
 
     private protected Window Open(double height = 2277)
     {
@@ -61,6 +73,7 @@ public abstract class ExerciseTest : NetTest
         main = TheMain.theMainObj;
         return window;
     }
+
     private protected Window Start(double height = 2277)
     {
         var window = Open(height);

@@ -7,8 +7,10 @@ namespace Vantoq.Tests;
 static partial class Letters
 {
     const double Smallest = 36;
+
     /// <summary>The least contrast between letters and ground, as accessible web pages have it.</summary>
-    const double Least = 4.5, LeastIfBold = 3;
+    const double Least = 4.5,
+        LeastIfBold = 3;
 
     /// <summary>The first of the colours that tell the steps of a solution apart was chosen with them.</summary>
     const string FirstStep = "#249ADE";
@@ -26,8 +28,10 @@ static partial class Letters
         var popup = stage.Root.All<Modal>(shownOnly: true).LastOrDefault(modal => modal.Enabled)?.Object.All<SceneObject>().ToHashSet();
         foreach (var o in stage.Root.All<SceneObject>(shownOnly: true))
         {
-            if (o is Picture { IsDrawn: true } picture) grounds.Add(new(picture));
-            if (popup?.Contains(o) == false || IsOff(o)) continue;
+            if (o is Picture { IsDrawn: true } picture)
+                grounds.Add(new(picture));
+            if (popup?.Contains(o) == false || IsOff(o))
+                continue;
             var (words, size, isBold, colours) = o switch
             {
                 Text text => (text.Value, text.ShownSize, text.Bold, Inks(text)),
@@ -35,9 +39,12 @@ static partial class Letters
                 InputField field => (field.Value, Math.Max(Smallest, field.FontSize), field.Bold, [field.TextColour]), // a long answer shrinks to be seen whole
                 _ => ("", 0, false, []),
             };
-            if (words.Trim() == "") continue;
-            if (size < Smallest) yield return $"{o.Path} has small letters ({size}): \"{words}\".";
-            if (ColourBelow(o, grounds) is not { } ground) continue;
+            if (words.Trim() == "")
+                continue;
+            if (size < Smallest)
+                yield return $"{o.Path} has small letters ({size}): \"{words}\".";
+            if (ColourBelow(o, grounds) is not { } ground)
+                continue;
             foreach (var colour in colours.Where(colour => colour != FirstStep))
                 if (Contrast(Rgb.Of(colour), ground) is var contrast && contrast < (isBold ? LeastIfBold : Least))
                     yield return $"{o.Path} is pale ({contrast:0.00}, {colour} on {ground}): \"{words}\".";
@@ -47,7 +54,9 @@ static partial class Letters
     /// <summary>What can't be pressed now is faded on purpose.</summary>
     static bool IsOff(SceneObject o) => o.Above<Button>() is { Interactable: false, FadesWhenOff: true };
 
-    static IEnumerable<string> Inks(Text text) => MarkedColour().Matches(text.Value).Select(mark => mark.Groups[1].Value).Append(text.Colour);
+    static IEnumerable<string> Inks(Text text) =>
+        MarkedColour().Matches(text.Value).Select(mark => mark.Groups[1].Value).Append(text.Colour);
+
     [GeneratedRegex("<color=(#[0-9A-Fa-f]+)>")]
     private static partial Regex MarkedColour();
 
@@ -57,19 +66,27 @@ static partial class Letters
         Rgb? colour = new(1, 1, 1);
         var middle = o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot));
         foreach (var ground in grounds.Where(ground => ground.Holds(middle)))
-            colour = ground.IsDrawing ? null : ground.Opacity >= 1 ? ground.Colour : colour?.Under(ground.Colour, ground.Opacity);
+            colour =
+                ground.IsDrawing ? null
+                : ground.Opacity >= 1 ? ground.Colour
+                : colour?.Under(ground.Colour, ground.Opacity);
         return colour;
     }
 
-    static double Contrast(Rgb one, Rgb other)
-        => (Math.Max(one.Light, other.Light) + .05) / (Math.Min(one.Light, other.Light) + .05);
+    static double Contrast(Rgb one, Rgb other) => (Math.Max(one.Light, other.Light) + .05) / (Math.Min(one.Light, other.Light) + .05);
 
     sealed class Ground(Picture picture)
     {
-        readonly Vec low = picture.ToScreen(picture.Size * ((Vec)(0, 0) - picture.Pivot)), high = picture.ToScreen(picture.Size * ((Vec)(1, 1) - picture.Pivot));
+        readonly Vec low = picture.ToScreen(picture.Size * ((Vec)(0, 0) - picture.Pivot)),
+            high = picture.ToScreen(picture.Size * ((Vec)(1, 1) - picture.Pivot));
         public bool IsDrawing { get; } = picture.Source != "" || picture.Drawing != null;
         public Rgb Colour { get; } = picture.Colour == "" ? default : Rgb.Of(picture.Colour);
-        public double Opacity { get; } = picture.Colour == "" ? 0 : picture.Opacity * (picture.Colour.Length == 9 ? int.Parse(picture.Colour.AsSpan(1, 2), NumberStyles.HexNumber) / 255.0 : 1);
+        public double Opacity { get; } =
+            picture.Colour == ""
+                ? 0
+                : picture.Opacity
+                    * (picture.Colour.Length == 9 ? int.Parse(picture.Colour.AsSpan(1, 2), NumberStyles.HexNumber) / 255.0 : 1);
+
         public bool Holds(Vec point) => point.X >= low.X && point.X <= high.X && point.Y >= low.Y && point.Y <= high.Y;
     }
 
@@ -80,14 +97,19 @@ static partial class Letters
             double Part(int fromEnd) => int.Parse(colour.AsSpan(colour.Length - fromEnd, 2), NumberStyles.HexNumber) / 255.0;
             return new(Part(6), Part(4), Part(2));
         }
+
         public Rgb Under(Rgb above, double opacity)
         {
             double Mix(double below, double on) => below + (on - below) * opacity;
             return new(Mix(Red, above.Red), Mix(Green, above.Green), Mix(Blue, above.Blue));
         }
+
         public double Light => .2126 * Linear(Red) + .7152 * Linear(Green) + .0722 * Linear(Blue);
+
         static double Linear(double part) => part <= .04045 ? part / 12.92 : Math.Pow((part + .055) / 1.055, 2.4);
+
         public override string ToString() => $"#{Hex(Red)}{Hex(Green)}{Hex(Blue)}";
+
         static string Hex(double part) => ((int)Math.Round(part * 255)).ToString("X2", CultureInfo.InvariantCulture);
     }
 }

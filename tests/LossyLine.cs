@@ -6,7 +6,12 @@ namespace Vantoq.Tests;
 /// <summary>The connection to a server, which can be cut: before a request arrives there, or before its answer comes back.</summary>
 public sealed class LossyLine : IDisposable
 {
-    public enum State { Whole, LosesRequests, LosesAnswers }
+    public enum State
+    {
+        Whole,
+        LosesRequests,
+        LosesAnswers,
+    }
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly Uri server;
@@ -17,15 +22,25 @@ public sealed class LossyLine : IDisposable
         listener.Start();
         Task.Run(Accept);
     }
+
     public State Now { get; set; }
-    public string Address => new UriBuilder(server) { Port = ((IPEndPoint)listener.LocalEndpoint).Port }.Uri.AbsoluteUri;
+    public string Address =>
+        new UriBuilder(server) { Port = ((IPEndPoint)listener.LocalEndpoint).Port }
+            .Uri
+            .AbsoluteUri;
+
     public void Dispose() => listener.Dispose();
 
     async Task Accept()
     {
-        try { while (true) _ = Carry(await listener.AcceptTcpClientAsync()); }
+        try
+        {
+            while (true)
+                _ = Carry(await listener.AcceptTcpClientAsync());
+        }
         catch (Exception e) when (e is SocketException or ObjectDisposedException) { } // the test is over
     }
+
     async Task Carry(TcpClient program)
     {
         using var there = new TcpClient();
@@ -37,10 +52,15 @@ public sealed class LossyLine : IDisposable
             }
             catch (SocketException) { }
     }
+
     async Task Pump(TcpClient from, TcpClient to, State cut)
     {
         var buffer = new byte[65536];
-        try { for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0 && Now != cut;) await to.GetStream().WriteAsync(buffer.AsMemory(0, read)); }
+        try
+        {
+            for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0 && Now != cut; )
+                await to.GetStream().WriteAsync(buffer.AsMemory(0, read));
+        }
         catch (Exception e) when (e is IOException or ObjectDisposedException) { }
     }
 }

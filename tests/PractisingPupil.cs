@@ -16,7 +16,9 @@ static class PractisingPupil
         window.Arrive(Screens.Lessons);
         stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
         window.Settle();
-        window.Click(stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name)));
+        window.Click(
+            stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name))
+        );
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         window.Pass(1);
         var main = TheMain.theMainObj;
@@ -38,22 +40,32 @@ static class PractisingPupil
     public static void Arrive(this Window window, string scene)
     {
         var stage = window.StageOf();
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true);
+        window.Until(() =>
+            stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.Find<ErrorProvider>()?.Object.Active != true
+        );
     }
 
     /// <summary>Above the units stands the way to revising.</summary>
-    public static SceneObject FirstUnit(this UnitsViewer units)
-        => units.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal));
+    public static SceneObject FirstUnit(this UnitsViewer units) =>
+        units.list.Content.Children.First(row =>
+            row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal)
+        );
 
     public static void Answer(this Window window, TheMain main, bool right)
     {
-        if (main.Fill(right, window.Type, choice => window.Click(choice))) { window.Press(PhysicalKey.Enter); return; }
+        if (main.Fill(right, window.Type, choice => window.Click(choice)))
+        {
+            window.Press(PhysicalKey.Enter);
+            return;
+        }
         for (int left = right || main.HasAnswer ? 1 : 2; left > 0; left--) // who answers nothing has to mean it
         {
-            if (!right) window.Pass(1);
+            if (!right)
+                window.Pass(1);
             window.Click(main.nextButt);
         }
     }
+
     /// <summary>The same without a window.</summary>
     public static void Answer(this TheMain main, bool right)
     {
@@ -65,6 +77,7 @@ static class PractisingPupil
         }
         main.nextButt.Press();
     }
+
     /// <summary>Leaves the answer open.</summary>
     public static void Give(this TheMain main, bool right) => main.Fill(right, (box, text) => box.Value = text, choice => choice.Press());
 
@@ -73,29 +86,36 @@ static class PractisingPupil
     {
         var question = main.currentQuestion!;
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
-        if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second) parts = [.. parts, second];
+        if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second)
+            parts = [.. parts, second];
         List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
         if (boxes.Count + choices.Count == 0 || main.currentAnswer is DrawnAnswer or FrequencyTable)
         {
-            if (right) main.currentAnswer!.setStudentAnswer(RightDrawing(main, question));
-            else if (main.currentAnswer is SortingAnswer) main.currentAnswer.setStudentAnswer(string.Join('!', parts.Reverse())); // as it comes it may be right
+            if (right)
+                main.currentAnswer!.setStudentAnswer(RightDrawing(main, question));
+            else if (main.currentAnswer is SortingAnswer)
+                main.currentAnswer.setStudentAnswer(string.Join('!', parts.Reverse())); // as it comes it may be right
             return false;
         }
-        foreach (var (box, part) in boxes.Zip(parts)) type(box, right ? AnswerText.AsTyped(part) : "-"); // some questions accept most numbers
-        foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1)) press(choice.btnImage);
+        foreach (var (box, part) in boxes.Zip(parts))
+            type(box, right ? AnswerText.AsTyped(part) : "-"); // some questions accept most numbers
+        foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1))
+            press(choice.btnImage);
         return boxes.Count > 0;
     }
 
     /// <summary>As it is stored. Each way of drawing has tests of its own.</summary>
-    static string RightDrawing(TheMain main, Question question) => main.currentAnswer switch
-    {
-        GraphicShadingMethod when ShadingTask.Of(question) is var task
-            => task.Stored(task.Example(main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds.Count)),
-        WritingCharacterAnswer => "TRUE!0",
-        drawShapeAnswerMethod => $"{question.solution1},{question.solution2},{question.solution3}",
-        drawwithShiftingShape => string.Join('!', question.answerValue),
-        FeasibleRegionChartAnswer => HalfPlane.ReadCorrect(question.theCorrectAnswer).ToString(),
-        _ => question.theCorrectAnswer,
-    };
+    static string RightDrawing(TheMain main, Question question) =>
+        main.currentAnswer switch
+        {
+            GraphicShadingMethod when ShadingTask.Of(question) is var task => task.Stored(
+                task.Example(main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds.Count)
+            ),
+            WritingCharacterAnswer => "TRUE!0",
+            drawShapeAnswerMethod => $"{question.solution1},{question.solution2},{question.solution3}",
+            drawwithShiftingShape => string.Join('!', question.answerValue),
+            FeasibleRegionChartAnswer => HalfPlane.ReadCorrect(question.theCorrectAnswer).ToString(),
+            _ => question.theCorrectAnswer,
+        };
 }

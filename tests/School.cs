@@ -8,11 +8,14 @@ sealed class School : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
     string Database => DatabaseIn(folder);
+
     static string DatabaseIn(string folder) => Path.Combine(folder, "school.db");
+
     public SchoolServer Server { get; private set; } = null!;
     public Stage Stage { get; private set; } = null!;
 
     static (DateTime Day, byte[] Database) ready;
+
     /// <summary>Puts the demonstration school into a folder, as it is before anybody changes it. To make it anew takes longer than many a test.</summary>
     public static async Task PutReady(string folder)
     {
@@ -28,7 +31,13 @@ sealed class School : IAsyncDisposable
     }
 
     /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
-    public static async Task<School> Open(Func<DateTime>? now = null, string? administrator = null, string questionStaff = "", MailSettings? mail = null, OutsideSettings? outside = null)
+    public static async Task<School> Open(
+        Func<DateTime>? now = null,
+        string? administrator = null,
+        string questionStaff = "",
+        MailSettings? mail = null,
+        OutsideSettings? outside = null
+    )
     {
         var school = new School();
         Preferences.Reset();
@@ -36,18 +45,28 @@ sealed class School : IAsyncDisposable
         ListSettings.Kept.Clear(); // and how it has searched
         ExamDraft.Opened = null; // and which exam it has tried out
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
-        if (now == null && administrator == null) await PutReady(school.folder);
-        school.Server = await SchoolServer.Start(school.folder, Content.Folder, log: Log.Warning, now: now,
+        if (now == null && administrator == null)
+            await PutReady(school.folder);
+        school.Server = await SchoolServer.Start(
+            school.folder,
+            Content.Folder,
+            log: Log.Warning,
+            now: now,
             hosting: new()
             {
-                Administrator = administrator == null ? null : new("Oak School", administrator, "1234"), QuestionStaff = questionStaff, Mail = mail, Outside = outside,
-            });
+                Administrator = administrator == null ? null : new("Oak School", administrator, "1234"),
+                QuestionStaff = questionStaff,
+                Mail = mail,
+                Outside = outside,
+            }
+        );
         Settings.Set("DataFolder", school.folder);
         Settings.Set("DocumentsFolder", school.folder);
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = school.Server.Address);
         QuestionStock.Banks = Banks.All;
         return school;
     }
+
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
@@ -55,19 +74,29 @@ sealed class School : IAsyncDisposable
         Settings.Set("DocumentsFolder", "");
         Remove(folder);
     }
+
     /// <summary>The school's picture can still be on its way to a screen when a test ends, and comes into the folder while that is being removed.</summary>
     public static void Remove(string folder)
     {
         for (int tries = 0; ; tries++)
-            try { Directory.Delete(folder, recursive: true); return; }
-            catch (IOException) when (tries < 100) { Thread.Sleep(20); }
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+                return;
+            }
+            catch (IOException) when (tries < 100)
+            {
+                Thread.Sleep(20);
+            }
     }
 
     /// <summary>Changes the school's file behind the server's back.</summary>
     public void Change(string sql) => Assert.NotEqual(0, Run(sql, command => command.ExecuteNonQuery()));
+
     /// <summary>Whether its file holds such a row.</summary>
     /// <param name="row">A table and a condition.</param>
     public bool Has(string row) => Run($"SELECT EXISTS (SELECT 1 FROM {row})", command => (long)command.ExecuteScalar()!) == 1;
+
     T Run<T>(string sql, Func<SqliteCommand, T> run)
     {
         using var database = new SqliteConnection($"Data Source={Database};Pooling=False");
@@ -89,6 +118,7 @@ sealed class School : IAsyncDisposable
         SchoolsFeaturesSettings.Take(features);
         (SignedIn.TypeNumber, SignedIn.PupilId, SignedIn.Grade) = ("3", id, SignedIn.Pupil.Grade);
     }
+
     /// <summary>The same for staff.</summary>
     public void SignIn(string name, AccountType type)
     {
@@ -101,15 +131,26 @@ sealed class School : IAsyncDisposable
         Ask(told => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, reply[2], features, told));
         SchoolsFeaturesSettings.Take(features);
     }
+
     /// <summary>The pupil who has signed in does a lesson of its grade.</summary>
     public void Practise(int right, int of, int lesson = 211)
     {
         var pupil = SignedIn.Pupil;
         var answers = ValueList.Rows(Enumerable.Range(0, of).Select(i => ValueList.Row(1267, "195!1", "0.195", "0.195", i < right, 1)));
         List<List<string>> points = [];
-        Ask(told => ExerciseController.TryToAddExerciseResult(SignedIn.Account, $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
-            answers, $"{lesson}", pupil.Account, points, told));
+        Ask(told =>
+            ExerciseController.TryToAddExerciseResult(
+                SignedIn.Account,
+                $"{pupil.Id},{of * right},{of},{right},{of - right},'{lesson % 60:00}:{right:00}',null,1,{pupil.Grade},null",
+                answers,
+                $"{lesson}",
+                pupil.Account,
+                points,
+                told
+            )
+        );
     }
+
     public string Ask(Action<Action<string>> request)
     {
         string? message = null;

@@ -8,6 +8,7 @@ namespace Vantoq.Program.Tests;
 public abstract class SchoolScreens(string about, string questionStaff = "") : IAsyncLifetime
 {
     private protected School school = null!;
+
     /// <summary>Without a mail server the school mails nothing.</summary>
     protected virtual MailSettings? Mail => null;
     protected virtual OutsideSettings? OutsideServices => null;
@@ -20,6 +21,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
         ServerMail.IsThere = Mail != null; // the first screen learns it, and many tests begin behind it
     }
+
     public virtual async ValueTask DisposeAsync()
     {
         SignedIn.Forget();
@@ -32,20 +34,26 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     protected void Open(string name, AccountType type, string scene, bool arabic = true)
     {
         Speak(arabic);
-        if (type == AccountType.Pupil) school.SignIn(name); else school.SignIn(name, type);
+        if (type == AccountType.Pupil)
+            school.SignIn(name);
+        else
+            school.SignIn(name, type);
         Start(scene);
     }
+
     /// <summary>Nobody has signed in yet.</summary>
     protected void OpenLogin(bool arabic)
     {
         Speak(arabic);
         Start(Screens.SignIn);
     }
+
     protected void Speak(bool arabic)
     {
         Language.Choose(arabic);
         pictures = $"{about}-{(arabic ? "ar" : "en")}-";
     }
+
     protected void Start(string scene)
     {
         Settings.Set("FirstScene", scene);
@@ -63,8 +71,10 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         }
         window.Pass(.8); // a panel that the answer has closed takes its time, too
     }
+
     /// <summary>Popups wait for the server, too, over screens that have their answer.</summary>
     bool IsWaiting => stage.Root.All<SceneObject>(shownOnly: true).Any(o => o.Tag == "Loading");
+
     /// <summary>Presses the uppermost button of a name.</summary>
     protected void Click(string name, string what = "")
     {
@@ -72,8 +82,10 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
             ?? throw new InvalidOperationException($"There is no button \"{name}\"; see {window.Proof("no-button")}.");
         ClickOn(button);
         Settle();
-        if (what != "") Look(what);
+        if (what != "")
+            Look(what);
     }
+
     /// <summary>Scrolls to it first if that is needed.</summary>
     protected void ClickOn(Button button)
     {
@@ -81,12 +93,14 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         window.Settle();
         window.Click(button);
     }
+
     /// <summary>The same by the beginning of its name.</summary>
     protected void Press(string beginning)
     {
         ClickOn(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));
         Settle();
     }
+
     /// <summary>Closes what is open and goes back, as often as it takes.</summary>
     protected void ComeBackTo(string scene)
     {
@@ -94,8 +108,10 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         {
             if (stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen) is { } popup)
                 window.Click(popup.Object.All<SpecialButton>(shownOnly: true).First(button => button.IsWayOut));
-            else if (stage.SceneName == scene) return;
-            else window.Click(stage.SceneName == Screens.Exercise ? TheMain.theMainObj.quitButt : stage.Find("BackBtn")!);
+            else if (stage.SceneName == scene)
+                return;
+            else
+                window.Click(stage.SceneName == Screens.Exercise ? TheMain.theMainObj.quitButt : stage.Find("BackBtn")!);
             Settle();
             if (stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name is "QuitYes" or "FormLeave") is { } leave)
             {
@@ -105,14 +121,20 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         }
         Assert.Fail($"There is no way back to {scene}; see {window.Proof("no-way-back")}.");
     }
+
     protected void Look(string what)
     {
         window.Save(pictures + what);
         Looks.AreFine(window);
     }
+
     protected InputField Entry(string name) => stage.Root.All<InputField>(shownOnly: true).Last(one => one.Name == name);
+
     protected void Write(string field, string text) => Entry(field).Value = text;
-    private protected Listing<T> List<T>() where T : class => stage.Find<Listing<T>>()!;
-    private protected ListRow<T> Row<T>(string name) where T : class => stage.Root.All<ListRow<T>>(shownOnly: true)
-        .First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
+
+    private protected Listing<T> List<T>()
+        where T : class => stage.Find<Listing<T>>()!;
+
+    private protected ListRow<T> Row<T>(string name)
+        where T : class => stage.Root.All<ListRow<T>>(shownOnly: true).First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
 }

@@ -21,13 +21,20 @@ public static class TestWindow
     /// <summary>The folder for pictures that people look at. Without it none are made: they would take half of the tests' time.</summary>
     static readonly string? pictures = Environment.GetEnvironmentVariable("VANTOQ_PICTURES");
 
-    public static AppBuilder BuildAvaloniaApp()
-        => ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+    public static AppBuilder BuildAvaloniaApp() =>
+        ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
     /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
     static readonly List<Exception> errors = [];
     static Predicate<Exception> isExpected = _ => false;
-    static TestWindow() => Log.Caught += e => { if (!isExpected(e)) errors.Add(e); };
+
+    static TestWindow() =>
+        Log.Caught += e =>
+        {
+            if (!isExpected(e))
+                errors.Add(e);
+        };
+
     /// <summary>For tests of what the program does when something fails; until the next window is shown.</summary>
     public static void Expect(Predicate<Exception> error) => isExpected = error;
 
@@ -41,22 +48,31 @@ public static class TestWindow
         stage.Show(scene);
         return Show(stage, canvasHeight);
     }
-    public static Window Show(Stage stage, double canvasHeight = Stage.DesignHeight)
-        => Open(new StageView(stage) { RunsFrames = false, CanvasHeight = canvasHeight }, Stage.CanvasWidth / 2, canvasHeight / 2, Unseen);
+
+    public static Window Show(Stage stage, double canvasHeight = Stage.DesignHeight) =>
+        Open(new StageView(stage) { RunsFrames = false, CanvasHeight = canvasHeight }, Stage.CanvasWidth / 2, canvasHeight / 2, Unseen);
 
     /// <summary>Shows the stage in a window of any shape; the canvas follows it.</summary>
-    public static Window ShowIn(Stage stage, double width, double height) => Open(new StageView(stage) { RunsFrames = false }, width, height, scaling: 1);
+    public static Window ShowIn(Stage stage, double width, double height) =>
+        Open(new StageView(stage) { RunsFrames = false }, width, height, scaling: 1);
 
     static Window? last;
     static Stage? shown;
+
     static Window Open(StageView view, double width, double height, double scaling)
     {
         errors.Clear();
         isExpected = _ => false;
         last?.Close();
-        if (shown != view.Stage) EndLast();
+        if (shown != view.Stage)
+            EndLast();
         shown = view.Stage;
-        var window = last = new Window { Width = width, Height = height, Content = view };
+        var window = last = new Window
+        {
+            Width = width,
+            Height = height,
+            Content = view,
+        };
         window.SetRenderScaling(scaling);
         window.Show();
         Settle(window);
@@ -67,6 +83,7 @@ public static class TestWindow
     public static void EndLast() => shown?.Root.Destroy();
 
     public static Stage StageOf(this Window window) => View(window).Stage;
+
     static StageView View(Window window) => (StageView)window.Content!;
 
     // ---- time
@@ -84,7 +101,8 @@ public static class TestWindow
             View(window).Refresh();
         }
         window.UpdateLayout();
-        if (errors.Count > 0) throw new AggregateException(errors);
+        if (errors.Count > 0)
+            throw new AggregateException(errors);
     }
 
     /// <summary>
@@ -98,9 +116,13 @@ public static class TestWindow
             Assert.Fail($"It never happened; see {window.Proof("never-happened")}.");
         Settle(window);
     }
+
     /// <summary>The same without a window; time passes on the stage about as outside.</summary>
-    public static void Until(this Stage stage, Func<bool> happened)
-        => Assert.True(Waited(happened, (frames, _) => Math.Min(1 + frames / 10, 10), milliseconds => stage.Frame(milliseconds / 1000.0)), "It never happened.");
+    public static void Until(this Stage stage, Func<bool> happened) =>
+        Assert.True(
+            Waited(happened, (frames, _) => Math.Min(1 + frames / 10, 10), milliseconds => stage.Frame(milliseconds / 1000.0)),
+            "It never happened."
+        );
 
     static bool Waited(Func<bool> happened, Func<int, double, int> pause, Action<int> frame)
     {
@@ -108,13 +130,16 @@ public static class TestWindow
         for (int frames = 0; !happened(); frames++)
         {
             var passed = Stopwatch.GetElapsedTime(start);
-            if (passed > limit) return false;
+            if (passed > limit)
+                return false;
             var milliseconds = pause(frames, passed.TotalSeconds);
-            if (milliseconds > 0) Thread.Sleep(milliseconds);
+            if (milliseconds > 0)
+                Thread.Sleep(milliseconds);
             frame(milliseconds);
         }
         return true;
     }
+
     static readonly TimeSpan limit = TimeSpan.FromMinutes(1);
 
     // ---- using
@@ -123,11 +148,14 @@ public static class TestWindow
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
         var panel = o.Above<Modal>();
-        if (panel != clickedIn) Pass(window, .5); // people see first what they press
+        if (panel != clickedIn)
+            Pass(window, .5); // people see first what they press
         clickedIn = panel;
         ClickAt(window, PointOn(window, o, fromMiddle));
     }
+
     static Modal? clickedIn;
+
     /// <summary>The same at a place in the window, whatever lies there now.</summary>
     public static void ClickAt(this Window window, Point point)
     {
@@ -138,8 +166,11 @@ public static class TestWindow
     }
 
     /// <summary>Draws the mouse from one object's middle to another's, or to a place on the canvas, in small steps.</summary>
-    public static void Drag(this Window window, SceneObject from, SceneObject to) => Drag(window, PointOn(window, from), PointOn(window, to));
+    public static void Drag(this Window window, SceneObject from, SceneObject to) =>
+        Drag(window, PointOn(window, from), PointOn(window, to));
+
     public static void Drag(this Window window, SceneObject from, Vec by) => Drag(window, PointOn(window, from), PointOn(window, from, by));
+
     /// <summary>Leads the mouse over places on an object, measured from its middle.</summary>
     public static void DragAlong(this Window window, SceneObject o, IReadOnlyList<Vec> way)
     {
@@ -153,6 +184,7 @@ public static class TestWindow
         window.MouseUp(PointOn(window, o, way[^1]), MouseButton.Left);
         Settle(window);
     }
+
     static void Drag(Window window, Point from, Point to)
     {
         const int steps = 8;
@@ -174,12 +206,15 @@ public static class TestWindow
         Press(window, PhysicalKey.End);
         Type(window, text);
     }
+
     /// <summary>Types into what has the focus.</summary>
     public static void Type(this Window window, string text)
     {
-        foreach (var letter in text) window.KeyTextInput(letter.ToString());
+        foreach (var letter in text)
+            window.KeyTextInput(letter.ToString());
         Settle(window);
     }
+
     public static void Press(this Window window, PhysicalKey key, RawInputModifiers modifiers = RawInputModifiers.None)
     {
         window.KeyPressQwerty(key, modifiers);
@@ -195,70 +230,92 @@ public static class TestWindow
     }
 
     /// <summary>Where in the window a point of an object is, measured from the object's middle.</summary>
-    public static Point PointOn(this Window window, SceneObject o, Vec fromMiddle = default)
-        => View(window).ToView(o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot) + fromMiddle));
+    public static Point PointOn(this Window window, SceneObject o, Vec fromMiddle = default) =>
+        View(window).ToView(o.ToScreen(o.Size * ((Vec)(.5, .5) - o.Pivot) + fromMiddle));
 
     // ---- looking
 
     /// <summary>The toolkit draws after every movement of the mouse. Until somebody looks, it does so in few pixels.</summary>
     const double Unseen = .1;
+
     static T Look<T>(Window window, Func<WriteableBitmap, T> see, double scaling = 1)
     {
         Settle(window);
         var before = window.RenderScaling;
-        if (before != scaling) { window.SetRenderScaling(scaling); window.UpdateLayout(); }
+        if (before != scaling)
+        {
+            window.SetRenderScaling(scaling);
+            window.UpdateLayout();
+        }
         using var frame = window.CaptureRenderedFrame()!; // its pixels would go while it is being saved
         var seen = see(frame);
-        if (before != scaling) window.SetRenderScaling(before);
+        if (before != scaling)
+            window.SetRenderScaling(before);
         return seen;
     }
 
     /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
     public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default) => ColoursAt(window, o, [fromMiddle])[0];
+
     /// <summary>The same of many points, in one look.</summary>
     public static List<string> ColoursAt(this Window window, SceneObject o, IEnumerable<Vec> fromMiddle) => Look(window, picture =>
-    {
-        using var pixels = picture.Lock();
-        var pixel = new byte[4];
-        return fromMiddle.Select(place =>
         {
-            var point = PointOn(window, o, place);
-            System.Runtime.InteropServices.Marshal.Copy(pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4, pixel, 0, 4);
-            var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
-            return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
-        }).ToList();
-    });
+            using var pixels = picture.Lock();
+            var pixel = new byte[4];
+            return fromMiddle
+                .Select(place =>
+                {
+                    var point = PointOn(window, o, place);
+                    System.Runtime.InteropServices.Marshal.Copy(
+                        pixels.Address + (int)point.Y * pixels.RowBytes + (int)point.X * 4,
+                        pixel,
+                        0,
+                        4
+                    );
+                    var (first, green, third) = (pixel[0], pixel[1], pixel[2]);
+                    return pixels.Format == PixelFormat.Bgra8888 ? $"#{third:X2}{green:X2}{first:X2}" : $"#{first:X2}{green:X2}{third:X2}";
+                })
+                .ToList();
+        });
 
     /// <summary>What the window shows, point by point, in a quarter of the pixels.</summary>
-    public static byte[] Points(this Window window) => Look(window, picture =>
-    {
-        using var pixels = picture.Lock();
-        var points = new byte[pixels.RowBytes * pixels.Size.Height];
-        System.Runtime.InteropServices.Marshal.Copy(pixels.Address, points, 0, points.Length);
-        return points;
-    }, scaling: .5);
+    public static byte[] Points(this Window window) =>
+        Look(
+            window,
+            picture =>
+            {
+                using var pixels = picture.Lock();
+                var points = new byte[pixels.RowBytes * pixels.Size.Height];
+                System.Runtime.InteropServices.Marshal.Copy(pixels.Address, points, 0, points.Length);
+                return points;
+            },
+            scaling: .5
+        );
 
     /// <summary>A picture for people to look at, if they have asked for pictures. In any case its words have to be readable.</summary>
     public static void Save(this Window window, string name)
     {
         Pass(window, .2); // what fades in has come
-        if (pictures == null) Settle(window); // time passes as with pictures
-        else Save(window, pictures, name);
+        if (pictures == null)
+            Settle(window); // time passes as with pictures
+        else
+            Save(window, pictures, name);
         Letters.AreReadable(window.StageOf(), name);
     }
+
     /// <summary>A picture of what went wrong; returns its file.</summary>
-    public static string Proof(this Window window, string name)
-        => Save(window, pictures ?? Path.Combine(Path.GetTempPath(), $"vantoq-pictures-{Environment.UserName}"), name);
+    public static string Proof(this Window window, string name) =>
+        Save(window, pictures ?? Path.Combine(Path.GetTempPath(), $"vantoq-pictures-{Environment.UserName}"), name);
 
     static string Save(Window window, string folder, string name) => Look(window, picture =>
-    {
-        Directory.CreateDirectory(folder);
-        var file = Path.Combine(folder, name + ".png");
-        var own = file + Environment.ProcessId; // other test runs may save the same picture
-        picture.Save(own, PngBitmapEncoderOptions.Default);
-        File.Move(own, file, overwrite: true);
-        return file;
-    });
+        {
+            Directory.CreateDirectory(folder);
+            var file = Path.Combine(folder, name + ".png");
+            var own = file + Environment.ProcessId; // other test runs may save the same picture
+            picture.Save(own, PngBitmapEncoderOptions.Default);
+            File.Move(own, file, overwrite: true);
+            return file;
+        });
 }
 
 /// <summary>No test's scene lives on behind the next one.</summary>

@@ -11,10 +11,13 @@ sealed class TinyMailServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly List<MimeMessage> mails = [];
+
     /// <summary>What was said instead of taking a mail, until it is empty again.</summary>
     public volatile string Refusal = "";
+
     /// <summary>Whose mails that concerns; everybody's, if nothing is said.</summary>
     public volatile string Refused = "";
+
     /// <summary>The user name and the password of the last sender who gave some.</summary>
     public volatile string SignedIn = "";
 
@@ -23,24 +26,51 @@ sealed class TinyMailServer : IDisposable
         listener.Start();
         Task.Run(Serve); // a window that waits for a mail would keep it from coming
     }
-    public MailSettings Settings => new() { Host = "127.0.0.1", Port = ((IPEndPoint)listener.LocalEndpoint).Port, Sender = "Oak School <school@oak.example>", User = "oak", Password = "secret!", HelpAddress = "help@oak.example" };
-    public IReadOnlyList<MimeMessage> Mails { get { lock (mails) return [.. mails]; } }
+
+    public MailSettings Settings =>
+        new()
+        {
+            Host = "127.0.0.1",
+            Port = ((IPEndPoint)listener.LocalEndpoint).Port,
+            Sender = "Oak School <school@oak.example>",
+            User = "oak",
+            Password = "secret!",
+            HelpAddress = "help@oak.example",
+        };
+    public IReadOnlyList<MimeMessage> Mails
+    {
+        get
+        {
+            lock (mails)
+                return [.. mails];
+        }
+    }
 
     /// <summary>The newest mail, once there are so many.</summary>
     public async Task<MimeMessage> Mail(int number)
     {
-        for (int tries = 0; tries < 200 && Mails.Count < number; tries++) await Task.Delay(50);
+        for (int tries = 0; tries < 200 && Mails.Count < number; tries++)
+            await Task.Delay(50);
         return Mails.Count == number ? Mails[^1] : throw new InvalidOperationException($"There are {Mails.Count} mails, not {number}.");
     }
+
     /// <summary>Where the link in a mail leads.</summary>
-    public static string Link(MimeMessage mail) => mail.TextBody!.Split('\n').Select(line => line.Trim()).Single(line => line.StartsWith("http", StringComparison.Ordinal));
+    public static string Link(MimeMessage mail) =>
+        mail.TextBody!.Split('\n').Select(line => line.Trim()).Single(line => line.StartsWith("http", StringComparison.Ordinal));
 
     async Task Serve()
     {
         while (true)
-            try { _ = Talk(await listener.AcceptTcpClientAsync()); }
-            catch (Exception e) when (e is SocketException or ObjectDisposedException) { return; }
+            try
+            {
+                _ = Talk(await listener.AcceptTcpClientAsync());
+            }
+            catch (Exception e) when (e is SocketException or ObjectDisposedException)
+            {
+                return;
+            }
     }
+
     async Task Talk(TcpClient client)
     {
         using var line = client;
@@ -50,27 +80,39 @@ sealed class TinyMailServer : IDisposable
         while (await reader.ReadLineAsync() is { } said)
             switch (said.Split(' ')[0].ToUpperInvariant())
             {
-                case "EHLO": await writer.WriteLineAsync("250-tiny\r\n250 AUTH PLAIN"); break;
+                case "EHLO":
+                    await writer.WriteLineAsync("250-tiny\r\n250 AUTH PLAIN");
+                    break;
                 case "AUTH":
                     SignedIn = Encoding.UTF8.GetString(Convert.FromBase64String(said.Split(' ')[2])).Trim('\0').Replace('\0', ' ');
                     await writer.WriteLineAsync("235 welcome");
                     break;
-                case "RCPT" when Refusal != "" && said.Contains(Refused): await writer.WriteLineAsync($"{Refusal} {said}"); break;
+                case "RCPT" when Refusal != "" && said.Contains(Refused):
+                    await writer.WriteLineAsync($"{Refusal} {said}");
+                    break;
                 case "DATA":
                     await writer.WriteLineAsync("354 go on");
                     await Take(reader);
                     await writer.WriteLineAsync("250 taken");
                     break;
-                case "QUIT": await writer.WriteLineAsync("221 bye"); return;
-                default: await writer.WriteLineAsync("250 fine"); break;
+                case "QUIT":
+                    await writer.WriteLineAsync("221 bye");
+                    return;
+                default:
+                    await writer.WriteLineAsync("250 fine");
+                    break;
             }
     }
+
     async Task Take(StreamReader reader)
     {
         var text = new StringBuilder();
-        while (await reader.ReadLineAsync() is { } written && written != ".") text.Append(written.StartsWith('.') ? written[1..] : written).Append("\r\n");
+        while (await reader.ReadLineAsync() is { } written && written != ".")
+            text.Append(written.StartsWith('.') ? written[1..] : written).Append("\r\n");
         var mail = await MimeMessage.LoadAsync(new MemoryStream(Encoding.Latin1.GetBytes($"{text}")));
-        lock (mails) mails.Add(mail);
+        lock (mails)
+            mails.Add(mail);
     }
+
     public void Dispose() => listener.Dispose();
 }

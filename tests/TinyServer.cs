@@ -12,24 +12,47 @@ sealed class TinyServer : IDisposable
     readonly List<Call> calls = [];
     public string Address { get; }
     public Func<string, string?> Reply { get; set; } = _ => "";
+
     /// <summary>Sent in place of texts.</summary>
     public byte[]? File { get; set; }
+
     /// <summary>Sends only half of the reply and hangs up.</summary>
     public bool CutsOff { get; set; }
     public int Status { get; set; } = 200;
     public string NewSession { get; set; } = "";
+
     public record Call(string Script, string Query, string Body, string? Session)
     {
         /// <summary>"name=value" in order, as the scripts read them; "°" marks those that they decode once only.</summary>
-        public string Fields(string expected) => string.Join("&", Body.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(pair =>
-        {
-            var (name, value) = (pair.Split('=')[0], WebUtility.UrlDecode(pair.Split('=')[1]));
-            return expected.Split('&').Any(f => f.StartsWith(name + "°=")) ? $"{name}°={value}" : $"{name}={WebUtility.UrlDecode(value)}";
-        }));
+        public string Fields(string expected) =>
+            string.Join(
+                "&",
+                Body.Split('&', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(pair =>
+                    {
+                        var (name, value) = (pair.Split('=')[0], WebUtility.UrlDecode(pair.Split('=')[1]));
+                        return expected.Split('&').Any(f => f.StartsWith(name + "°="))
+                            ? $"{name}°={value}"
+                            : $"{name}={WebUtility.UrlDecode(value)}";
+                    })
+            );
     }
+
     /// <summary>What has come so far; more can come meanwhile.</summary>
-    public IReadOnlyList<Call> Calls { get { lock (calls) return [.. calls]; } }
-    public void ForgetCalls() { lock (calls) calls.Clear(); }
+    public IReadOnlyList<Call> Calls
+    {
+        get
+        {
+            lock (calls)
+                return [.. calls];
+        }
+    }
+
+    public void ForgetCalls()
+    {
+        lock (calls)
+            calls.Clear();
+    }
 
     public TinyServer()
     {
@@ -37,33 +60,63 @@ sealed class TinyServer : IDisposable
         Address = address + "school/app";
         Task.Run(Serve);
     }
+
     /// <summary>Listens on a free port, which another program can take before the listener does.</summary>
     public static HttpListener Listen(out string address, int tries = 10)
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/"; }
+        using (var probe = new TcpListener(IPAddress.Loopback, 0))
+        {
+            probe.Start();
+            address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+        }
         var listener = new HttpListener { Prefixes = { address } };
-        try { listener.Start(); return listener; }
-        catch (HttpListenerException) when (tries > 1) { return Listen(out address, tries - 1); }
+        try
+        {
+            listener.Start();
+            return listener;
+        }
+        catch (HttpListenerException) when (tries > 1)
+        {
+            return Listen(out address, tries - 1);
+        }
     }
+
     async Task Serve()
     {
         while (listener.IsListening)
         {
             HttpListenerContext context;
-            try { context = await listener.GetContextAsync(); } catch (Exception e) when (e is HttpListenerException or ObjectDisposedException) { return; }
+            try
+            {
+                context = await listener.GetContextAsync();
+            }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
             var request = context.Request;
             using var reader = new StreamReader(request.InputStream);
             var script = Path.GetFileNameWithoutExtension(request.Url!.AbsolutePath);
-            lock (calls) calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
-            if (Reply(script) is not { } text) continue; // an answer that never comes
+            lock (calls)
+                calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
+            if (Reply(script) is not { } text)
+                continue; // an answer that never comes
             var body = File ?? Encoding.UTF8.GetBytes(text);
             var response = context.Response;
             (response.StatusCode, response.ContentLength64) = (Status, body.Length);
-            if (NewSession != "") response.Headers["X-Session"] = NewSession;
+            if (NewSession != "")
+                response.Headers["X-Session"] = NewSession;
             response.OutputStream.Write(body, 0, CutsOff ? body.Length / 2 : body.Length);
-            if (CutsOff) { response.OutputStream.Flush(); response.Abort(); } else response.Close();
+            if (CutsOff)
+            {
+                response.OutputStream.Flush();
+                response.Abort();
+            }
+            else
+                response.Close();
         }
     }
+
     public void Dispose() => listener.Close();
 }
 
@@ -72,9 +125,27 @@ public abstract class NetTest : IDisposable
 {
     private protected readonly TinyServer server = new();
     protected readonly Stage stage = new();
-    protected readonly AS_AccountInfo me = new() { fields = [new("id", "3"), new("username", "ali"), new("password", "c+=="), new("email", "a@b.jo"), new("displayname", "Ali"), new("internalpass", ""), new("avatar", "2"), new("phonenumber", "07"), new("country", "1"), new("isactive", "1")] };
+    protected readonly AS_AccountInfo me = new()
+    {
+        fields =
+        [
+            new("id", "3"),
+            new("username", "ali"),
+            new("password", "c+=="),
+            new("email", "a@b.jo"),
+            new("displayname", "Ali"),
+            new("internalpass", ""),
+            new("avatar", "2"),
+            new("phonenumber", "07"),
+            new("country", "1"),
+            new("isactive", "1"),
+        ],
+    };
     protected static readonly Form AnyForm = new("any");
-    protected readonly ReplyRows rows = [["old"]];
+    protected readonly ReplyRows rows =
+    [
+        ["old"],
+    ];
 
     protected NetTest()
     {
@@ -84,7 +155,12 @@ public abstract class NetTest : IDisposable
         AS_Credentials.phpScriptsLocation = server.Address;
         stage.Show(new SceneObject("Scene"));
     }
-    public virtual void Dispose() { server.Dispose(); Http.Patience = TimeSpan.FromSeconds(20); }
+
+    public virtual void Dispose()
+    {
+        server.Dispose();
+        Http.Patience = TimeSpan.FromSeconds(20);
+    }
 
     /// <summary>What the callback was told.</summary>
     protected string Ask(Action<Action<string>> request)

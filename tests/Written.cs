@@ -14,9 +14,12 @@ static class Written
         Add(all.Shadings, copy.Shadings);
         return copy;
     }
-    static void Add<TKey, TEntry>(Dictionary<TKey, TEntry> entries, Dictionary<TKey, TEntry> to) where TKey : notnull
+
+    static void Add<TKey, TEntry>(Dictionary<TKey, TEntry> entries, Dictionary<TKey, TEntry> to)
+        where TKey : notnull
     {
         to.EnsureCapacity(entries.Count + 8);
-        foreach (var (key, entry) in entries) to.Add(key, entry);
+        foreach (var (key, entry) in entries)
+            to.Add(key, entry);
     }
 }

@@ -5,10 +5,13 @@ namespace Vantoq.Tools;
 /// <summary>Draws questions many times and names what is wrong with them. Many questions are shared out among processes, since a process keeps one language and one stage.</summary>
 sealed class Check : Tool
 {
-    const int UsualDraws = 200, InOneProcess = 100, Shown = 6;
+    const int UsualDraws = 200,
+        InOneProcess = 100,
+        Shown = 6;
     public override string Name => "check";
     public override string Takes => "QUESTIONS";
-    public override string What => "draws each question 200 times in both languages and names its faults; without questions, the whole stock";
+    public override string What =>
+        "draws each question 200 times in both languages and names its faults; without questions, the whole stock";
 
     public override bool Run(Wishes wishes)
     {
@@ -28,21 +31,44 @@ sealed class Check : Tool
     {
         Chance.Seed(wishes.Seed);
         var (build, draws) = (QuestionStock.Builder(number)!, wishes.Draws ?? UsualDraws);
-        var faults = QuestionCheck.Of(build, QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number], draws);
+        var faults = QuestionCheck.Of(
+            build,
+            QuestionStock.Banks.First(bank => bank.AnswerTypes.ContainsKey(number)).AnswerTypes[number],
+            draws
+        );
         if (faults.Count == 0 && QuestionNames.Trial.HasOwnWords(number))
-            faults = ReadyQuestions.Missing(build) is { Count: > 0 } missing ? [$"isn't ready, and no pupil gets it. To be written: {string.Join(", ", missing)}"] : ContentCheck.Of(build, draws);
-        if (faults.Count > Shown) faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
+            faults = ReadyQuestions.Missing(build) is { Count: > 0 } missing
+                ? [$"isn't ready, and no pupil gets it. To be written: {string.Join(", ", missing)}"]
+                : ContentCheck.Of(build, draws);
+        if (faults.Count > Shown)
+            faults = [.. faults.Take(Shown), $"and {faults.Count - Shown} more"];
         return faults.Select(fault => $"{QuestionNames.Trial.NameOf(number)} {fault.ReplaceLineEndings(" ")}");
     }
 
-    static IEnumerable<string> ShareOut(List<int> numbers, Wishes wishes)
-        => numbers.Chunk(InOneProcess).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).SelectMany(chunk =>
-        {
-            string[] order = [typeof(Check).Assembly.Location, "check", .. chunk.Select(QuestionNames.Trial.NameOf), "--seed", $"{wishes.Seed}", "--draws", $"{wishes.Draws ?? UsualDraws}"];
-            using var part = Process.Start(new ProcessStartInfo("dotnet", order) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-            var trouble = part.StandardError.ReadToEndAsync();
-            var faults = part.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-            part.WaitForExit();
-            return part.ExitCode is 0 or 1 ? faults : throw new InvalidOperationException(trouble.Result);
-        });
+    static IEnumerable<string> ShareOut(List<int> numbers, Wishes wishes) =>
+        numbers
+            .Chunk(InOneProcess)
+            .AsParallel()
+            .AsOrdered()
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .SelectMany(chunk =>
+            {
+                string[] order =
+                [
+                    typeof(Check).Assembly.Location,
+                    "check",
+                    .. chunk.Select(QuestionNames.Trial.NameOf),
+                    "--seed",
+                    $"{wishes.Seed}",
+                    "--draws",
+                    $"{wishes.Draws ?? UsualDraws}",
+                ];
+                using var part = Process.Start(
+                    new ProcessStartInfo("dotnet", order) { RedirectStandardOutput = true, RedirectStandardError = true }
+                )!;
+                var trouble = part.StandardError.ReadToEndAsync();
+                var faults = part.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
+                part.WaitForExit();
+                return part.ExitCode is 0 or 1 ? faults : throw new InvalidOperationException(trouble.Result);
+            });
 }

@@ -14,16 +14,25 @@ sealed class Open : Tool
 
     public override bool Run(Wishes wishes)
     {
-        int open = 0, lessons = 0;
+        int open = 0,
+            lessons = 0;
         foreach (var file in Directory.GetFiles(Content.File("school", "curriculum")).Order())
         {
             var lines = File.ReadAllLines(file);
             for (int i = 0; i < lines.Length; i++)
             {
-                if (!lines[i].Contains("\"questions\"")) continue;
+                if (!lines[i].Contains("\"questions\""))
+                    continue;
                 var lesson = JsonNode.Parse(lines[i].Trim().TrimEnd(','))!;
-                var isOpen = lesson["questions"]!.AsObject().SelectMany(group => group.Value!.AsArray()).Count(number => ReadyQuestions.Contains((int)number!)) >= Enough;
-                if (isOpen != !lines[i].Contains(Closed)) Console.WriteLine($"{Path.GetFileNameWithoutExtension(file)}: lesson {lesson["id"]} is {(isOpen ? "open" : "coming soon")}");
+                var isOpen =
+                    lesson["questions"]!
+                        .AsObject()
+                        .SelectMany(group => group.Value!.AsArray())
+                        .Count(number => ReadyQuestions.Contains((int)number!)) >= Enough;
+                if (isOpen != !lines[i].Contains(Closed))
+                    Console.WriteLine(
+                        $"{Path.GetFileNameWithoutExtension(file)}: lesson {lesson["id"]} is {(isOpen ? "open" : "coming soon")}"
+                    );
                 var text = lines[i].Replace(Closed, "");
                 lines[i] = isOpen ? text : text.Insert(text.LastIndexOf(" }"), Closed);
                 (lessons, open) = (lessons + 1, open + (isOpen ? 1 : 0));

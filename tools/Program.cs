@@ -2,27 +2,46 @@ using Avalonia;
 using Avalonia.Headless;
 using Vantoq.Tools;
 
-Tool[] tools = [new Draw(), new Check(), new Guess(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open(), new Rows()];
+Tool[] tools =
+[
+    new Draw(),
+    new Check(),
+    new Guess(),
+    new Sheet(),
+    new Steps(),
+    new Solved(),
+    new Solve(),
+    new Mark(),
+    new Open(),
+    new Rows(),
+];
 
 if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
 {
     Console.WriteLine("For those who write questions. Name one of these:\n");
-    foreach (var tool in tools) Console.WriteLine($"  {tool.Name + " " + tool.Takes,-28} {tool.What}");
-    Console.WriteLine("""
+    foreach (var tool in tools)
+        Console.WriteLine($"  {tool.Name + " " + tool.Takes, -28} {tool.What}");
+    Console.WriteLine(
+        """
 
         QUESTIONS are numbers (1434 1440-1450), a bank (MainOld2), a file of content (MainOld2/Fractions, Statistics),
         a unit (unit_401), a lesson (lesson_364; "draw" lists its questions with their files), a class of src/App/Topics that no bank
         asks for yet (statistics5), or what a lesson's set asks otherwise than the banks (S1_C2_U7_L1).
         --seed 7     draws the same instances again
         --draws 5    how many instances of each variant
-        """);
+        """
+    );
     return args.Length == 0 ? 0 : 1;
 }
 try
 {
     QuestionFiles.Read();
     // Questions tell what their pictures show, and pictures measure their texts.
-    ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false }).SetupWithoutStarting();
+    ViewApplication
+        .Builder.UseSkia()
+        .UseHarfBuzz()
+        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false })
+        .SetupWithoutStarting();
     QuestionStock.Banks = [.. Banks.All, QuestionNames.Trial];
     new TheMain().TakeOver(); // it knows the ways to answer
     return wanted.Run(Wishes.Of(rest)) ? 0 : 1;

@@ -18,13 +18,19 @@ sealed class QuestionScreens
     sealed class Waiting : ExerciseSceneMode
     {
         public override ExerciseRun Run { get; } = new PracticeRun(10);
+
         public override void Begin() => Main.progress.Begin(Run.Count);
     }
 
     public QuestionScreens()
     {
         view = new StageView(stage) { RunsFrames = false, CanvasHeight = Height };
-        window = new Window { Width = Stage.CanvasWidth / 2, Height = Height / 2, Content = view };
+        window = new Window
+        {
+            Width = Stage.CanvasWidth / 2,
+            Height = Height / 2,
+            Content = view,
+        };
         window.Show();
     }
 
@@ -37,6 +43,7 @@ sealed class QuestionScreens
         TheMain.theMainObj.CanvasForLoading.Object.Active = false;
         return TheMain.theMainObj;
     }
+
     public void Settle()
     {
         for (int i = 0; i < 4; i++)
@@ -47,6 +54,7 @@ sealed class QuestionScreens
         }
         window.UpdateLayout();
     }
+
     public Bitmap Capture()
     {
         Settle();
@@ -56,9 +64,13 @@ sealed class QuestionScreens
     /// <summary>Several screens in one picture, each with a line above it.</summary>
     public static void Save(string file, List<(string Line, Bitmap Screen)> screens, int inARow)
     {
-        const int line = 36, gap = 8;
-        int width = (int)Stage.CanvasWidth / 2 + gap, height = (int)Height / 2 + line + gap;
-        using var sheet = new RenderTargetBitmap(new PixelSize(width * Math.Min(inARow, screens.Count), height * ((screens.Count + inARow - 1) / inARow)));
+        const int line = 36,
+            gap = 8;
+        int width = (int)Stage.CanvasWidth / 2 + gap,
+            height = (int)Height / 2 + line + gap;
+        using var sheet = new RenderTargetBitmap(
+            new PixelSize(width * Math.Min(inARow, screens.Count), height * ((screens.Count + inARow - 1) / inARow))
+        );
         using (var canvas = sheet.CreateDrawingContext())
         {
             canvas.FillRectangle(Avalonia.Media.Brushes.White, new Rect(sheet.Size));
@@ -66,7 +78,17 @@ sealed class QuestionScreens
             {
                 var (text, screen) = screens[i];
                 Point corner = new(i % inARow * width, i / inARow * height);
-                canvas.DrawText(new FormattedText(text, NumberText.Culture, FlowDirection.LeftToRight, new Typeface(FontFamily.Default), 24, Avalonia.Media.Brushes.Black), corner);
+                canvas.DrawText(
+                    new FormattedText(
+                        text,
+                        NumberText.Culture,
+                        FlowDirection.LeftToRight,
+                        new Typeface(FontFamily.Default),
+                        24,
+                        Avalonia.Media.Brushes.Black
+                    ),
+                    corner
+                );
                 canvas.DrawImage(screen, new Rect(corner + new Point(0, line), screen.Size));
             }
         }

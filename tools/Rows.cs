@@ -9,14 +9,19 @@ sealed class Rows : Tool
     const int UsualDraws = 100;
     public override string Name => "rows";
     public override string Takes => "QUESTIONS";
-    public override string What => "stores a row of each new variant for the tests, and lists those that mean something else by now; for questions that are named, accepts it";
+    public override string What =>
+        "stores a row of each new variant for the tests, and lists those that mean something else by now; for questions that are named, accepts it";
 
     public override bool Run(Wishes wishes)
     {
         Language.Choose(arabic: false);
         var named = wishes.Words.Count > 0 ? QuestionNames.Numbers(wishes.Words).ToHashSet() : [];
-        var rows = (File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read) : []).ToDictionary(row => row.Place);
-        int added = 0, changed = 0, waiting = 0;
+        var rows = (File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read) : []).ToDictionary(row =>
+            row.Place
+        );
+        int added = 0,
+            changed = 0,
+            waiting = 0;
         foreach (var number in QuestionNames.Numbers([]).Where(ReadyQuestions.Contains))
         {
             var entry = QuestionStock.Builder(number)!();
@@ -26,24 +31,39 @@ sealed class Rows : Tool
                     rows[(number, state)] = Telling(number, entry, state, wishes.Draws ?? UsualDraws);
                     added++;
                 }
-                else if ((named.Contains(number) ? StoredRow.Of(number, entry, state, known.Values.Split('!')) : known.Today(entry)) is var now && now != known)
+                else if (
+                    (named.Contains(number) ? StoredRow.Of(number, entry, state, known.Values.Split('!')) : known.Today(entry)) is var now
+                    && now != known
+                )
                 {
-                    Console.WriteLine($"{known.Variant}: {known.Right} → {now.Right}{(now.Right == known.Right ? ", with other numbers on the screen" : "")}");
+                    Console.WriteLine(
+                        $"{known.Variant}: {known.Right} → {now.Right}{(now.Right == known.Right ? ", with other numbers on the screen" : "")}"
+                    );
                     changed++;
-                    if (named.Contains(number)) rows[now.Place] = now;
-                    else waiting++;
+                    if (named.Contains(number))
+                        rows[now.Place] = now;
+                    else
+                        waiting++;
                 }
         }
         File.WriteAllText(StoredRow.FilePath, string.Concat(rows.OrderBy(row => row.Key).Select(row => $"{row.Value}\n")));
         Console.WriteLine($"{rows.Count} rows, {added} of them new, {changed} with another meaning.");
-        if (waiting > 0) Console.WriteLine("Put variables and variants back as they were. Only if old answers are still as right as before, name these questions behind \"rows\".");
+        if (waiting > 0)
+            Console.WriteLine(
+                "Put variables and variants back as they were. Only if old answers are still as right as before, name these questions behind \"rows\"."
+            );
         return waiting == 0;
     }
 
     /// <summary>Of some instances the one with the fewest equal numbers: if two changed places, it would be another question.</summary>
     static StoredRow Telling(int number, Question entry, int state, int draws)
     {
-        var telling = Chance.Apart(number, () => Enumerable.Range(0, draws).Select(_ => DrawnQuestion.Of(entry, state)).MaxBy(drawn => (drawn.Variables.Distinct().Count(), drawn.Stored.Distinct().Count()))!);
+        var telling = Chance.Apart(number, () =>
+            Enumerable
+                .Range(0, draws)
+                .Select(_ => DrawnQuestion.Of(entry, state))
+                .MaxBy(drawn => (drawn.Variables.Distinct().Count(), drawn.Stored.Distinct().Count()))!
+        );
         return StoredRow.Of(number, QuestionStock.Builder(number)!(), state, telling.Stored);
     }
 }

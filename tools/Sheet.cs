@@ -15,8 +15,11 @@ sealed class Sheet : Tool
         var (folder, named) = wishes.FolderFirst();
         var screens = new QuestionScreens();
         var numbers = QuestionNames.ReadyNumbers(named);
-        var wanted = numbers.SelectMany(number => Enumerable.Range(1, QuestionStock.Builder(number)!().numofstates)
-            .SelectMany(state => Enumerable.Range(0, wishes.Draws ?? 1).Select(draw => (number, state, seed: wishes.Seed + draw))));
+        var wanted = numbers.SelectMany(number =>
+            Enumerable
+                .Range(1, QuestionStock.Builder(number)!().numofstates)
+                .SelectMany(state => Enumerable.Range(0, wishes.Draws ?? 1).Select(draw => (number, state, seed: wishes.Seed + draw)))
+        );
         foreach (var (page, i) in wanted.Chunk(OnAPage).Select((chunk, i) => (chunk, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
@@ -27,7 +30,12 @@ sealed class Sheet : Tool
                 {
                     Chance.Seed(seed);
                     main.ShowAlone(number, state);
-                    shown.Add(($"{QuestionNames.Trial.NameOf(number)}{(state > 1 ? $"_{state}" : "")}: {main.currentQuestion!.theCorrectAnswer}", screens.Capture()));
+                    shown.Add(
+                        (
+                            $"{QuestionNames.Trial.NameOf(number)}{(state > 1 ? $"_{state}" : "")}: {main.currentQuestion!.theCorrectAnswer}",
+                            screens.Capture()
+                        )
+                    );
                 }
             }
             var file = Path.Combine(folder, $"{i:00}.png");

@@ -9,7 +9,8 @@ namespace Vantoq.Tools;
 /// </summary>
 sealed class Solve : Tool
 {
-    const int InARow = 4, OnAPage = 8;
+    const int InARow = 4,
+        OnAPage = 8;
     public override string Name => "solve";
     public override string Takes => "FOLDER 40 QUESTIONS";
     public override string What => "saves forty of the questions without their answers, for somebody to solve";
@@ -19,14 +20,20 @@ sealed class Solve : Tool
     public override bool Run(Wishes wishes)
     {
         var (folder, others) = wishes.FolderFirst();
-        if (others is not [var many, .. var named] || !int.TryParse(many, out var count)) throw new WishException("Say how many questions there should be.");
+        if (others is not [var many, .. var named] || !int.TryParse(many, out var count))
+            throw new WishException("Say how many questions there should be.");
         Chance.Seed(wishes.Seed);
         var screens = new QuestionScreens();
         var numbers = QuestionNames.ReadyNumbers(named);
         Chance.Shuffle(numbers);
         var keys = new Dictionary<int, Key>();
         var shown = new List<(string, Bitmap)>();
-        foreach (var (number, i) in numbers.Take(count).SelectMany(number => Enumerable.Repeat(number, wishes.Draws ?? 1)).Select((number, i) => (number, i + 1)))
+        foreach (
+            var (number, i) in numbers
+                .Take(count)
+                .SelectMany(number => Enumerable.Repeat(number, wishes.Draws ?? 1))
+                .Select((number, i) => (number, i + 1))
+        )
         {
             var arabic = i % 2 == 1;
             var main = screens.Open(arabic);
@@ -36,15 +43,23 @@ sealed class Solve : Tool
             keys[i] = new(number, state, main.selectedAnswer, arabic, [.. question.getValues(), $"{state}"], Choices(main));
             shown.Add(($"{i}", screens.Capture()));
         }
-        foreach (var (page, i) in shown.Chunk(OnAPage).Select((page, i) => (page, i + 1))) QuestionScreens.Save(Path.Combine(folder, $"page-{i:00}.png"), [.. page], InARow);
+        foreach (var (page, i) in shown.Chunk(OnAPage).Select((page, i) => (page, i + 1)))
+            QuestionScreens.Save(Path.Combine(folder, $"page-{i:00}.png"), [.. page], InARow);
         File.WriteAllText(KeyFile(folder), JsonSerializer.Serialize(keys));
         Console.WriteLine($"{keys.Count} questions in {folder}");
         return true;
     }
+
     public static string KeyFile(string folder) => folder.TrimEnd('/') + ".key.json";
+
     /// <summary>In reading order of the language.</summary>
-    static string[] Choices(TheMain main) => [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)
-        .OrderByDescending(face => Math.Round(face.Object.ToScreen((0, 0)).Y)).ThenBy(face => face.Object.ToScreen((0, 0)).X * (Language.IsArabic ? -1 : 1)).Select(face => face.Choice)];
+    static string[] Choices(TheMain main) =>
+        [
+            .. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)
+                .OrderByDescending(face => Math.Round(face.Object.ToScreen((0, 0)).Y))
+                .ThenBy(face => face.Object.ToScreen((0, 0)).X * (Language.IsArabic ? -1 : 1))
+                .Select(face => face.Choice),
+        ];
 }
 
 /// <summary>Marks the answers to such questions.</summary>
@@ -68,17 +83,26 @@ sealed class Mark : Tool
             var answer = answers.GetValueOrDefault(i, "");
             if (answer is ['#', var place] && key.Choices.ElementAtOrDefault(place - '1') is { } choice)
                 main.buttonsGUI!.All<AnswerButton>().FirstOrDefault(face => face.Choice == choice)?.setChosing(); // a question changed since may offer others
-            else Give(main.currentAnswer!, answer);
-            if (main.currentAnswer!.getResult()) solved++;
-            else Console.WriteLine($"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\"");
+            else
+                Give(main.currentAnswer!, answer);
+            if (main.currentAnswer!.getResult())
+                solved++;
+            else
+                Console.WriteLine(
+                    $"{i} (question {key.Number}, {(key.Arabic ? "Arabic" : "English")}): \"{answer}\", right is \"{main.currentQuestion!.theCorrectAnswer}\""
+                );
         }
         Console.WriteLine($"{solved} of {keys.Count} solved");
         return solved == keys.Count;
     }
+
     /// <summary>What is tapped, drawn or circled may be told in words, which only people can judge.</summary>
     static void Give(FatherOfTheAnswer to, string answer)
     {
-        try { to.setStudentAnswer(answer); }
+        try
+        {
+            to.setStudentAnswer(answer);
+        }
         catch (Exception e) when (e is FormatException or IndexOutOfRangeException) { } // it stays without an answer
     }
 }

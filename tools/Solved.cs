@@ -5,10 +5,12 @@ namespace Vantoq.Tools;
 /// <summary>Checks worked solutions, and names the questions that lack theirs.</summary>
 sealed class Solved : Tool
 {
-    const int UsualDraws = 100, Shown = 4;
+    const int UsualDraws = 100,
+        Shown = 4;
     public override string Name => "solved";
     public override string Takes => "QUESTIONS";
-    public override string What => "does what the solutions of the questions say, 100 times in both languages, and names what is wrong or missing";
+    public override string What =>
+        "does what the solutions of the questions say, 100 times in both languages, and names what is wrong or missing";
 
     public override bool Run(Wishes wishes)
     {
@@ -22,12 +24,19 @@ sealed class Solved : Tool
                 variants++;
                 var name = question.numofstates > 1 ? $"{number}_{state}" : $"{number}";
                 List<WorkedSolution> written = [.. solutions[number].Where(solution => solution.State == state)];
-                if (written.Count == 0) { if (asked.Contains(number) || wishes.Words.Count > 0) missing.Add(name); }
-                else if (written.Count > 1 | !IsSound(name, state, written[0], wishes)) faulty++;
-                if (written.Count > 1) Console.WriteLine($"{name} has {written.Count} solutions: each question stands in one unit's file.");
+                if (written.Count == 0)
+                {
+                    if (asked.Contains(number) || wishes.Words.Count > 0)
+                        missing.Add(name);
+                }
+                else if (written.Count > 1 | !IsSound(name, state, written[0], wishes))
+                    faulty++;
+                if (written.Count > 1)
+                    Console.WriteLine($"{name} has {written.Count} solutions: each question stands in one unit's file.");
             }
         }
-        if (missing.Count > 0) Console.WriteLine($"Without a solution: {string.Join(' ', missing)}");
+        if (missing.Count > 0)
+            Console.WriteLine($"Without a solution: {string.Join(' ', missing)}");
         Console.WriteLine($"{variants} variants, {missing.Count} without a solution, {faulty} with faults.");
         return missing.Count + faulty == 0;
     }
@@ -39,7 +48,11 @@ sealed class Solved : Tool
         {
             Language.Choose(arabic);
             Chance.Seed(wishes.Seed);
-            foreach (var fault in SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws).Take(Shown))
+            foreach (
+                var fault in SolutionCheck
+                    .Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws)
+                    .Take(Shown)
+            )
             {
                 Console.WriteLine($"{name} {(arabic ? "Arabic" : "English")}: {fault.ReplaceLineEndings(" ")}");
                 sound = false;
@@ -52,5 +65,6 @@ sealed class Solved : Tool
 /// <summary>As they stand in the content's files.</summary>
 static class Solutions
 {
-    public static IEnumerable<WorkedSolution> All => WorkedSolutions.Read([.. Directory.GetFiles(Content.File("school", "solutions"), "*.json").Order()]);
+    public static IEnumerable<WorkedSolution> All =>
+        WorkedSolutions.Read([.. Directory.GetFiles(Content.File("school", "solutions"), "*.json").Order()]);
 }

@@ -4,9 +4,11 @@ namespace Vantoq.Tools;
 abstract class Tool
 {
     public abstract string Name { get; }
+
     /// <summary>What stands behind the name.</summary>
     public abstract string Takes { get; }
     public abstract string What { get; }
+
     /// <summary>Whether there is nothing to mend.</summary>
     public abstract bool Run(Wishes wishes);
 }
@@ -20,18 +22,29 @@ sealed record Wishes(List<string> Words, int Seed, int? Draws)
         for (int i = 0; i < given.Length; i++)
             switch (given[i])
             {
-                case "--seed": wishes = wishes with { Seed = NumberAt(++i) }; break;
-                case "--draws": wishes = wishes with { Draws = NumberAt(++i) }; break;
-                case ['-', '-', ..]: throw new WishException($"There is no {given[i]}; known are --seed and --draws.");
-                default: wishes.Words.Add(given[i]); break;
+                case "--seed":
+                    wishes = wishes with { Seed = NumberAt(++i) };
+                    break;
+                case "--draws":
+                    wishes = wishes with { Draws = NumberAt(++i) };
+                    break;
+                case ['-', '-', ..]:
+                    throw new WishException($"There is no {given[i]}; known are --seed and --draws.");
+                default:
+                    wishes.Words.Add(given[i]);
+                    break;
             }
         return wishes;
 
-        int NumberAt(int place) => int.TryParse(given.ElementAtOrDefault(place), out var number) && number >= 0 ? number : throw new WishException($"A number should follow {given[place - 1]}.");
+        int NumberAt(int place) =>
+            int.TryParse(given.ElementAtOrDefault(place), out var number) && number >= 0
+                ? number
+                : throw new WishException($"A number should follow {given[place - 1]}.");
     }
 
     /// <summary>The first word, where a tool saves its pictures, and the others.</summary>
-    public (string Folder, List<string> Others) FolderFirst() => Words is [var folder, .. var others] ? (folder, others) : throw new WishException("Name a folder first.");
+    public (string Folder, List<string> Others) FolderFirst() =>
+        Words is [var folder, .. var others] ? (folder, others) : throw new WishException("Name a folder first.");
 }
 
 /// <summary>Something was asked for that there isn't.</summary>

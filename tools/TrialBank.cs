@@ -13,35 +13,58 @@ sealed class TrialBank : IQuestionBank
     const int First = 1_000_000;
     const string Combined = "Combined";
     readonly QuestionTable table = [];
-    readonly Dictionary<int, string> ways = [], names = [];
+    readonly Dictionary<int, string> ways = [],
+        names = [];
 
     public IReadOnlyList<QuestionTable> ClassQuestions => [table];
     public IReadOnlyDictionary<int, string> AnswerTypes => ways;
 
     /// <summary>All classes that need nothing to be built.</summary>
-    public IReadOnlyList<int> Plain => field ??= [.. typeof(TopicQuestion).Assembly.GetTypes()
-        .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(TopicQuestion)) && type.GetConstructor([]) != null).Select(type => TryAdd(type.Name)!.Value)];
+    public IReadOnlyList<int> Plain =>
+        field ??= [
+            .. typeof(TopicQuestion)
+                .Assembly.GetTypes()
+                .Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(TopicQuestion)) && type.GetConstructor([]) != null)
+                .Select(type => TryAdd(type.Name)!.Value),
+        ];
 
     /// <summary>Such a form borrows the bank's texts and pictures, which needn't suit it: pupils meet the bank's question.</summary>
     public bool HasOwnWords(int number) => !NameOf(number).StartsWith("S1_") && !NameOf(number).StartsWith(Combined);
+
     public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));
+
     /// <summary>Kinds of template questions that no bank asks for yet, with an example.</summary>
     static readonly Dictionary<string, Func<Question>> kinds = new()
     {
-        [nameof(AngouriFractionQuestion)] = () => AnyFraction("halfway", [F(0, 1..3, 3), F(0, 1..4, 4)],
-            correct: "#(@f0@ + @f1@) / 2#", wrong: ["#@f0@ + @f1@#", "#(@f0@ + @f1@) / 4#", "#@f0@ + @f1@ / 2#"]),
+        [nameof(AngouriFractionQuestion)] = () =>
+            AnyFraction(
+                "halfway",
+                [F(0, 1..3, 3), F(0, 1..4, 4)],
+                correct: "#(@f0@ + @f1@) / 2#",
+                wrong: ["#@f0@ + @f1@#", "#(@f0@ + @f1@) / 4#", "#@f0@ + @f1@ / 2#"]
+            ),
     };
 
     public int? TryAdd(string name)
     {
-        if (kinds.TryGetValue(name, out var example)) return Add(name, example, $"{ChooseFormula}");
+        if (kinds.TryGetValue(name, out var example))
+            return Add(name, example, $"{ChooseFormula}");
         var parts = name.Split('@')[0].Split(':');
-        if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type) return null;
-        var maker = type.GetConstructors().FirstOrDefault(c => c.GetParameters().Length >= parts.Length - 1 && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)
-            && c.GetParameters().Zip(parts.Skip(1)).All(p => Suits(p.Second, p.First.ParameterType)));
-        if (maker == null) return null;
-        Question Make()
-            => (Question)maker.Invoke([.. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue)]);
+        if (typeof(TopicQuestion).Assembly.GetType($"{typeof(TopicQuestion).Namespace}.{parts[0]}") is not { IsAbstract: false } type)
+            return null;
+        var maker = type.GetConstructors()
+            .FirstOrDefault(c =>
+                c.GetParameters().Length >= parts.Length - 1
+                && c.GetParameters().Skip(parts.Length - 1).All(p => p.IsOptional)
+                && c.GetParameters().Zip(parts.Skip(1)).All(p => Suits(p.Second, p.First.ParameterType))
+            );
+        if (maker == null)
+            return null;
+        Question Make() =>
+            (Question)
+                maker.Invoke([
+                    .. maker.GetParameters().Select((p, i) => i + 1 < parts.Length ? Value(parts[i + 1], p.ParameterType) : p.DefaultValue),
+                ]);
         return Add(name, Make, name.Split('@') is [_, var ids] ? ids : UsualWay(Make));
     }
 
@@ -49,7 +72,8 @@ sealed class TrialBank : IQuestionBank
     public IEnumerable<int>? TryAddForms(string name)
     {
         var (set, wanted) = name.Split(':') is [var first, var number] ? (first, number) : (name, "");
-        var forms = set == Combined ? new MainOrvy().Combined : LessonsGeneralMgr.Lessons.Values.FirstOrDefault(lesson => lesson.Name == set);
+        var forms =
+            set == Combined ? new MainOrvy().Combined : LessonsGeneralMgr.Lessons.Values.FirstOrDefault(lesson => lesson.Name == set);
         var wantedForms = forms?.Own.Where(form => wanted == "" || wanted == $"{form.Key}");
         return wantedForms?.Select(form => Add($"{set}:{form.Key}", () => forms!.Build(form.Key), form.Value.Ways)).ToList();
     }
@@ -64,35 +88,47 @@ sealed class TrialBank : IQuestionBank
     }
 
     /// <summary>Tells apart constructors that take as many things.</summary>
-    static bool Suits(string text, Type type) => type == typeof(bool) ? bool.TryParse(text, out _) : type != typeof(int) || int.TryParse(text, out _);
+    static bool Suits(string text, Type type) =>
+        type == typeof(bool) ? bool.TryParse(text, out _) : type != typeof(int) || int.TryParse(text, out _);
+
     /// <summary>Choosing, or boxes where there is nothing to choose from.</summary>
     static string UsualWay(Func<Question> build)
     {
-        try { return DrawnQuestion.Of(build()).Choices.Count > 0 ? "1" : "11"; }
+        try
+        {
+            return DrawnQuestion.Of(build()).Choices.Count > 0 ? "1" : "11";
+        }
         catch (Exception)
         {
             return "1"; // whoever asked for it will see why it can't be drawn
         }
     }
 
-    static object? Value(string text, Type type) => type switch
-    {
-        _ when text == "-" => null,
-        _ when type == typeof(Limitation) => text.Split("..") is [var least, var most] ? new Limitation(int.Parse(least), int.Parse(most)) : new Limitation(int.Parse(text), int.Parse(text)),
-        { IsEnum: true } => Enum.Parse(type, text),
-        _ when type == typeof(List<Limitation>) => text.Split(',').Select(part => (Limitation)Value(part, typeof(Limitation))!).ToList(),
-        _ when type == typeof(List<string>) => text.Split(',').ToList(),
-        _ when type == typeof(string[]) => text.Split(','),
-        _ when type == typeof(int[,,]) => Table(text),
-        _ when type == typeof(List<int>) => text.Split(',').Select(int.Parse).ToList(),
-        _ => Convert.ChangeType(text, type, NumberText.Culture),
-    };
+    static object? Value(string text, Type type) =>
+        type switch
+        {
+            _ when text == "-" => null,
+            _ when type == typeof(Limitation) => text.Split("..") is [var least, var most]
+                ? new Limitation(int.Parse(least), int.Parse(most))
+                : new Limitation(int.Parse(text), int.Parse(text)),
+            { IsEnum: true } => Enum.Parse(type, text),
+            _ when type == typeof(List<Limitation>) => text.Split(',')
+                .Select(part => (Limitation)Value(part, typeof(Limitation))!)
+                .ToList(),
+            _ when type == typeof(List<string>) => text.Split(',').ToList(),
+            _ when type == typeof(string[]) => text.Split(','),
+            _ when type == typeof(int[,,]) => Table(text),
+            _ when type == typeof(List<int>) => text.Split(',').Select(int.Parse).ToList(),
+            _ => Convert.ChangeType(text, type, NumberText.Culture),
+        };
+
     /// <summary>Figures with two sides and a height: "4,1,7;1,3,1".</summary>
     static int[,,] Table(string text)
     {
         var rows = text.Split(';').Select(row => row.Split(',').Select(int.Parse).ToArray()).ToArray();
         var table = new int[rows.Length, 2, 2];
-        for (int i = 0; i < rows.Length; i++) (table[i, 0, 0], table[i, 1, 0], table[i, 0, 1]) = (rows[i][0], rows[i][1], rows[i][2]);
+        for (int i = 0; i < rows.Length; i++)
+            (table[i, 0, 0], table[i, 1, 0], table[i, 0, 1]) = (rows[i][0], rows[i][1], rows[i][2]);
         return table;
     }
 }

@@ -10,25 +10,40 @@ static class DesktopNeeds
 {
     const string X11 = "libX11.so.6";
     static readonly (string File, string Package)[] libraries =
-        [("libfontconfig.so.1", "libfontconfig1"), ("libSM.so.6", "libsm6"), ("libXcursor.so.1", "libxcursor1"), ("libXi.so.6", "libxi6"), ("libXrandr.so.2", "libxrandr2")];
+    [
+        ("libfontconfig.so.1", "libfontconfig1"),
+        ("libSM.so.6", "libsm6"),
+        ("libXcursor.so.1", "libxcursor1"),
+        ("libXi.so.6", "libxi6"),
+        ("libXrandr.so.2", "libxrandr2"),
+    ];
 
     /// <summary>What to do about it, in one sentence.</summary>
     public static string? Missing()
     {
-        if (!OperatingSystem.IsLinux()) return null;
-        if (libraries.Where(library => !NativeLibrary.TryLoad(library.File, out _)).Select(library => library.Package).ToList() is { Count: > 0 } packages)
+        if (!OperatingSystem.IsLinux())
+            return null;
+        if (
+            libraries.Where(library => !NativeLibrary.TryLoad(library.File, out _)).Select(library => library.Package).ToList() is
+            { Count: > 0 } packages
+        )
             return $"The program's window needs libraries that this system lacks; Debian and Ubuntu install them with: apt-get update && apt-get install {string.Join(' ', packages)}";
-        return HasScreen() ? null : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";
+        return HasScreen()
+            ? null
+            : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";
     }
 
     static bool HasScreen()
     {
-        if (XOpenDisplay(0) is not (not 0 and var screen)) return false;
+        if (XOpenDisplay(0) is not (not 0 and var screen))
+            return false;
         _ = XCloseDisplay(screen);
         return true;
     }
+
     [DllImport(X11)]
     static extern nint XOpenDisplay(nint name);
+
     [DllImport(X11)]
     static extern int XCloseDisplay(nint screen);
 }

@@ -16,11 +16,19 @@ sealed class OnlyWindow : IDisposable
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     readonly Socket? door;
+
     static Socket NewDoor() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+
     static string Place => Path.Combine(Settings.DataFolder, $"window-{Screen}");
+
     /// <summary>Several pupils can share a user on a computer that serves many screens, and on many computers whose folders lie on a server.</summary>
-    static string Screen => string.Concat($"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
-        : Environment.GetEnvironmentVariable("DISPLAY"))}".Where(sign => char.IsAsciiLetterOrDigit(sign) || sign == '-'));
+    static string Screen =>
+        string.Concat(
+            $"{Environment.MachineName}-{(OperatingSystem.IsWindows() ? NumberText.Of(Process.GetCurrentProcess().SessionId)
+        : Environment.GetEnvironmentVariable("DISPLAY"))}".Where(
+                sign => char.IsAsciiLetterOrDigit(sign) || sign == '-'
+            )
+        );
 
     /// <summary>Whether the program is open, and in front then.</summary>
     public static bool IsOpen()
@@ -29,7 +37,8 @@ sealed class OnlyWindow : IDisposable
         {
             using var caller = NewDoor();
             caller.Connect(new UnixDomainSocketEndPoint(Place));
-            if (OperatingSystem.IsWindows()) AllowSetForegroundWindow(AnyProcess);
+            if (OperatingSystem.IsWindows())
+                AllowSetForegroundWindow(AnyProcess);
             return caller.Poll(patience, SelectMode.SelectRead); // the window answers by hanging up
         }
         catch (Exception e) when (IsTrouble(e))
@@ -41,6 +50,7 @@ sealed class OnlyWindow : IDisposable
     /// <summary>Windows lets only a program that was just started bring a window to the front, and whom that one allows it. Others merely blink below.</summary>
     [DllImport("user32")]
     static extern int AllowSetForegroundWindow(int process);
+
     const int AnyProcess = -1;
 
     /// <summary>Whoever comes from now on waits for the window.</summary>
@@ -54,7 +64,10 @@ sealed class OnlyWindow : IDisposable
             door.Bind(new UnixDomainSocketEndPoint(Place));
             door.Listen();
         }
-        catch (Exception e) when (IsTrouble(e)) { Log.Warning($"Another start opens a second window. {e.Message}"); }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            Log.Warning($"Another start opens a second window. {e.Message}");
+        }
     }
 
     public async void Attend(Window window)
@@ -64,14 +77,25 @@ sealed class OnlyWindow : IDisposable
             while (door is { IsBound: true })
             {
                 using var caller = await door.AcceptAsync();
-                if (window.WindowState == WindowState.Minimized) window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
+                if (window.WindowState == WindowState.Minimized)
+                    window.WindowState = ScreenMode.Chosen() == ScreenMode.Full ? WindowState.FullScreen : WindowState.Normal;
                 window.Activate();
             }
         }
-        catch (Exception e) when (IsTrouble(e)) { Log.Warning($"The window doesn't hear of other starts any more. {e.Message}"); }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            Log.Warning($"The window doesn't hear of other starts any more. {e.Message}");
+        }
     }
 
-    static bool IsTrouble(Exception e) => e is SocketException or ObjectDisposedException or IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;
+    static bool IsTrouble(Exception e) =>
+        e
+            is SocketException
+                or ObjectDisposedException
+                or IOException
+                or UnauthorizedAccessException
+                or ArgumentException
+                or NotSupportedException;
 
     public void Dispose() => door?.Dispose();
 }

@@ -21,25 +21,42 @@ static class OwnServer
     /// <summary>Those of the settings, or this computer's own.</summary>
     static void TakeKeys()
     {
-        if (Settings.Text("Key") is { Length: > 0 } key) { AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2")); return; }
+        if (Settings.Text("Key") is { Length: > 0 } key)
+        {
+            AesEncryption.UseKeys(key, Settings.Text("IV"), Settings.Text("Key2"), Settings.Text("IV2"));
+            return;
+        }
         try
         {
             var keys = SchoolKeys.Of(Settings.DataFolder);
             AesEncryption.UseKeys(keys[0], keys[1], keys[2], keys[3]);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new SchoolFileException(SchoolFileException.IsBlocked, $"The keys can't be kept. {e.Message}", e);
+        }
     }
 
     static async Task Start()
     {
         // in place of the school that the file names, the user would find himself in a demonstration
-        if (Settings.Barred != null) readAnew();
-        if (Settings.Barred is { } barred) throw new SchoolFileException("SettingsBarred", $"{barred} can't be read.");
+        if (Settings.Barred != null)
+            readAnew();
+        if (Settings.Barred is { } barred)
+            throw new SchoolFileException("SettingsBarred", $"{barred} can't be read.");
         TakeKeys();
-        if (Settings.Text(Discovery) != "") return;
-        running = await SchoolServer.Start(Settings.DataFolder, Content.Folder, log: Log.Warning,
-            hosting: new() { QuestionStaff = $"{Settings.Text("StaffUsers")},{Settings.Text("ContentCheckUsers")}" }).ConfigureAwait(false);
-        if (running.SetAside is var (text, file)) Troubles.Note(text, $"It is about {file}.");
+        if (Settings.Text(Discovery) != "")
+            return;
+        running = await SchoolServer
+            .Start(
+                Settings.DataFolder,
+                Content.Folder,
+                log: Log.Warning,
+                hosting: new() { QuestionStaff = $"{Settings.Text("StaffUsers")},{Settings.Text("ContentCheckUsers")}" }
+            )
+            .ConfigureAwait(false);
+        if (running.SetAside is var (text, file))
+            Troubles.Note(text, $"It is about {file}.");
         Settings.Set(Discovery, running.Address);
     }
 

@@ -34,17 +34,20 @@ static class Program
         using var only = new OnlyWindow();
         LogsHolderMgr.Begin();
         var preparing = Task.Run(Prepare); // beside the toolkit's own start
-        return ViewApplication.Builder.UsePlatformDetect().AfterSetup(NameInMenus).StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
-        {
-            log.NoteUncaughtErrors();
-            Log.Caught += ScreenFaults.Tell;
-            preparing.GetAwaiter().GetResult();
-            EndInOrder(desktop);
-            desktop.MainWindow = new StageWindow(Scenes.Open());
-            desktop.MainWindow.Opened += NoteFirstPicture;
-            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
-            only.Attend(desktop.MainWindow);
-        });
+        return ViewApplication
+            .Builder.UsePlatformDetect()
+            .AfterSetup(NameInMenus)
+            .StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
+                {
+                    log.NoteUncaughtErrors();
+                    Log.Caught += ScreenFaults.Tell;
+                    preparing.GetAwaiter().GetResult();
+                    EndInOrder(desktop);
+                    desktop.MainWindow = new StageWindow(Scenes.Open());
+                    desktop.MainWindow.Opened += NoteFirstPicture;
+                    desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
+                    only.Attend(desktop.MainWindow);
+                });
     }
 
     /// <summary>On a Mac the toolkit's own name would stand at the top of the screen, and a window about it could be opened there in an exam.</summary>
@@ -58,13 +61,21 @@ static class Program
     static void WriteNumbersAlike()
     {
         if (OperatingSystem.IsWindows())
-            (Outside.ListSeparator, Outside.DecimalSign) = (CultureInfo.CurrentCulture.TextInfo.ListSeparator, CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator);
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = NumberText.Culture;
+            (Outside.ListSeparator, Outside.DecimalSign) = (
+                CultureInfo.CurrentCulture.TextInfo.ListSeparator,
+                CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator
+            );
+        CultureInfo.DefaultThreadCurrentCulture =
+            CultureInfo.DefaultThreadCurrentUICulture =
+            CultureInfo.CurrentCulture =
+            CultureInfo.CurrentUICulture =
+                NumberText.Culture;
     }
 
     static void ReadSettings()
     {
-        if (!Settings.ReadGiven(Path.Combine(AppContext.BaseDirectory, "settings.json"))) Settings.Read(OwnFile("settings.json"));
+        if (!Settings.ReadGiven(Path.Combine(AppContext.BaseDirectory, "settings.json")))
+            Settings.Read(OwnFile("settings.json"));
     }
 
     static string OwnFile(string name) => Path.Combine(Settings.DataFolder, name);
@@ -85,9 +96,13 @@ static class Program
     static async void NoteFirstPicture(object? window, EventArgs e)
     {
         await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
-        Log.Message($"{FirstPicture} {NumberText.Of((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start.");
-        if (Sounds.IsOn) await Sounds.Open();
+        Log.Message(
+            $"{FirstPicture} {NumberText.Of((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds, "0.00")} s after the start."
+        );
+        if (Sounds.IsOn)
+            await Sounds.Open();
     }
+
     internal const string FirstPicture = "The first picture stood";
 
     static void Prepare()

@@ -9,15 +9,20 @@ static class ScreenMode
     public static string? Chosen()
     {
         var desktop = Environment.GetFolderPath(Environment.SpecialFolder.DesktopDirectory); // empty where there is none
-        if (DeviceDateInfo.GetUserDeviceType() != "windows" || desktop == "") return null;
+        if (DeviceDateInfo.GetUserDeviceType() != "windows" || desktop == "")
+            return null;
         var file = Path.Combine(desktop, "Vantoq_Settings.txt");
         try
         {
-            if (File.Exists(file)) return File.ReadAllText(file).Split('=') is [_, var mode, ..] ? mode.Trim() : Full;
+            if (File.Exists(file))
+                return File.ReadAllText(file).Split('=') is [_, var mode, ..] ? mode.Trim() : Full;
             File.WriteAllText(file, "screen_mode=" + Full);
             Log.Message("File created at: " + file);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error("The screen mode could not be read.", e); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The screen mode could not be read.", e);
+        }
         return null;
     }
 }

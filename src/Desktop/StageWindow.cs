@@ -8,24 +8,36 @@ namespace Vantoq.Desktop;
 /// <summary>The program's window: upright like the canvas unless somebody wants it wide, as high as the screen comfortably holds, and no wider.</summary>
 sealed class StageWindow : Window
 {
-    const double Shape = Stage.CanvasWidth / Stage.LowestHeight, WideShape = 1.5, TitleBar = 40, GreatestHeight = 1100;
+    const double Shape = Stage.CanvasWidth / Stage.LowestHeight,
+        WideShape = 1.5,
+        TitleBar = 40,
+        GreatestHeight = 1100;
 
     public StageWindow(Stage stage)
     {
         Title = "Vantoq";
         Content = new StageView(stage);
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        var room = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) : Size.Infinity;
+        var room = (Screens.Primary ?? Screens.All.FirstOrDefault()) is { } screen
+            ? screen.WorkingArea.Size.ToSize(screen.Scaling)
+            : Size.Infinity;
         Height = Math.Min(GreatestHeight, room.Height - TitleBar);
         Width = Math.Min(room.Width, Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape));
         (MinWidth, MinHeight) = (240, 400);
-        if (ScreenMode.Chosen() == ScreenMode.Full) WindowState = WindowState.FullScreen;
+        if (ScreenMode.Chosen() == ScreenMode.Full)
+            WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.Keep(stage);
         // Cmd+Q ends the application, not only its window; nobody is there to answer when the computer is switched off
-        Closing += (_, e) => e.Cancel = e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
-            && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
+        Closing += (_, e) =>
+            e.Cancel =
+                e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
+                && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
         Outside.Camera = Save;
-        KeyDown += (_, e) => { if (e.Key == Key.F12) testing.CaptureScreenshot(); };
+        KeyDown += (_, e) =>
+        {
+            if (e.Key == Key.F12)
+                testing.CaptureScreenshot();
+        };
     }
 
     void Save(string file)

@@ -14,18 +14,33 @@ static class Program
     {
         // a computer in Saudi Arabia would write the years of its own calendar into logs and names of copies
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        if (OperatingSystem.IsWindows()) Console.OutputEncoding = Encoding.UTF8; // otherwise an Arabic folder's name is "????" in its consoles
+        if (OperatingSystem.IsWindows())
+            Console.OutputEncoding = Encoding.UTF8; // otherwise an Arabic folder's name is "????" in its consoles
         try
         {
             var settings = new ServerSettings(command);
-            if (settings.Copy is { } place) Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
-            else if (settings.NewPassword is { } name) GivePassword(settings, name);
-            else if (settings.Rights is { } file) Rights.Write(file);
-            else await Serve(settings).ConfigureAwait(false);
+            if (settings.Copy is { } place)
+                Console.WriteLine($"The school was copied to {SchoolCopy.Make(settings, place)}.");
+            else if (settings.NewPassword is { } name)
+                GivePassword(settings, name);
+            else if (settings.Rights is { } file)
+                Rights.Write(file);
+            else
+                await Serve(settings).ConfigureAwait(false);
             return 0;
         }
-        catch (Exception e) when (e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
-            or CryptographicException or SqliteException or SchoolFileException or Refusal)
+        catch (Exception e)
+            when (e
+                    is FormatException
+                        or ArgumentException
+                        or InvalidDataException
+                        or IOException
+                        or UnauthorizedAccessException
+                        or CryptographicException
+                        or SqliteException
+                        or SchoolFileException
+                        or Refusal
+            )
         {
             Console.Error.WriteLine(e.Message);
             return 1;
@@ -49,7 +64,10 @@ static class Program
         using var log = new LogLines(settings.Log);
         void Tell(string text)
         {
-            try { Console.Error.WriteLine(text); }
+            try
+            {
+                Console.Error.WriteLine(text);
+            }
             catch (IOException) { } // a terminal that was closed takes nothing any more; the log does
             log.Write(text);
         }
@@ -57,16 +75,25 @@ static class Program
         ThreadPool.GetMinThreads(out _, out var others);
         ThreadPool.SetMinThreads(64, others);
         UseKeys(settings);
-        if (settings.HasOwnCertificate) Certificates.MakeOwn(settings.Certificate!);
+        if (settings.HasOwnCertificate)
+            Certificates.MakeOwn(settings.Certificate!);
         var isDemonstration = !SchoolFile.IsIn(settings.DataFolder) && settings.Administrator is not { Length: > 0 };
         var encryption = settings.Certificate is { } pem ? Certificates.Read(pem) : null;
         var way = new WayForPrograms(settings, encryption?.ServerCertificate);
         var hosting = new Hosting
         {
-            Address = settings.Address, Encryption = encryption, Administrator = FirstAdministrator(settings), BeginsAnew = false, QuestionStaff = settings.StaffUsers,
-            Mail = settings.Mail(way.Addresses[0]), Outside = settings.Outside, Profile = settings.Profile,
+            Address = settings.Address,
+            Encryption = encryption,
+            Administrator = FirstAdministrator(settings),
+            BeginsAnew = false,
+            QuestionStaff = settings.StaffUsers,
+            Mail = settings.Mail(way.Addresses[0]),
+            Outside = settings.Outside,
+            Profile = settings.Profile,
         };
-        await using var server = await SchoolServer.Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting).ConfigureAwait(false);
+        await using var server = await SchoolServer
+            .Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting)
+            .ConfigureAwait(false);
 
         var ended = Ended(); // whoever reads that it runs may end it at once
         Greet(settings, way, isDemonstration, Tell);
@@ -77,36 +104,51 @@ static class Program
     static void Greet(ServerSettings settings, WayForPrograms way, bool isDemonstration, Action<string> tell)
     {
         var file = way.Write();
-        Console.WriteLine($"""
+        Console.WriteLine(
+            $"""
             The school's server runs at {string.Join(" and ", way.Addresses)}.
             Programs find it with this file in their folder: {file}
             The school goes by this computer's clock: {SchoolClock.Now:yyyy-MM-dd HH:mm}, time zone {TimeZoneInfo.Local.Id}.
             Ctrl+C ends the server.
-            """);
-        if (way.HasNewKeys) tell($"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there.");
-        foreach (var hint in Hints(settings)) Console.WriteLine(hint);
-        if (isDemonstration) Console.WriteLine($"""
-            The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
-            remove {SchoolFile.AllIn(settings.DataFolder)},
-            and start again with --Administrator NAME.
-            """);
+            """
+        );
+        if (way.HasNewKeys)
+            tell(
+                $"The keys under which passwords travel have changed. Copy {file} to every computer of the school again: until then nobody can sign in there."
+            );
+        foreach (var hint in Hints(settings))
+            Console.WriteLine(hint);
+        if (isDemonstration)
+            Console.WriteLine(
+                $"""
+                The demonstration school was made, whose passwords everybody knows. For a school of your own, end the server,
+                remove {SchoolFile.AllIn(settings.DataFolder)},
+                and start again with --Administrator NAME.
+                """
+            );
     }
 
     /// <summary>Only a new school needs one. The password is typed, so that it stands in no file.</summary>
     static FirstAdministrator? FirstAdministrator(ServerSettings settings)
     {
-        if (settings.Administrator is not { Length: > 0 } name || SchoolFile.IsIn(settings.DataFolder)) return null;
+        if (settings.Administrator is not { Length: > 0 } name || SchoolFile.IsIn(settings.DataFolder))
+            return null;
         return new(settings.SchoolName, name, TypedPassword.For(name));
     }
 
     /// <summary>What somebody may have meant otherwise.</summary>
     static IEnumerable<string> Hints(ServerSettings settings)
     {
-        if (settings.Keep() is { } file) yield return $"Later starts need {settings.NeededAgain ?? "no settings"} behind the command: what else stood there is kept in {file}.";
-        foreach (var word in settings.Unknown) yield return $"\"{word}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
-        if (IPAddress.IsLoopback(settings.Address)) yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
-        if (settings.LacksAddressForOutside) yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
-        if (settings.Administrator is not { Length: > 0 } name) yield break;
+        if (settings.Keep() is { } file)
+            yield return $"Later starts need {settings.NeededAgain ?? "no settings"} behind the command: what else stood there is kept in {file}.";
+        foreach (var word in settings.Unknown)
+            yield return $"\"{word}\" in {Path.Combine(settings.DataFolder, ServerSettings.FileName)} is no setting, and changes nothing.";
+        if (IPAddress.IsLoopback(settings.Address))
+            yield return "Only programs on this computer reach it. For a whole school, start it with --Address 0.0.0.0.";
+        if (settings.LacksAddressForOutside)
+            yield return "Nobody can sign in through Facebook or Apple yet: PublicAddress must be an https address with a name, such as https://school.example.org:8443.";
+        if (settings.Administrator is not { Length: > 0 } name)
+            yield break;
         using var school = new KnownSchool(settings);
         if (!school.Administrators.Contains(name, StringComparer.OrdinalIgnoreCase))
             yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
@@ -121,11 +163,18 @@ static class Program
             // whoever presses Ctrl+C once more doesn't want to wait, but a terminal that is closed tells it twice by itself
             signal.Cancel = ended.TrySetResult() || signal.Signal != PosixSignal.SIGINT;
             // Windows ends a program whose window was closed as soon as this returns; the server is faster than Windows is patient
-            if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT) Thread.Sleep(Timeout.Infinite);
+            if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
+                Thread.Sleep(Timeout.Infinite);
         }
-        signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
+        signals =
+        [
+            .. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
+                PosixSignalRegistration.Create(signal, End)
+            ),
+        ];
         return ended.Task;
     }
+
     /// <summary>They are heard as long as somebody holds them.</summary>
     static PosixSignalRegistration[] signals = [];
 }

@@ -33,7 +33,14 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="log">Hears of failures, never of what people wrote.</param>
     /// <param name="now">The clock; tests set it.</param>
     /// <param name="hosting">For a server that runs by itself.</param>
-    public static async Task<SchoolServer> Start(string dataFolder, string contentFolder, int port = 0, Action<string>? log = null, Func<DateTime>? now = null, Hosting? hosting = null)
+    public static async Task<SchoolServer> Start(
+        string dataFolder,
+        string contentFolder,
+        int port = 0,
+        Action<string>? log = null,
+        Func<DateTime>? now = null,
+        Hosting? hosting = null
+    )
     {
         hosting ??= new();
         var hears = log ?? (_ => { });
@@ -43,18 +50,33 @@ public sealed class SchoolServer : IAsyncDisposable
         var file = new SchoolFile(dataFolder, contentFolder, log, now ??= () => SchoolClock.Now, hosting);
         var words = new MailWords(new SchoolContent(Path.Combine(contentFolder, "school"), "").MailTexts);
         var connections = new Connections(file.Open());
-        var school = new SchoolState(connections, files, new(Path.Combine(contentFolder, "school", "solutions")), new(LessonArchives.In(dataFolder), log),
-            hosting.Profile, now, new(hosting.QuestionStaff), log, hosting.Mail is { } mail ? new(mail, words, log) : null)
-            { OutsideServices = new(hosting.Outside) };
+        var school = new SchoolState(
+            connections,
+            files,
+            new(Path.Combine(contentFolder, "school", "solutions")),
+            new(LessonArchives.In(dataFolder), log),
+            hosting.Profile,
+            now,
+            new(hosting.QuestionStaff),
+            log,
+            hosting.Mail is { } mail ? new(mail, words, log) : null
+        )
+        {
+            OutsideServices = new(hosting.Outside),
+        };
         var server = new SchoolServer(school, words, hosting, port, log) { SetAside = file.SetAside };
-        try { await server.web.StartAsync().ConfigureAwait(false); }
+        try
+        {
+            await server.web.StartAsync().ConfigureAwait(false);
+        }
         catch
         {
             await server.DisposeAsync().ConfigureAwait(false);
             throw;
         }
         server.Address = server.web.Urls.First() + BasePath;
-        if (school.Mailing is { Address: "" } mailing) mailing.Address = server.Address;
+        if (school.Mailing is { Address: "" } mailing)
+            mailing.Address = server.Address;
         return server;
     }
 
@@ -68,7 +90,10 @@ public sealed class SchoolServer : IAsyncDisposable
         }
         catch (SocketException e)
         {
-            var hint = e.SocketErrorCode == SocketError.AddressAlreadyInUse ? " Perhaps the school's server runs already: end that one first." : "";
+            var hint =
+                e.SocketErrorCode == SocketError.AddressAlreadyInUse
+                    ? " Perhaps the school's server runs already: end that one first."
+                    : "";
             throw new IOException($"The server can't listen at {address}, port {port}. {e.Message}.{hint}", e);
         }
     }
@@ -78,18 +103,22 @@ public sealed class SchoolServer : IAsyncDisposable
         this.school = school;
         var lines = new Lines(most: 1000);
         var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.Listen(hosting.Address, port, listening =>
+        builder
+            .WebHost.UseKestrelCore()
+            .ConfigureKestrel(kestrel =>
             {
-                listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
-                listening.Use(next => line => lines.Keep(line, next));
-                if (hosting.Encryption is { } encryption) listening.UseHttps(encryption);
-            });
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = null;
-            kestrel.Limits.MaxRequestBufferSize = Body.Small;
-        }).UseSockets(sockets => sockets.MaxReadBufferSize = Body.Small);
+                kestrel.Listen(hosting.Address, port, listening =>
+                {
+                    listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
+                    listening.Use(next => line => lines.Keep(line, next));
+                    if (hosting.Encryption is { } encryption)
+                        listening.UseHttps(encryption);
+                });
+                kestrel.AddServerHeader = false;
+                kestrel.Limits.MaxRequestBodySize = null;
+                kestrel.Limits.MaxRequestBufferSize = Body.Small;
+            })
+            .UseSockets(sockets => sockets.MaxReadBufferSize = Body.Small);
         builder.Services.AddRoutingCore();
         // the program that hosts this server answers the system's signals itself
         builder.Services.AddSingleton<IHostLifetime, HostedElsewhere>();
@@ -104,29 +133,37 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <summary>A log that can't be written, on a full disk say, must not cost a reply.</summary>
     static void Tell(Action<string> hears, string text)
     {
-        try { hears(text); }
+        try
+        {
+            hears(text);
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
     }
 
     async Task SendFile(HttpContext http)
     {
-        if (school.Files.Find((string)http.Request.RouteValues["name"]!) is { } file) await http.Response.SendFileAsync(file).ConfigureAwait(false);
-        else http.Response.StatusCode = StatusCodes.Status404NotFound;
+        if (school.Files.Find((string)http.Request.RouteValues["name"]!) is { } file)
+            await http.Response.SendFileAsync(file).ConfigureAwait(false);
+        else
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
     /// <summary>Away from the caller's thread: a closing window's thread waits for this, and the web server would wait for that thread.</summary>
     public ValueTask DisposeAsync() => new(Task.Run(Close));
+
     async Task Close()
     {
         await web.StopAsync().ConfigureAwait(false);
         await web.DisposeAsync().ConfigureAwait(false);
-        if (school.Mailing is { } mailing) await mailing.DisposeAsync().ConfigureAwait(false);
+        if (school.Mailing is { } mailing)
+            await mailing.DisposeAsync().ConfigureAwait(false);
         school.Dispose();
     }
 
     sealed class HostedElsewhere : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+
         public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
     }
 }

@@ -9,40 +9,71 @@ public static class Authoring
 {
     // ---- ways to answer, by the ids of the answer methods
 
-    public const int Choose = 1, Write = 5, ChooseFormula = 6, Either = 8, Fill = 11, FillTable = 12, FillWhere = 15, FillInAnyOrder = 16;
-    public const int ChooseSeveral = 2, ChoosePictures = 3, Order = 20, Circle = 21, Trace = 22, Tally = 19;
-    public const int Shade = 10, ShadeColumns = 18, MarkOnLine = 14, MarkRange = 23, SetClock = 17;
-    public const int MarkPoints = 4, NamePoints = 9, MoveShape = 13, ShadeRegion = 24, DrawLine = 25;
+    public const int Choose = 1,
+        Write = 5,
+        ChooseFormula = 6,
+        Either = 8,
+        Fill = 11,
+        FillTable = 12,
+        FillWhere = 15,
+        FillInAnyOrder = 16;
+    public const int ChooseSeveral = 2,
+        ChoosePictures = 3,
+        Order = 20,
+        Circle = 21,
+        Trace = 22,
+        Tally = 19;
+    public const int Shade = 10,
+        ShadeColumns = 18,
+        MarkOnLine = 14,
+        MarkRange = 23,
+        SetClock = 17;
+    public const int MarkPoints = 4,
+        NamePoints = 9,
+        MoveShape = 13,
+        ShadeRegion = 24,
+        DrawLine = 25;
 
     // ---- variables
 
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
+
     /// <summary>The same without zeros before the step's own: 2340 or 1500, but not 2040. So the number has a part for each place.</summary>
     public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
+
     /// <summary>Always the same number.</summary>
     public static Limitation L(int constant) => new(constant, constant);
+
     /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
+
     /// <summary>The same with a number of places that is drawn, too: from none up to the given one.</summary>
-    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0)
-        => new(minimum, maximum, from, upTo + 1, step, domin: true);
+    public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0) =>
+        new(minimum, maximum, from, upTo + 1, step, domin: true);
+
     /// <summary>The same without decimals that end in 0.</summary>
-    public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1)
-        => new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
+    public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1) =>
+        new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
+
     /// <summary>Always the same decimal.</summary>
     public static Limitation L(double constant) => new LimitationFixed(constant);
+
     public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
+
     /// <summary>A formula over the variables before it.</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
+
     /// <summary>Where the formula rounds, a half goes away from zero.</summary>
     public static Limitation RoundedUp(this Limitation formula)
     {
         formula.setRoundRule(MidpointRounding.AwayFromZero);
         return formula;
     }
+
     /// <summary>An instance draws one of these groups of variables.</summary>
     public static Variables OneOf(params Variables[] groups) => new(groups);
+
     /// <summary>An instance takes one of these rows of numbers.</summary>
     public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
@@ -54,8 +85,10 @@ public static class Authoring
         variable.setCountableTexts(Term(two), Term(few), Term(many), alwaysNumber, "", "");
         return variable;
     }
+
     /// <summary>For numbers beyond 2.</summary>
     public static Limitation Counted(this Limitation variable, string few, string many) => variable.Counted(many, few, many);
+
     /// <summary>The text writes the number in words: "@J0@" or "@j0@".</summary>
     public static Limitation InWords(this Limitation variable)
     {
@@ -66,135 +99,279 @@ public static class Authoring
     // ---- texts
 
     public static string Term(string key) => Terms.Get(key);
+
     /// <summary>A word as an answer or a label: nothing in it is computed.</summary>
     public static string Word(string key) => "##" + Term(key);
+
     /// <summary>Several words of a question: <c>Words("q6551", "1 2 name1")</c>.</summary>
     public static string[] Words(string question, string names) => [.. names.Split(' ').Select(name => Word($"{question}_{name}"))];
+
     /// <summary>The values of the variables in a row: <c>0..3</c> stands for the first three.</summary>
-    public static string[] Values(Range variables) => [.. Enumerable.Range(0, variables.End.Value).Skip(variables.Start.Value).Select(i => $"##@x{i}@")];
+    public static string[] Values(Range variables) =>
+        [.. Enumerable.Range(0, variables.End.Value).Skip(variables.Start.Value).Select(i => $"##@x{i}@")];
+
     public static string Yes => Word("yes");
     public static string No => Word("no");
     public static string Neither => Word("nothing");
 
     /// <summary>The digit of a number at a place: 1000 for its thousands.</summary>
     public static string Digit(string number, int place) => $"#(({number})%{place * 10}-({number})%{place})/{place}#";
+
     /// <summary>What that digit is worth.</summary>
     public static string Value(string number, int place) => $"#({number})%{place * 10}-({number})%{place}#";
+
     /// <summary>A number and those that follow it at equal steps.</summary>
-    public static string[] Steps(string start, int step, int count) => [.. Enumerable.Range(0, count).Select(i => $"#{start}+({NumberText.Of(step * i)})#")];
+    public static string[] Steps(string start, int step, int count) =>
+        [.. Enumerable.Range(0, count).Select(i => $"#{start}+({NumberText.Of(step * i)})#")];
 
     // ---- questions
 
     /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
-    public static SimpleQuestion Simple(string text, Variables vars, string correct, string[] wrong,
-        int picture = 0, string[]? labels = null, bool repeatPicture = false, bool formulas = false) =>
-        new(Template(text, vars, correct, wrong, picture, labels, repeatPicture, formulas: formulas));
+    public static SimpleQuestion Simple(
+        string text,
+        Variables vars,
+        string correct,
+        string[] wrong,
+        int picture = 0,
+        string[]? labels = null,
+        bool repeatPicture = false,
+        bool formulas = false
+    ) => new(Template(text, vars, correct, wrong, picture, labels, repeatPicture, formulas: formulas));
 
     /// <summary>
     /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
     /// A text with formulas in it says so.
     /// </summary>
-    public static Template Template(string text, Variables vars, string correct, string[] wrong,
-        int picture = 0, string[]? labels = null, bool repeatPicture = false,
-        int widget = -1, int boxes = 1, bool formulas = false, string part = "", string whole = "", List<Limitation>[]? fractions = null, Rules[]? rules = null)
+    public static Template Template(
+        string text,
+        Variables vars,
+        string correct,
+        string[] wrong,
+        int picture = 0,
+        string[]? labels = null,
+        bool repeatPicture = false,
+        int widget = -1,
+        int boxes = 1,
+        bool formulas = false,
+        string part = "",
+        string whole = "",
+        List<Limitation>[]? fractions = null,
+        Rules[]? rules = null
+    )
     {
         var hasChoices = widget < 0 && wrong.Length > 0;
         string[] others = hasChoices ? Wrongs(wrong) : wrong;
-        string Wrong(int i) => i < others.Length ? others[i] : hasChoices ? "" : ".";
-        return new(Term(text), vars.Count, boxes, [.. vars], correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4),
-            picture, picture > 0 ? 1 : 0, labels?.ToList(), repeatPicture, 0, widget, part, whole)
-            { Groups = vars.Groups, IsFormula = formulas, Fractions = [.. fractions ?? []], Rules = [.. rules ?? []] };
+        string Wrong(int i) =>
+            i < others.Length ? others[i]
+            : hasChoices ? ""
+            : ".";
+        return new(
+            Term(text),
+            vars.Count,
+            boxes,
+            [.. vars],
+            correct,
+            Wrong(0),
+            Wrong(1),
+            Wrong(2),
+            Wrong(3),
+            Wrong(4),
+            picture,
+            picture > 0 ? 1 : 0,
+            labels?.ToList(),
+            repeatPicture,
+            0,
+            widget,
+            part,
+            whole
+        )
+        {
+            Groups = vars.Groups,
+            IsFormula = formulas,
+            Fractions = [.. fractions ?? []],
+            Rules = [.. rules ?? []],
+        };
     }
 
     /// <summary>A wrong answer that stands alone fills all places.</summary>
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>Which sign belongs between two numbers?</summary>
-    public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null, bool formulas = false)
+    public static SimpleQuestion Compare(
+        string text,
+        Variables vars,
+        string sign,
+        int picture = 0,
+        string[]? labels = null,
+        bool formulas = false
+    )
     {
         var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
         return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels, formulas: formulas);
     }
 
     /// <summary>Is what the screen says correct or wrong?</summary>
-    public static SimpleQuestion IsTrue(string text, Variables vars, bool answer, int picture = 0, string[]? labels = null, bool repeatPicture = false,
-        bool formulas = false)
+    public static SimpleQuestion IsTrue(
+        string text,
+        Variables vars,
+        bool answer,
+        int picture = 0,
+        string[]? labels = null,
+        bool repeatPicture = false,
+        bool formulas = false
+    )
     {
         var (correct, wrong) = (Word("correct"), Word("wrong"));
         return Simple(text, vars, answer ? correct : wrong, [answer ? wrong : correct], picture, labels, repeatPicture, formulas);
     }
 
     /// <summary>A widget with a box for each answer.</summary>
-    public static SimpleQuestion Boxes(string text, int widget, Variables vars, string[] answers,
-        string[]? labels = null, int picture = 0, bool repeatPicture = false, bool formulas = false) =>
-        new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length, formulas: formulas));
+    public static SimpleQuestion Boxes(
+        string text,
+        int widget,
+        Variables vars,
+        string[] answers,
+        string[]? labels = null,
+        int picture = 0,
+        bool repeatPicture = false,
+        bool formulas = false
+    ) =>
+        new(
+            Template(
+                text,
+                vars,
+                answers[0],
+                answers[1..],
+                picture,
+                labels,
+                repeatPicture,
+                widget: widget,
+                boxes: answers.Length,
+                formulas: formulas
+            )
+        );
 
     /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one of them.</summary>
-    public static SimpleQuestion BoxesWhere(string text, int widget, int boxes, Variables vars,
-        string condition, string example, string[]? labels = null, int picture = 0, bool formulas = false) =>
-        new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas)) { relativeQus = true };
+    public static SimpleQuestion BoxesWhere(
+        string text,
+        int widget,
+        int boxes,
+        Variables vars,
+        string condition,
+        string example,
+        string[]? labels = null,
+        int picture = 0,
+        bool formulas = false
+    ) =>
+        new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas))
+        {
+            relativeQus = true,
+        };
 
     /// <summary>A condition for three boxes from this one on: a sum of two numbers, in either order, and what it makes.</summary>
     public static string SumIn(int box, string one, string other) =>
         $"(@b{box}@={one})or(@b{box}@={other})!(@b{box + 1}@={one})or(@b{box + 1}@={other})!@b{box}@+@b{box + 1}@={one}+{other}!@b{box + 2}@={one}+{other}";
 
     /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right.</summary>
-    public static T InThisForm<T>(this T question) where T : Question
+    public static T InThisForm<T>(this T question)
+        where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question]) each.formCounts = true;
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.formCounts = true;
         return question;
     }
+
     /// <summary>The text asks for a decimal. Elsewhere who types 1/8 for 0.125 is right.</summary>
-    public static T AsDecimal<T>(this T question) where T : Question
+    public static T AsDecimal<T>(this T question)
+        where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question]) each.asDecimal = true;
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.asDecimal = true;
         return question;
     }
+
     /// <summary>The text asks for an order, as in "Swap the two numbers". Elsewhere the numbers of a sum or a product are right from either side.</summary>
-    public static T InThisOrder<T>(this T question) where T : Question
+    public static T InThisOrder<T>(this T question)
+        where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question]) each.orderCounts = true;
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.orderCounts = true;
         return question;
     }
 
     /// <summary>Coins, hours or minutes are counted, and a box that stays empty means none. Elsewhere it is an answer that is missing.</summary>
-    public static T WithEmptyForNone<T>(this T question) where T : Question
+    public static T WithEmptyForNone<T>(this T question)
+        where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question]) each.emptyIsNone = true;
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.emptyIsNone = true;
         return question;
     }
 
     /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
-    public static SimpleQuestion ShadedPart(string text, Variables vars, string part, string whole = "",
-        string[]? answers = null, int picture = 0, string[]? labels = null, bool formulas = false) =>
-        new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
+    public static SimpleQuestion ShadedPart(
+        string text,
+        Variables vars,
+        string part,
+        string whole = "",
+        string[]? answers = null,
+        int picture = 0,
+        string[]? labels = null,
+        bool formulas = false
+    ) => new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
 
     /// <summary>The columns of a picture are to be filled, each up to its height. Another picture may stand above them.</summary>
-    public static SimpleQuestion ShadedColumns(string text, Variables vars, string picture, string[] heights,
-        string[]? labels = null, int above = 0, bool formulas = false) =>
-        new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, formulas: formulas, part: picture));
+    public static SimpleQuestion ShadedColumns(
+        string text,
+        Variables vars,
+        string picture,
+        string[] heights,
+        string[]? labels = null,
+        int above = 0,
+        bool formulas = false
+    ) =>
+        new(
+            Template(
+                text,
+                vars,
+                heights[0],
+                heights[1..],
+                above,
+                labels,
+                widget: 0,
+                boxes: heights.Length,
+                formulas: formulas,
+                part: picture
+            )
+        );
 
     /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
-    public static T Ranked<T>(this T question, string[] values, string[] names) where T : Question
+    public static T Ranked<T>(this T question, string[] values, string[] names)
+        where T : Question
     {
         question.setOrderedOperations([.. values], names.Index().ToDictionary(), 1, ignoreSign: true);
         return question;
     }
+
     /// <summary>These variables change their places before each draw.</summary>
-    public static T Shuffled<T>(this T question, params int[] variables) where T : SimpleQuestion
+    public static T Shuffled<T>(this T question, params int[] variables)
+        where T : SimpleQuestion
     {
         question.setScattering(new Scattering(question.variablesLimitations, variables));
         return question;
     }
+
     /// <summary>The same for pairs of variables: "1 11" and "3 13".</summary>
-    public static T ShuffledInPairs<T>(this T question, params string[] pairs) where T : SimpleQuestion
+    public static T ShuffledInPairs<T>(this T question, params string[] pairs)
+        where T : SimpleQuestion
     {
         question.setScattering(new CouplesScattering(question.variablesLimitations, pairs));
         return question;
     }
 
     /// <summary>What a way to answer needs to know: the number line on which a point is marked, the axes on which a shape is moved.</summary>
-    public static T On<T>(this T question, int way, AnswerProperties properties) where T : Question
+    public static T On<T>(this T question, int way, AnswerProperties properties)
+        where T : Question
     {
         question.setAnswerProperties(way, properties);
         return question;
@@ -204,14 +381,17 @@ public static class Authoring
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
 
     /// <summary>Small pictures of things in the text, for those who are learning to read: "@p0@" is the first one.</summary>
-    public static T Pictured<T>(this T question, params string[] things) where T : Question
+    public static T Pictured<T>(this T question, params string[] things)
+        where T : Question
     {
-        foreach (var each in question.getMultiQuestionList() ?? [question]) each.picInQuestion([.. things], "things");
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.picInQuestion([.. things], "things");
         return question;
     }
 
     /// <summary>A description of what the screen shows, for people who read the questions as text.</summary>
-    public static T About<T>(this T question, string description) where T : Question
+    public static T About<T>(this T question, string description)
+        where T : Question
     {
         question.setQusDiscription(description);
         return question;
@@ -219,25 +399,49 @@ public static class Authoring
 
     // ---- putting numbers in order
 
-    public const bool Rising = true, Falling = false;
+    public const bool Rising = true,
+        Falling = false;
 
     /// <summary>The last variables, all of them unless a number of items is given, are put in order.</summary>
     public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0)
     {
         var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();
         var labels = ranks.ConvertAll(i => $"#@x{i}@#");
-        if (!rising) ranks.Reverse();
+        if (!rising)
+            ranks.Reverse();
         string Rank(int place) => place < ranks.Count ? ranks[place].ToString("00") : ".";
-        return new AscendingAndDeAscendingQuestions(new(Term(text), vars.Length, ranks.Count, [.. vars],
-            Rank(0), Rank(1), Rank(2), Rank(3), Rank(4), Rank(5), labels: labels, qusPrefabNum: widget));
+        return new AscendingAndDeAscendingQuestions(
+            new(
+                Term(text),
+                vars.Length,
+                ranks.Count,
+                [.. vars],
+                Rank(0),
+                Rank(1),
+                Rank(2),
+                Rank(3),
+                Rank(4),
+                Rank(5),
+                labels: labels,
+                qusPrefabNum: widget
+            )
+        );
     }
 
     /// <summary>
     /// These of the variables are put in order, as words or else as numbers, and offered as they are listed here.
     /// The ranks say which belongs at each place: 0 is the smallest.
     /// </summary>
-    public static AscendingAndDeAscendingQuestions Sort(string text, int widget, Variables vars, int[] ranks, int[] items, string[]? words = null,
-        string[]? labels = null, int picture = 0)
+    public static AscendingAndDeAscendingQuestions Sort(
+        string text,
+        int widget,
+        Variables vars,
+        int[] ranks,
+        int[] items,
+        string[]? words = null,
+        string[]? labels = null,
+        int picture = 0
+    )
     {
         string[] key = [.. ranks.Select(rank => rank.ToString("00"))];
         return new(Template(text, vars, key[0], key[1..], picture, labels, widget: widget, boxes: key.Length), [.. items], words?.ToList());
@@ -246,17 +450,21 @@ public static class Authoring
     // ---- fractions
 
     /// <summary>A fraction "@f0@": its whole part, numerator and denominator, each a number, a range (<c>1..4</c> draws 1, 2 or 3) or a variable.</summary>
-    public static List<Limitation> F(Part whole, Part numerator, Part denominator) => [whole.Variable, numerator.Variable, denominator.Variable];
+    public static List<Limitation> F(Part whole, Part numerator, Part denominator) =>
+        [whole.Variable, numerator.Variable, denominator.Variable];
 
     public readonly record struct Part(Limitation Variable)
     {
         public static implicit operator Part(int constant) => new(L(constant));
+
         public static implicit operator Part(Range range) => new(L(range.Start.Value, range.End.Value));
+
         public static implicit operator Part(Limitation variable) => new(variable);
     }
 
     /// <summary>One part of a fraction is greater than another: "0,2" names the denominator of the first fraction.</summary>
     public static Rules Greater(string index, string other) => new(index, other, Rules.VarRules.Greater);
+
     /// <summary>The difference of the first two fractions is a proper fraction, and not below 0.</summary>
     public static Rules Differ => new(Rules.VarRules.Subtract);
 
@@ -264,41 +472,114 @@ public static class Authoring
     /// Answers are fraction formulas: steps between commas, "@r0@" being the result of the first. Drawn fractions are shown in lowest
     /// terms when they are to be simplified; wrong answers that equal the right one in another form stay when they count as texts.
     /// </summary>
-    public static FractionQuestion Fraction(string text, List<Limitation>[] fractions, string correct, string[] wrong,
-        int picture = 0, string[]? labels = null, Rules[]? rules = null, bool simplified = false, bool asTexts = false,
-        Limitation[]? vars = null)
+    public static FractionQuestion Fraction(
+        string text,
+        List<Limitation>[] fractions,
+        string correct,
+        string[] wrong,
+        int picture = 0,
+        string[]? labels = null,
+        Rules[]? rules = null,
+        bool simplified = false,
+        bool asTexts = false,
+        Limitation[]? vars = null
+    )
     {
         var others = Wrongs(wrong);
         string Wrong(int i) => i < others.Length ? others[i] : "";
-        return new FractionQuestion(Term(text), vars?.Length ?? 0, 1, [.. vars ?? []], [.. fractions], [.. rules ?? []],
-            correct, Wrong(0), Wrong(1), Wrong(2), Wrong(3), Wrong(4), picture, picture > 0 ? 1 : 0, labels?.ToList())
-        { mustSimplifyQusNumbers = simplified, mustSimplify = asTexts, ignoreDomIfOne = true };
+        return new FractionQuestion(
+            Term(text),
+            vars?.Length ?? 0,
+            1,
+            [.. vars ?? []],
+            [.. fractions],
+            [.. rules ?? []],
+            correct,
+            Wrong(0),
+            Wrong(1),
+            Wrong(2),
+            Wrong(3),
+            Wrong(4),
+            picture,
+            picture > 0 ? 1 : 0,
+            labels?.ToList()
+        )
+        {
+            mustSimplifyQusNumbers = simplified,
+            mustSimplify = asTexts,
+            ignoreDomIfOne = true,
+        };
     }
 
     /// <summary>The same with expressions of any length: <c>"#(@f0@ + @f1@) / 2#"</c>.</summary>
-    public static AngouriFractionQuestion AnyFraction(string text, List<Limitation>[] fractions, string correct, string[] wrong, int picture = 0) =>
-        new(Template(text, [], correct, wrong, picture, fractions: fractions));
+    public static AngouriFractionQuestion AnyFraction(
+        string text,
+        List<Limitation>[] fractions,
+        string correct,
+        string[] wrong,
+        int picture = 0
+    ) => new(Template(text, [], correct, wrong, picture, fractions: fractions));
 
     // ---- tables of numbers or fractions
 
     /// <summary>A cell that the pupil fills in.</summary>
     public static string Box(string content) => BoxMark + content;
+
     const char BoxMark = '\u25A1';
 
     /// <summary>Two or three columns and up to four rows. Either cells are marked with <see cref="Box"/>, or the answers are given.</summary>
-    public static TableFractionQuestion Table(string text, List<Limitation>[] fractions, string[] heads, string[][] rows,
-        string correct = "", string[]? wrong = null, string title = "", Limitation[]? vars = null, bool fromRight = false)
+    public static TableFractionQuestion Table(
+        string text,
+        List<Limitation>[] fractions,
+        string[] heads,
+        string[][] rows,
+        string correct = "",
+        string[]? wrong = null,
+        string title = "",
+        Limitation[]? vars = null,
+        bool fromRight = false
+    )
     {
-        const int bodyRows = 4, rowsAbove = 2;
+        const int bodyRows = 4,
+            rowsAbove = 2;
         // a box is named by its row, counted from the title, and its column
         var cells = rows.SelectMany((row, r) => row.Select((cell, c) => (cell, name: $"{r + rowsAbove},{c}")));
         string[] boxes = [.. cells.Where(c => c.cell.StartsWith(BoxMark)).Select(c => c.name)];
         string[] answers = boxes.Length > 0 ? boxes : [correct, .. wrong ?? []];
-        string Answer(int i) => i < answers.Length ? answers[i] : boxes.Length > 0 ? "." : "";
-        var body = Enumerable.Range(0, bodyRows).Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
-        List<List<string>> table = [[title], [.. heads], .. body];
-        return new TableFractionQuestion(new(Term(text), vars?.Length ?? 0, Math.Max(1, boxes.Length), [.. vars ?? []],
-            Answer(0), Answer(1), Answer(2), Answer(3), Answer(4), Answer(5)) { Fractions = [.. fractions] }, table, boxes.Length > 0)
-            { FromRight = fromRight };
+        string Answer(int i) =>
+            i < answers.Length ? answers[i]
+            : boxes.Length > 0 ? "."
+            : "";
+        var body = Enumerable
+            .Range(0, bodyRows)
+            .Select(r => rows.ElementAtOrDefault(r)?.Select(cell => cell.TrimStart(BoxMark)).ToList() ?? []);
+        List<List<string>> table =
+        [
+            [title],
+            [.. heads],
+            .. body,
+        ];
+        return new TableFractionQuestion(
+            new(
+                Term(text),
+                vars?.Length ?? 0,
+                Math.Max(1, boxes.Length),
+                [.. vars ?? []],
+                Answer(0),
+                Answer(1),
+                Answer(2),
+                Answer(3),
+                Answer(4),
+                Answer(5)
+            )
+            {
+                Fractions = [.. fractions],
+            },
+            table,
+            boxes.Length > 0
+        )
+        {
+            FromRight = fromRight,
+        };
     }
 }

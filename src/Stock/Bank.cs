@@ -4,7 +4,10 @@ namespace Vantoq.Stock;
 public sealed class Section
 {
     internal List<(int Number, int[] Ways, Func<Question> Build)> Questions { get; } = [];
-    public Func<Question> this[int number, params int[] ways] { set => Questions.Add((number, ways, value)); }
+    public Func<Question> this[int number, params int[] ways]
+    {
+        set => Questions.Add((number, ways, value));
+    }
 }
 
 /// <summary>
@@ -22,10 +25,16 @@ public abstract class Bank : IQuestionBank
         {
             var table = new QuestionTable();
             foreach (var (number, _, build) in sections().SelectMany(section => section.Questions))
-                table.Add(number, () => { Terms.TakeBank(GetType().Name); return build(); });
+                table.Add(number, () =>
+                {
+                    Terms.TakeBank(GetType().Name);
+                    return build();
+                });
             return table;
         });
-        answerTypes = new(() => sections().SelectMany(section => section.Questions).ToDictionary(q => q.Number, q => string.Join(',', q.Ways)));
+        answerTypes = new(() =>
+            sections().SelectMany(section => section.Questions).ToDictionary(q => q.Number, q => string.Join(',', q.Ways))
+        );
     }
 
     public IReadOnlyList<QuestionTable> Templates => [templates.Value];

@@ -7,12 +7,24 @@ public static class Banks
 {
     public static IReadOnlyList<IQuestionBank> All { get; } =
     [
-        new MainOld2(), new MainOld(), new MainTarsk(), new MainOrvy(), new MainOrvy2(), new MainOrvy3(), new MainBelvor(), new MainQuenli(),
-        new MainQuenli2(), new MainQuenli3(), new MainYnnis(), new MainTarsk2(), new MainBelvor2(),
+        new MainOld2(),
+        new MainOld(),
+        new MainTarsk(),
+        new MainOrvy(),
+        new MainOrvy2(),
+        new MainOrvy3(),
+        new MainBelvor(),
+        new MainQuenli(),
+        new MainQuenli2(),
+        new MainQuenli3(),
+        new MainYnnis(),
+        new MainTarsk2(),
+        new MainBelvor2(),
     ];
 
     /// <summary>The bank that answers for a question.</summary>
     public static IQuestionBank? Holding(int number) => All.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number));
+
     public static Question Build(int number)
     {
         var table = Holding(number)?.Templates.FirstOrDefault(table => table.ContainsKey(number));

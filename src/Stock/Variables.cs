@@ -13,6 +13,7 @@ public sealed class Variables : IEnumerable<Limitation>
     internal List<List<Limitation>> Groups { get; } = [];
 
     Variables(Limitation[] variables) => this.variables = variables;
+
     internal Variables(IEnumerable<Variables> groups)
     {
         Groups = [.. groups.Select(group => group.variables.ToList())];
@@ -20,7 +21,10 @@ public sealed class Variables : IEnumerable<Limitation>
     }
 
     public static Variables Of(ReadOnlySpan<Limitation> variables) => new(variables.ToArray());
+
     public int Count => variables.Length;
+
     public IEnumerator<Limitation> GetEnumerator() => variables.AsEnumerable().GetEnumerator();
+
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 }

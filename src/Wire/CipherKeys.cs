@@ -14,10 +14,13 @@ public static class CipherKeys
     /// <summary>The keys in the file, one of each length; a missing file is made.</summary>
     public static string[] Read(string file, params int[] lengths)
     {
-        if (!File.Exists(file)) Make(file, lengths);
+        if (!File.Exists(file))
+            Make(file, lengths);
         var keys = File.ReadAllLines(file);
         // new keys in place of damaged ones would lock away what the old ones protect
-        return keys.Select(key => key.Length).SequenceEqual(lengths) ? keys : throw new InvalidDataException($"{file} is damaged. Put back a copy of it.");
+        return keys.Select(key => key.Length).SequenceEqual(lengths)
+            ? keys
+            : throw new InvalidDataException($"{file} is damaged. Put back a copy of it.");
     }
 
     static void Make(string file, int[] lengths)
@@ -26,7 +29,8 @@ public static class CipherKeys
         using (var stream = PrivateFile.Create(part))
         {
             using (var writer = new StreamWriter(stream, leaveOpen: true))
-                foreach (var length in lengths) writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
+                foreach (var length in lengths)
+                    writer.WriteLine(RandomNumberGenerator.GetString(Letters, length));
             stream.Flush(flushToDisk: true); // or a power cut could leave the name without the keys
         }
         // a program that was opened at the same moment may have been faster: its keys count
@@ -35,6 +39,9 @@ public static class CipherKeys
             File.Move(part, file);
             PrivateFile.KeepName(file);
         }
-        catch (IOException) when (File.Exists(file)) { File.Delete(part); }
+        catch (IOException) when (File.Exists(file))
+        {
+            File.Delete(part);
+        }
     }
 }

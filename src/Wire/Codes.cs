@@ -1,19 +1,64 @@
 namespace Vantoq.Wire;
 
-public enum AccountType { Family = 1, Child, Pupil, Teacher, Supervisor, Administrator, AdministratorWithoutAdding }
+public enum AccountType
+{
+    Family = 1,
+    Child,
+    Pupil,
+    Teacher,
+    Supervisor,
+    Administrator,
+    AdministratorWithoutAdding,
+}
 
 /// <summary>Other services through which families can sign in.</summary>
-public enum OutsideKind { Facebook = 1, Apple }
+public enum OutsideKind
+{
+    Facebook = 1,
+    Apple,
+}
+
 /// <summary>What an account's record says in place of a password where its owner comes through another service only.</summary>
-public static class NoPassword { public const string OfFacebook = "FBUSER", OfApple = "oAuthUSER"; }
+public static class NoPassword
+{
+    public const string OfFacebook = "FBUSER",
+        OfApple = "oAuthUSER";
+}
+
 /// <summary>What boards say in place of a name that isn't for their reader.</summary>
-public static class NoName { public const string ForReader = "–"; }
+public static class NoName
+{
+    public const string ForReader = "–";
+}
 
-public enum PracticeType { Lesson = 1, Revision, Exam, QuestionCheck, Preparation }
+public enum PracticeType
+{
+    Lesson = 1,
+    Revision,
+    Exam,
+    QuestionCheck,
+    Preparation,
+}
 
-public enum PublishState { Hidden = -1, ComingSoon = 0, Published = 1 }
+public enum PublishState
+{
+    Hidden = -1,
+    ComingSoon = 0,
+    Published = 1,
+}
 
 /// <summary>How hard a question is, and how far a pupil has come.</summary>
-public enum Mastery { Basic = 1, Partial, Full, Advanced }
+public enum Mastery
+{
+    Basic = 1,
+    Partial,
+    Full,
+    Advanced,
+}
 
-public enum ExamStatus { Active = 1, Stopped, Draft }
+public enum ExamStatus
+{
+    Active = 1,
+    Stopped,
+    Draft,
+}

@@ -18,33 +18,55 @@ public sealed record ExamSection(int Id, string Name, IReadOnlyList<ExamPick> Pi
 /// <summary>An exam as its teacher hands it to the server.</summary>
 public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime Starts, DateTime Ends, ExamSettings Settings)
 {
-    const string BetweenPicks = "_QusBreak1_", BetweenGroups = "_QusBreak2_";
+    const string BetweenPicks = "_QusBreak1_",
+        BetweenGroups = "_QusBreak2_";
     const string Nobody = "-1";
 
     public string Description { get; init; } = "";
+
     /// <summary>It begins when it is switched on, and ends when it is switched off.</summary>
     public bool OpenStart { get; init; }
     public bool OpenEnd { get; init; }
     public IReadOnlyList<long> Lessons { get; init; } = [];
     public IReadOnlyList<long> Classes { get; init; } = [];
+
     /// <summary>Which of the classes' pupils take it: those of these mastery levels.</summary>
     public IReadOnlyList<long> Levels { get; init; } = [];
+
     /// <summary>Pupils picked one by one, in place of classes and levels.</summary>
     public IReadOnlyList<long>? Pupils { get; init; }
+
     /// <summary>Nothing when every pupil gets questions of its own.</summary>
     public IReadOnlyList<ExamSection> Sections { get; init; } = [];
 
     /// <summary>What pupils' marks and the exam's reports rest on. It stays as it is once somebody has taken the exam.</summary>
-    public string Basis => string.Join('\n', [$"{Type} {Grade} {Pupils != null}", Join(Lessons.Order()), Join(Classes.Order()), Join(Levels.Order()),
-        Settings.Basis, .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")]);
+    public string Basis =>
+        string.Join(
+            '\n',
+            [
+                $"{Type} {Grade} {Pupils != null}",
+                Join(Lessons.Order()),
+                Join(Classes.Order()),
+                Join(Levels.Order()),
+                Settings.Basis,
+                .. Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}"),
+            ]
+        );
 
     /// <summary>Records with lists of their own are never equal.</summary>
     public bool SaysTheSameAs(ExamContent other) => Said.SequenceEqual(other.Said);
+
     /// <summary>A time that is left open says nothing, nor does the order in which classes and pupils were picked.</summary>
-    IEnumerable<(string Field, string Value)> Said => (this with
-    {
-        Starts = OpenStart ? default : Starts, Ends = OpenEnd ? default : Ends, Classes = [.. Classes.Order()], Pupils = Pupils?.Order().ToList(),
-    }).Write("", "", "", default, 0);
+    IEnumerable<(string Field, string Value)> Said =>
+        (
+            this with
+            {
+                Starts = OpenStart ? default : Starts,
+                Ends = OpenEnd ? default : Ends,
+                Classes = [.. Classes.Order()],
+                Pupils = Pupils?.Order().ToList(),
+            }
+        ).Write("", "", "", default, 0);
 
     // ---- as form fields
 
@@ -52,22 +74,55 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public IEnumerable<(string Field, string Value)> Write(string account, string school, string exam, ExamStatus status, int totalMark)
     {
         var stored = exam != "" ? exam + "," : "";
-        yield return ("DataExams",
-            Join([account, school, "1", $"{(int)status}", $"{(int)Type}", $"{Grade}", Times.Text(Starts), Times.Text(Ends), "0", $"{totalMark}",
-            "0", "0", "0", "1", Switch(OpenStart), Switch(OpenEnd)]));
+        yield return (
+            "DataExams",
+            Join([
+                account,
+                school,
+                "1",
+                $"{(int)status}",
+                $"{(int)Type}",
+                $"{Grade}",
+                Times.Text(Starts),
+                Times.Text(Ends),
+                "0",
+                $"{totalMark}",
+                "0",
+                "0",
+                "0",
+                "1",
+                Switch(OpenStart),
+                Switch(OpenEnd),
+            ])
+        );
         yield return ("Name", Name);
         yield return ("Description", Description);
         yield return ("data", $"{Settings},{Switch(Pupils != null)}");
         yield return ("LessonID", Join(Lessons));
         yield return ("Classes", Join(Classes));
         yield return ("GroupStudnt", Join(Levels));
-        yield return ("Sections", string.Join("!", Sections.Select((section, i) => $"{stored}{(stored != "" ? $"{section.Id}," : "")}{i + 1},{section.Name}")));
-        yield return ("SectionsQus", string.Join(BetweenGroups, Sections.Select(section => string.Join(BetweenPicks,
-            section.Picks.Select((pick, i) => $"{stored}{pick.Number},{pick.Mark},{i + 1},{pick.Values},{pick.Methods}")))));
+        yield return (
+            "Sections",
+            string.Join("!", Sections.Select((section, i) => $"{stored}{(stored != "" ? $"{section.Id}," : "")}{i + 1},{section.Name}"))
+        );
+        yield return (
+            "SectionsQus",
+            string.Join(
+                BetweenGroups,
+                Sections.Select(section =>
+                    string.Join(
+                        BetweenPicks,
+                        section.Picks.Select((pick, i) => $"{stored}{pick.Number},{pick.Mark},{i + 1},{pick.Values},{pick.Methods}")
+                    )
+                )
+            )
+        );
         yield return ("IsQusGenerated", Switch(!Settings.Has(ExamOption.DisplaySameQus)));
         yield return ("PickedStudents", Pupils == null ? Nobody : Join(Pupils));
     }
+
     static string Switch(bool on) => on ? "1" : "0";
+
     static string Join<T>(IEnumerable<T> values) => string.Join(',', values);
 
     /// <summary>What is no exam is a <see cref="FormatException"/>. Whose it is, its status and its marks aren't taken from here.</summary>
@@ -75,39 +130,60 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     {
         var exam = field("DataExams").Split(',');
         var settings = field("data").Split(',');
-        if (exam.Length != 16 || settings.Length == 0) throw new FormatException("An exam has sixteen values.");
+        if (exam.Length != 16 || settings.Length == 0)
+            throw new FormatException("An exam has sixteen values.");
         var type = (ExamType)Whole(exam[4]);
-        return new(field("Name"), Enum.IsDefined(type) ? type : throw new FormatException("No such exam."), Whole(exam[5]), Times.Read(exam[6]),
+        return new(
+            field("Name"),
+            Enum.IsDefined(type) ? type : throw new FormatException("No such exam."),
+            Whole(exam[5]),
+            Times.Read(exam[6]),
             Times.Read(exam[7]),
-            ExamSettings.Read(settings.SkipLast(1)))
+            ExamSettings.Read(settings.SkipLast(1))
+        )
         {
-            Description = field("Description"), OpenStart = exam[14] == "1", OpenEnd = exam[15] == "1",
-            Lessons = Numbers(field("LessonID")), Classes = Numbers(field("Classes")), Levels = Numbers(field("GroupStudnt")),
+            Description = field("Description"),
+            OpenStart = exam[14] == "1",
+            OpenEnd = exam[15] == "1",
+            Lessons = Numbers(field("LessonID")),
+            Classes = Numbers(field("Classes")),
+            Levels = Numbers(field("GroupStudnt")),
             Pupils = settings[^1] == "1" ? Numbers(field("PickedStudents")) : null,
             Sections = [.. ReadSections(field("Sections"), field("SectionsQus"), isStored)],
         };
     }
+
     /// <summary>Groups of questions carry no name: each belongs to the section at its place.</summary>
     static IEnumerable<ExamSection> ReadSections(string sections, string picks, bool isStored)
     {
-        if (sections == "") yield break;
+        if (sections == "")
+            yield break;
         var (groups, ids) = (picks.Split(BetweenGroups), new HashSet<int>());
         foreach (var (place, section) in sections.Split('!').Index())
         {
             var parts = section.Split(',', isStored ? 4 : 2);
-            if (isStored && (parts.Length < 4 || !ids.Add(Whole(parts[1])))) throw new FormatException("A stored section has four values, and a number of its own.");
+            if (isStored && (parts.Length < 4 || !ids.Add(Whole(parts[1]))))
+                throw new FormatException("A stored section has four values, and a number of its own.");
             var questions = place < groups.Length ? groups[place].Split(BetweenPicks, StringSplitOptions.RemoveEmptyEntries) : [];
             yield return new(isStored ? Whole(parts[1]) : place, parts[^1], [.. questions.Select(row => ReadPick(row, isStored ? 1 : 0))]);
         }
     }
+
     /// <summary>Drawn values may hold commas, so the fields around them are counted from both ends.</summary>
     static ExamPick ReadPick(string row, int first)
     {
         var parts = row.Split(',');
-        if (parts.Length < first + 5) throw new FormatException("A question has five values.");
+        if (parts.Length < first + 5)
+            throw new FormatException("A question has five values.");
         var mark = Whole(parts[first + 1]);
-        return new(Whole(parts[first]), mark <= ExamSettings.HighestMark ? mark : throw new FormatException("No question is worth so much."), string.Join(',', parts[(first + 3)..^1]), parts[^1]);
+        return new(
+            Whole(parts[first]),
+            mark <= ExamSettings.HighestMark ? mark : throw new FormatException("No question is worth so much."),
+            string.Join(',', parts[(first + 3)..^1]),
+            parts[^1]
+        );
     }
+
     // ---- as the server answers it
 
     /// <param name="details">The rows of <see cref="ExamForms.Details"/>.</param>
@@ -116,18 +192,42 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public static ExamContent Read(List<List<string>> details, List<string> settings, List<List<string>> sections)
     {
         var (exam, further) = (new ExamDetailsRow(details[0]), details.Skip(1).Select(row => new ExamDetailsRow(row)).ToList());
-        IReadOnlyList<long> Linked(string kind) => [.. further.Where(row => row.Kind == kind).Select(row => long.Parse(row.Linked, CultureInfo.InvariantCulture))];
-        return new(exam.Name, exam.Type, exam.Grade, exam.Starts, exam.Ends, ExamSettings.Read([exam.Minutes, .. settings, exam.QuestionCount]))
+        IReadOnlyList<long> Linked(string kind) =>
+            [.. further.Where(row => row.Kind == kind).Select(row => long.Parse(row.Linked, CultureInfo.InvariantCulture))];
+        return new(
+            exam.Name,
+            exam.Type,
+            exam.Grade,
+            exam.Starts,
+            exam.Ends,
+            ExamSettings.Read([exam.Minutes, .. settings, exam.QuestionCount])
+        )
         {
-            Description = exam.Description, OpenStart = exam.OpenStart, OpenEnd = exam.OpenEnd,
-            Lessons = Linked("ExamsLessons"), Classes = Linked("ExamsClasses"), Levels = Linked("ExamsStudentsGroups"),
+            Description = exam.Description,
+            OpenStart = exam.OpenStart,
+            OpenEnd = exam.OpenEnd,
+            Lessons = Linked("ExamsLessons"),
+            Classes = Linked("ExamsClasses"),
+            Levels = Linked("ExamsStudentsGroups"),
             Pupils = exam.ForPicked ? Numbers(further.Single(row => row.Kind == "ExamStudents").Pupils) : null,
-            Sections = [.. sections.GroupBy(row => Whole(row[0])).Select(section => new ExamSection(section.Key, section.First()[1],
-                [.. section.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]))]))],
+            Sections =
+            [
+                .. sections
+                    .GroupBy(row => Whole(row[0]))
+                    .Select(section => new ExamSection(
+                        section.Key,
+                        section.First()[1],
+                        [.. section.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]))]
+                    )),
+            ],
         };
     }
 
     static int Whole(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);
-    static IReadOnlyList<long> Numbers(string list)
-        => [.. list.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(text => long.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture))];
+
+    static IReadOnlyList<long> Numbers(string list) =>
+        [
+            .. list.Split(',', StringSplitOptions.RemoveEmptyEntries)
+                .Select(text => long.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture)),
+        ];
 }

@@ -10,7 +10,10 @@ namespace Vantoq.Wire;
 /// </summary>
 public static class LessonArchive
 {
-    public const string Drawings = "drawings.json", MadeFor = "version.txt", Things = "things", Ending = ".zip";
+    public const string Drawings = "drawings.json",
+        MadeFor = "version.txt",
+        Things = "things",
+        Ending = ".zip";
     const string Checksum = "?sha256=";
     public const int Largest = 20_000_000;
 
@@ -39,17 +42,23 @@ public static class LessonArchive
             var content = files[entry.FullName] = Read(stream, left);
             left -= content.Length;
         }
-        return files.ContainsKey(Drawings) && files.ContainsKey(MadeFor) ? files
+        return files.ContainsKey(Drawings) && files.ContainsKey(MadeFor)
+            ? files
             : throw new InvalidDataException("The archive lacks its drawings or their version.");
     }
+
     /// <summary>The version of the program that can use it.</summary>
     public static string VersionOf(string file) => Encoding.ASCII.GetString(Read(file)[MadeFor]);
+
     static byte[] Read(Stream stream, int most)
     {
         using var content = new MemoryStream();
         var buffer = new byte[81920];
-        for (int read; (read = stream.Read(buffer)) > 0;)
-            if (content.Length + read <= most) content.Write(buffer, 0, read); else throw new InvalidDataException("The archive is too large.");
+        for (int read; (read = stream.Read(buffer)) > 0; )
+            if (content.Length + read <= most)
+                content.Write(buffer, 0, read);
+            else
+                throw new InvalidDataException("The archive is too large.");
         return content.ToArray();
     }
 
@@ -59,7 +68,8 @@ public static class LessonArchive
         using var stream = File.OpenRead(file);
         return Checksum + Convert.ToHexString(SHA256.HashData(stream));
     }
+
     /// <summary>An address without a checksum promises nothing.</summary>
-    public static bool Fits(string address, string file)
-        => address.IndexOf(Checksum, StringComparison.Ordinal) is var place && (place < 0 || address[place..] == ChecksumOf(file));
+    public static bool Fits(string address, string file) =>
+        address.IndexOf(Checksum, StringComparison.Ordinal) is var place && (place < 0 || address[place..] == ChecksumOf(file));
 }

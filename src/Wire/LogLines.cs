@@ -12,9 +12,17 @@ public sealed class LogLines(string path) : IDisposable
     static FileStream Open(string path)
     {
         PrivateFile.CreateFolder(Path.GetDirectoryName(path)!);
-        if (new FileInfo(path) is { Exists: true, Length: > GreatestLength }) File.Move(path, path + ".old", overwrite: true);
-        var options = new FileStreamOptions { Mode = FileMode.Append, Access = FileAccess.Write, Share = FileShare.ReadWrite | FileShare.Delete, BufferSize = 0 };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite; // it names accounts and addresses
+        if (new FileInfo(path) is { Exists: true, Length: > GreatestLength })
+            File.Move(path, path + ".old", overwrite: true);
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.Append,
+            Access = FileAccess.Write,
+            Share = FileShare.ReadWrite | FileShare.Delete,
+            BufferSize = 0,
+        };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite; // it names accounts and addresses
         return new FileStream(path, options);
     }
 

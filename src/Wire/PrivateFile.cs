@@ -1,6 +1,6 @@
+using System.Runtime.Versioning;
 using System.Security.AccessControl;
 using System.Security.Principal;
-using System.Runtime.Versioning;
 
 namespace Vantoq.Wire;
 
@@ -10,8 +10,24 @@ public static class PrivateFile
     public static FileStream Create(string file)
     {
         CreateFolder(Path.GetDirectoryName(file)!);
-        return OperatingSystem.IsWindows() ? new FileInfo(file).Create(FileMode.Create, FileSystemRights.Write, FileShare.Read, 4096, FileOptions.None, UserOnly(new FileSecurity()))
-            : new(file, new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite });
+        return OperatingSystem.IsWindows()
+            ? new FileInfo(file).Create(
+                FileMode.Create,
+                FileSystemRights.Write,
+                FileShare.Read,
+                4096,
+                FileOptions.None,
+                UserOnly(new FileSecurity())
+            )
+            : new(
+                file,
+                new FileStreamOptions
+                {
+                    Mode = FileMode.Create,
+                    Access = FileAccess.Write,
+                    UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+                }
+            );
     }
 
     /// <summary>
@@ -21,17 +37,27 @@ public static class PrivateFile
     /// </summary>
     public static void CreateFolder(string folder)
     {
-        if (!OperatingSystem.IsWindows()) Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        else if (!Directory.Exists(folder)) UserOnly(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit).CreateDirectory(folder);
+        if (!OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        else if (!Directory.Exists(folder))
+            UserOnly(new DirectorySecurity(), InheritanceFlags.ContainerInherit | InheritanceFlags.ObjectInherit).CreateDirectory(folder);
     }
 
     /// <summary>The system and its administrators may do everything in the user's own folder, too: copies and updates need it.</summary>
     [SupportedOSPlatform("windows")]
-    static T UserOnly<T>(T rights, InheritanceFlags handedDown = InheritanceFlags.None) where T : FileSystemSecurity
+    static T UserOnly<T>(T rights, InheritanceFlags handedDown = InheritanceFlags.None)
+        where T : FileSystemSecurity
     {
         using var user = WindowsIdentity.GetCurrent();
         rights.SetAccessRuleProtection(isProtected: true, preserveInheritance: false);
-        foreach (var who in new[] { user.User!, new(WellKnownSidType.LocalSystemSid, null), new(WellKnownSidType.BuiltinAdministratorsSid, null) })
+        foreach (
+            var who in new[]
+            {
+                user.User!,
+                new(WellKnownSidType.LocalSystemSid, null),
+                new(WellKnownSidType.BuiltinAdministratorsSid, null),
+            }
+        )
             rights.AddAccessRule(new(who, FileSystemRights.FullControl, handedDown, PropagationFlags.None, AccessControlType.Allow));
         return rights;
     }
@@ -49,7 +75,10 @@ public static class PrivateFile
             }
             File.Move(part, file, overwrite: true);
         }
-        finally { File.Delete(part); }
+        finally
+        {
+            File.Delete(part);
+        }
         KeepName(file);
     }
 

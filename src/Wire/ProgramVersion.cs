@@ -8,9 +8,11 @@ public static class ProgramVersion
     /// <summary>Compares part by part from the left; a missing part, or one that is no number, is 0.</summary>
     public static bool IsOlder(string version, string than)
     {
-        int[] own = Numbers(version), other = Numbers(than);
+        int[] own = Numbers(version),
+            other = Numbers(than);
         for (int i = 0; i < Math.Max(own.Length, other.Length); i++)
-            if (own.ElementAtOrDefault(i) != other.ElementAtOrDefault(i)) return own.ElementAtOrDefault(i) < other.ElementAtOrDefault(i);
+            if (own.ElementAtOrDefault(i) != other.ElementAtOrDefault(i))
+                return own.ElementAtOrDefault(i) < other.ElementAtOrDefault(i);
         return false;
         static int[] Numbers(string text) => [.. text.Split('.').Select(part => int.TryParse(part, out var number) ? number : 0)];
     }

@@ -3,6 +3,8 @@ namespace Vantoq.Wire;
 /// <summary>The server can't use the school's file. The text with this key tells people what to do.</summary>
 public sealed class SchoolFileException(string textKey, string message, Exception? cause = null) : Exception(message, cause)
 {
-    public const string IsNewer = "SchoolIsNewer", IsBlocked = "SchoolIsBlocked", LacksKeys = "SchoolLacksKeys";
+    public const string IsNewer = "SchoolIsNewer",
+        IsBlocked = "SchoolIsBlocked",
+        LacksKeys = "SchoolLacksKeys";
     public string TextKey => textKey;
 }

@@ -7,15 +7,20 @@ public static class Separators
     public const string Row = @"\n";
     public const string Field = "$#@(_fields_separator_*&%^";
     public const string NameValue = "$#@(_field_name_value_separator_*&%^";
+
     /// <summary>Between the fields of an account record that the program sends.</summary>
     public const string RecordField = "__#__";
     public const string RecordValue = "__^__";
+
     /// <summary>Between the steps of a worked solution.</summary>
     public const string SolutionStep = "&StepsSplitter&";
+
     /// <summary>The header that carries the session token both ways.</summary>
     public const string SessionHeader = "X-Session";
+
     /// <summary>The header by which the server knows a computer again.</summary>
     public const string ComputerHeader = "X-Computer";
+
     /// <summary>The header with the number of a request that changes something. It is the same when the request is sent again.</summary>
     public const string NumberHeader = "X-Request";
 }

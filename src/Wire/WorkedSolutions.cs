@@ -12,7 +12,9 @@ public sealed record WorkedSolution(int Number, int State, string Arabic, string
 /// </summary>
 public static class WorkedSolutions
 {
-    public const string If = "[if ", Let = "[let ", End = "]";
+    public const string If = "[if ",
+        Let = "[let ",
+        End = "]";
 
     public static IEnumerable<WorkedSolution> Read(IEnumerable<string> files, Func<string, Stream>? open = null)
     {
@@ -22,35 +24,71 @@ public static class WorkedSolutions
         {
             string Steps(Func<SolutionPart, string?> text) => string.Join(Separators.SolutionStep, StepsOf(parts, text, shared, ""));
             var (arabic, english) = (Steps(part => part.Ar), Steps(part => part.En));
-            foreach (var question in questions.Split(' ')) yield return new(NumberIn(question, 0), question.Contains('_') ? NumberIn(question, 1) : 1, arabic, english);
+            foreach (var question in questions.Split(' '))
+                yield return new(NumberIn(question, 0), question.Contains('_') ? NumberIn(question, 1) : 1, arabic, english);
         }
     }
-    static int NumberIn(string question, int place) => int.TryParse(question.Split('_')[place], out var number) ? number : throw new InvalidDataException($"\"{question}\" names no question.");
 
-    static IEnumerable<string> StepsOf(List<SolutionPart> parts, Func<SolutionPart, string?> text, Dictionary<string, List<SolutionPart>> shared, string outer)
+    static int NumberIn(string question, int place) =>
+        int.TryParse(question.Split('_')[place], out var number)
+            ? number
+            : throw new InvalidDataException($"\"{question}\" names no question.");
+
+    static IEnumerable<string> StepsOf(
+        List<SolutionPart> parts,
+        Func<SolutionPart, string?> text,
+        Dictionary<string, List<SolutionPart>> shared,
+        string outer
+    )
     {
         foreach (var part in parts)
         {
-            foreach (var (name, formula) in part.Let ?? []) yield return $"{Let}{name} = {formula}{End}";
+            foreach (var (name, formula) in part.Let ?? [])
+                yield return $"{Let}{name} = {formula}{End}";
             var condition = outer == "" || part.If == null ? outer + part.If : $"({outer}) and ({part.If})";
             if (part.Like != null)
-                foreach (var step in StepsOf(shared.GetValueOrDefault(part.Like) ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\"."), text, shared, condition)) yield return step;
-            if (text(part) is { } own) yield return condition == "" ? own : If + condition + End + own;
+                foreach (
+                    var step in StepsOf(
+                        shared.GetValueOrDefault(part.Like) ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\"."),
+                        text,
+                        shared,
+                        condition
+                    )
+                )
+                    yield return step;
+            if (text(part) is { } own)
+                yield return condition == "" ? own : If + condition + End + own;
         }
     }
 
     static Dictionary<string, List<SolutionPart>> ReadFile(string file, Func<string, Stream> open)
     {
         using var stream = open(file);
-        try { return JsonSerializer.Deserialize(stream, SolutionJson.Default.DictionaryStringListSolutionPart)!; }
-        catch (JsonException e) { throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e); }
+        try
+        {
+            return JsonSerializer.Deserialize(stream, SolutionJson.Default.DictionaryStringListSolutionPart)!;
+        }
+        catch (JsonException e)
+        {
+            throw new InvalidDataException($"{Path.GetFileName(file)} can't be read: {e.Message}", e);
+        }
     }
 }
 
 /// <summary>A step in both languages, perhaps under a condition; results with a name for the steps behind it; or the steps of a shared solution.</summary>
-sealed record SolutionPart(string? Ar = null, string? En = null, string? If = null, string? Like = null, Dictionary<string, string>? Let = null);
+sealed record SolutionPart(
+    string? Ar = null,
+    string? En = null,
+    string? If = null,
+    string? Like = null,
+    Dictionary<string, string>? Let = null
+);
 
 /// <summary>The code that reads the files is generated: a native program can't look at types while it runs.</summary>
-[JsonSourceGenerationOptions(JsonSerializerDefaults.Web, UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, ReadCommentHandling = JsonCommentHandling.Skip)]
+[JsonSourceGenerationOptions(
+    JsonSerializerDefaults.Web,
+    UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    ReadCommentHandling = JsonCommentHandling.Skip
+)]
 [JsonSerializable(typeof(Dictionary<string, List<SolutionPart>>))]
 sealed partial class SolutionJson : JsonSerializerContext;

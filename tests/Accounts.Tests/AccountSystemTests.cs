@@ -14,8 +14,22 @@ public sealed class AccountSystemTests() : SchoolScreens("accounts")
         var canvas = stage.Find<AS_CanvasUI>()!;
         Click("Register");
         window.Until(() => canvas.loginState == AS_LoginState.Registering);
-        Assert.Equal(["username", "password", "Confirm Password", "email", "Confirm Email", "acctype", "country"], canvas.registrationFieldsContainer.All<InputField>().Select(field => field.Name));
-        foreach (var (field, text) in new[] { ("username", "mona_7"), ("password", "oak 7"), ("Confirm Password", "oak"), ("email", "m@home.example"), ("Confirm Email", "m@home.example"), ("acctype", "1"), ("country", "1") })
+        Assert.Equal(
+            ["username", "password", "Confirm Password", "email", "Confirm Email", "acctype", "country"],
+            canvas.registrationFieldsContainer.All<InputField>().Select(field => field.Name)
+        );
+        foreach (
+            var (field, text) in new[]
+            {
+                ("username", "mona_7"),
+                ("password", "oak 7"),
+                ("Confirm Password", "oak"),
+                ("email", "m@home.example"),
+                ("Confirm Email", "m@home.example"),
+                ("acctype", "1"),
+                ("country", "1"),
+            }
+        )
             Write(field, text);
         Click("RegisterNow", "differing");
         Assert.Equal(Terms.Get("ChangePassword_NotMatch"), Message);
@@ -35,5 +49,6 @@ public sealed class AccountSystemTests() : SchoolScreens("accounts")
         Click("LogOut");
         Assert.Equal(AS_LoginState.LoginPrompt, canvas.loginState);
     }
+
     string Message => stage.Root.All<MessageLine>(shownOnly: true).Single().Object.Need<Text>().Value;
 }

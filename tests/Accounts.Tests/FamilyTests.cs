@@ -37,7 +37,10 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Look("arabic-password");
         Write("childUsername", "salma");
         Click("SaveStu");
-        Assert.Equal(Terms.Get("Error_StudentUsername_Already_Exist"), stage.Find<InputField>("childUsername")!.Need<CheckField>().GuiMessage!.Value);
+        Assert.Equal(
+            Terms.Get("Error_StudentUsername_Already_Exist"),
+            stage.Find<InputField>("childUsername")!.Need<CheckField>().GuiMessage!.Value
+        );
         Write("childUsername", "Zain7");
         Click("SaveStu");
         Assert.Equal(before + 1, stage.Find<Listing<ChildRow>>()!.Items.Count);

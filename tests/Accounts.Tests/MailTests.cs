@@ -18,12 +18,14 @@ public sealed class MailTests() : SchoolScreens("mail")
 
     /// <summary>The window's own thread must not wait for itself.</summary>
     string Link(int mail) => TinyMailServer.Link(Task.Run(() => post.Mail(mail)).GetAwaiter().GetResult());
+
     static void Choose(string link, string password)
     {
         using var browser = new HttpClient();
         using var form = new FormUrlEncodedContent([new("password", password), new("repeated", password)]);
         browser.PostAsync(link, form).GetAwaiter().GetResult().Dispose();
     }
+
     void SignIn(string password)
     {
         Write("username", "ali");
@@ -158,7 +160,10 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         }
     }
 
-    sealed class Failing : Component { protected override void Frame() => throw new InvalidOperationException("The screen is broken."); }
+    sealed class Failing : Component
+    {
+        protected override void Frame() => throw new InvalidOperationException("The screen is broken.");
+    }
 
     [AvaloniaFact]
     public void An_administrator_hears_of_a_screen_that_fails_and_hears_it_once()
@@ -185,7 +190,8 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         ExerciseSceneMode.Open(Practice.OfLesson("211"));
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
-        string Seen() => string.Join('!', TheMain.theMainObj.currentQuestion!.getValues().Prepend(TheMain.theMainObj.currentQuestion.ShownText));
+        string Seen() =>
+            string.Join('!', TheMain.theMainObj.currentQuestion!.getValues().Prepend(TheMain.theMainObj.currentQuestion.ShownText));
         var reported = Seen();
         Click("help");
         stage.Find<GetHelpMgr>()!.msgField.Value = "?";
@@ -206,7 +212,9 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         Click("help");
         var form = stage.Find<GetHelpMgr>()!;
         (form.usernameField.Value, form.emailField.Value) = ("Mona", "mona@home.example");
-        form.msgField.Value = arabic ? "نسيت ابنتي سلمى كلمة المرور وهي في الصف الرابع فماذا نفعل الآن" : "My daughter Salma in grade 4 has forgotten her password and can not sign in";
+        form.msgField.Value = arabic
+            ? "نسيت ابنتي سلمى كلمة المرور وهي في الصف الرابع فماذا نفعل الآن"
+            : "My daughter Salma in grade 4 has forgotten her password and can not sign in";
         form.captchaField.Value = string.Concat(form.captcha.Children.OfType<Text>().Select(digit => digit.Value));
         Click("Send");
         Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);

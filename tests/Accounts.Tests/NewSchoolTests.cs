@@ -14,22 +14,26 @@ public sealed class NewSchoolTests : IAsyncLifetime
     string pictures = "";
 
     public async ValueTask InitializeAsync() => school = await School.Open(administrator: "admin");
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     // ---- what people do
 
     void Click(string name) => window.Click(stage.Find(name)!);
+
     void Arrive(string scene)
     {
         window.Arrive(scene);
         window.Pass(1);
         Look(scene);
     }
+
     void Look(string what)
     {
         window.Save($"school-{pictures}-{what}");
         Looks.AreFine(window);
     }
+
     void SignIn(string name, string password, string home)
     {
         foreach (var (field, text) in new[] { ("username", name), ("password", password) })
@@ -40,6 +44,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         window.Press(PhysicalKey.Enter);
         Arrive(home);
     }
+
     void LogOut()
     {
         Click("AccountButton");
@@ -59,15 +64,20 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Click("AddNew");
         window.Until(() => stage.Find<FormSheet>() == null && !IsWaiting);
     }
+
     bool IsWaiting => stage.FindTagged("Loading")?.Active == true;
+
     void Write(string field, string text) => window.Type(stage.Find<FormSheet>()!.Object.Find<InputField>(field)!, text);
+
     void Choose(string choice, string option)
     {
         var dropdown = stage.Find<FormSheet>()!.Object.Find<Dropdown>(choice)!;
         dropdown.Index = dropdown.Options.IndexOf(option);
         Assert.Equal(option, dropdown.Caption.Value);
     }
-    int Rows<T>() where T : class => stage.Find<Listing<T>>()!.Shown.Count;
+
+    int Rows<T>()
+        where T : class => stage.Find<Listing<T>>()!.Shown.Count;
 
     [AvaloniaTheory]
     [InlineData(true)]

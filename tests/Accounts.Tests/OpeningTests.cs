@@ -10,6 +10,7 @@ public sealed class OpeningTests() : SchoolScreens("opening")
         await base.InitializeAsync();
         MainSceneGui.IsDemonstration = true;
     }
+
     public override ValueTask DisposeAsync()
     {
         MainSceneGui.IsDemonstration = false;
@@ -25,7 +26,8 @@ public sealed class OpeningTests() : SchoolScreens("opening")
         Start(Screens.Opening);
         Look("first");
         Click("SeeFeatures", "question");
-        foreach (var page in new[] { "lessons", "exams", "points", "report", "guide" }) Click("next", page);
+        foreach (var page in new[] { "lessons", "exams", "points", "report", "guide" })
+            Click("next", page);
         Click("next");
         Assert.True(stage.Find("question")!.Active);
         Click("LogIn");

@@ -16,12 +16,14 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
     public override async ValueTask InitializeAsync()
     {
         await base.InitializeAsync();
-        Outside.Browser = page => Task.Run(async () =>
-        {
-            using var http = new HttpClient();
-            last = await http.GetStringAsync(await services.Browse(page, Server, agrees));
-        });
+        Outside.Browser = page =>
+            Task.Run(async () =>
+            {
+                using var http = new HttpClient();
+                last = await http.GetStringAsync(await services.Browse(page, Server, agrees));
+            });
     }
+
     public override async ValueTask DisposeAsync()
     {
         Outside.Browser = browser;
@@ -34,6 +36,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         window.Until(() => stage.SceneName == Screens.FamilyHome);
         Settle();
     }
+
     /// <summary>For the first time, when parents choose a password for their lock.</summary>
     void ComeNew(string service)
     {
@@ -43,6 +46,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Click("Save");
         Settle();
     }
+
     void Leave()
     {
         Click("AccountButton");
@@ -67,7 +71,9 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Settle();
         Assert.Equal(account, SignedIn.AccountId);
 
-        school.Change("CREATE TRIGGER failing BEFORE UPDATE ON sessions BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value");
+        school.Change(
+            "CREATE TRIGGER failing BEFORE UPDATE ON sessions BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value"
+        );
         stage.Load(Screens.SignIn);
         window.Until(() => stage.Find<ErrorProvider>() is { errorObj.Active: true });
         school.Change("DROP TRIGGER failing; UPDATE settings SET value = value");
@@ -191,6 +197,9 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
             OpenLogin(arabic: false);
             Assert.Null(stage.Root.All<Button>(shownOnly: true).FirstOrDefault(button => button.Name is "Facebook" or "Apple"));
         }
-        finally { Settings.Set("RememberLogins", "1"); }
+        finally
+        {
+            Settings.Set("RememberLogins", "1");
+        }
     }
 }

@@ -9,7 +9,15 @@ namespace Vantoq.Program.Tests;
 /// <summary>People come in and go out, with real clicks and the real server.</summary>
 public sealed class SignInTests : IAsyncLifetime
 {
-    static readonly string[] next = [Screens.Units, Screens.ExamsOfPupil, Screens.EventsOfPupil, Screens.Levels, Screens.Leaderboard, Screens.PupilDashboard];
+    static readonly string[] next =
+    [
+        Screens.Units,
+        Screens.ExamsOfPupil,
+        Screens.EventsOfPupil,
+        Screens.Levels,
+        Screens.Leaderboard,
+        Screens.PupilDashboard,
+    ];
     readonly string folder = Directory.CreateTempSubdirectory("signin-").FullName;
     readonly Stage stage = new();
     SchoolServer server = null!;
@@ -26,9 +34,15 @@ public sealed class SignInTests : IAsyncLifetime
         Settings.Set("VersionServiceAddress", server.Address);
         stage.Scenes[Screens.SignIn] = LoginScene.Make;
         stage.Scenes[Screens.PupilHome] = stage.Scenes[Screens.ChildHome] = StudentGUIScene.Make;
-        (stage.Scenes[Screens.FamilyHome], stage.Scenes[Screens.TeacherHome], stage.Scenes[Screens.AdminHome]) = (StudentEnterGUI.Make, TeacherGUI.Make, AdminStudentsGUI.Make);
-        foreach (var scene in next) stage.Scenes[scene] = () => new SceneObject("Canvas");
+        (stage.Scenes[Screens.FamilyHome], stage.Scenes[Screens.TeacherHome], stage.Scenes[Screens.AdminHome]) = (
+            StudentEnterGUI.Make,
+            TeacherGUI.Make,
+            AdminStudentsGUI.Make
+        );
+        foreach (var scene in next)
+            stage.Scenes[scene] = () => new SceneObject("Canvas");
     }
+
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
@@ -45,24 +59,29 @@ public sealed class SignInTests : IAsyncLifetime
         window = TestWindow.Show(stage, height);
         Restart(Screens.SignIn);
     }
+
     void Restart(string arrivesAt)
     {
         stage.Load(Screens.SignIn);
         window.Settle();
         Arrive(arrivesAt);
     }
+
     void SignIn(string name, string password = "1234")
     {
         Write("username", name);
         Write("password", password);
         Click("LogIn");
     }
+
     void Write(string field, string text)
     {
         stage.Find<InputField>(field)!.Value = "";
         window.Type(stage.Find<InputField>(field)!, text);
     }
+
     void Click(string button) => window.Click(stage.Find<Button>(button)!);
+
     void LogOut()
     {
         Click("AccountButton");
@@ -79,9 +98,12 @@ public sealed class SignInTests : IAsyncLifetime
         window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
         window.Until(() => !IsWaiting);
     }
+
     bool IsWaiting => Panel?.Object.Active == true;
     ErrorProvider? Panel => stage.Find<ErrorProvider>();
+
     string Written(string field) => stage.Find<InputField>(field)!.Value;
+
     string Message => stage.Find<MessageLine>()!.Object.Need<Text>().Value;
 
     void Change(string sql)
@@ -148,9 +170,16 @@ public sealed class SignInTests : IAsyncLifetime
         LogOut();
         Assert.Empty(KnownOfUser);
     }
-    static IEnumerable<string> KnownOfUser => typeof(SignedIn).GetProperties().Where(property => property.CanWrite
-        ? property.GetValue(null) is not ("" or false or List<List<string>> { Count: 0 }) : property.GetValue(null) is AS_AccountInfo { fields.Count: > 0 })
-        .Select(property => property.Name);
+
+    static IEnumerable<string> KnownOfUser =>
+        typeof(SignedIn)
+            .GetProperties()
+            .Where(property =>
+                property.CanWrite
+                    ? property.GetValue(null) is not ("" or false or List<List<string>> { Count: 0 })
+                    : property.GetValue(null) is AS_AccountInfo { fields.Count: > 0 }
+            )
+            .Select(property => property.Name);
 
     /// <summary>Pupils can change the settings of their own computer: closed lessons would open, and questions could be passed over.</summary>
     [AvaloniaTheory]
@@ -173,7 +202,14 @@ public sealed class SignInTests : IAsyncLifetime
         Open();
         Click("LogIn");
         Assert.Equal(Terms.Get("fullData"), Message);
-        foreach (var (name, password, term) in new[] { ("salman", "1234", "Error: Invalid Username"), ("salma", "123", "Error: Invalid Password"), ("سلمى", "١٢٣٤", "Error: Invalid Username") })
+        foreach (
+            var (name, password, term) in new[]
+            {
+                ("salman", "1234", "Error: Invalid Username"),
+                ("salma", "123", "Error: Invalid Password"),
+                ("سلمى", "١٢٣٤", "Error: Invalid Username"),
+            }
+        )
         {
             SignIn(name, password);
             window.Until(() => !IsWaiting);
@@ -198,7 +234,14 @@ public sealed class SignInTests : IAsyncLifetime
         Arrive(Screens.PupilHome);
         LogOut();
         for (int i = 0; i < 30; i++)
-            Task.Run(() => Http.Post($"{server.Address}/checklogin.php", [new("username", "salma"), new("passwordEncrypted", "guessed")], [new(Separators.ComputerHeader, $"{i / 5}")])).Wait();
+            Task.Run(() =>
+                    Http.Post(
+                        $"{server.Address}/checklogin.php",
+                        [new("username", "salma"), new("passwordEncrypted", "guessed")],
+                        [new(Separators.ComputerHeader, $"{i / 5}")]
+                    )
+                )
+                .Wait();
         SignIn("salma");
         Arrive(Screens.PupilHome);
     }
@@ -240,7 +283,10 @@ public sealed class SignInTests : IAsyncLifetime
             Arrive(Screens.PupilHome);
             Restart(Screens.PupilHome);
         }
-        finally { MainSceneGui.IsDemonstration = false; }
+        finally
+        {
+            MainSceneGui.IsDemonstration = false;
+        }
         Restart(Screens.SignIn);
         Assert.Equal(("", 0), (Written("username"), LocalLoginManager.GetSavedLoginsCount()));
         SignIn("omar");
@@ -255,7 +301,9 @@ public sealed class SignInTests : IAsyncLifetime
         SignIn("salma");
         Arrive(Screens.PupilHome);
         LogOut();
-        Change("CREATE TRIGGER failing BEFORE UPDATE OF last_login ON accounts BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value");
+        Change(
+            "CREATE TRIGGER failing BEFORE UPDATE OF last_login ON accounts BEGIN SELECT raise(abort, 'full'); END; UPDATE settings SET value = value"
+        );
         Click("LogIn");
         window.Until(() => Panel!.errorObj.Active);
         Assert.Equal(Terms.Get("ServerFailed"), Panel!.errorTxt.Value);
@@ -323,7 +371,10 @@ public sealed class SignInTests : IAsyncLifetime
             Settings.Set("RememberLogins", "0");
             return Task.CompletedTask;
         }
-        if (isReadLate) SetDB.ServerStart = Read; else Read();
+        if (isReadLate)
+            SetDB.ServerStart = Read;
+        else
+            Read();
         try
         {
             Open();
@@ -335,7 +386,10 @@ public sealed class SignInTests : IAsyncLifetime
             SignIn("salma");
             Arrive(Screens.PupilHome);
             Restart(Screens.SignIn); // somebody has only closed the window
-            Assert.Equal(("", 0, false), (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active));
+            Assert.Equal(
+                ("", 0, false),
+                (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active)
+            );
         }
         finally
         {
@@ -467,11 +521,13 @@ public sealed class SignInTests : IAsyncLifetime
     {
         var name = $"{(arabic ? "ar" : "en")}-{height}";
         Open(height);
-        if (!arabic) Click("English");
+        if (!arabic)
+            Click("English");
         window.Settle();
         Arrive(Screens.SignIn);
         Look("login");
-        foreach (var i in Enumerable.Range(1, 9)) LocalLoginManager.SaveLogin(new($"{i}", $"pupil{i}", "", i % 2 == 0 ? "" : "عبد الرحمن عبد العزيز الطويل"));
+        foreach (var i in Enumerable.Range(1, 9))
+            LocalLoginManager.SaveLogin(new($"{i}", $"pupil{i}", "", i % 2 == 0 ? "" : "عبد الرحمن عبد العزيز الطويل"));
         foreach (var popup in new[] { "ForgotPassword", "SavedLogins" })
         {
             Click(popup);

@@ -242,7 +242,8 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         window.Click(Row<TaughtPupilRow>(pupil.Name));
         Settle();
         Click("LastLessonPractices", "practices");
-        if (stage.Root.All<ListRow<PracticeRow>>(shownOnly: true).FirstOrDefault() is { } practice) window.Click(practice);
+        if (stage.Root.All<ListRow<PracticeRow>>(shownOnly: true).FirstOrDefault() is { } practice)
+            window.Click(practice);
         Settle();
         Look("answers");
         Press("1. ");

@@ -13,17 +13,20 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Settings.Set("VersionServiceAddress", AS_Credentials.phpScriptsLocation = line.Address);
         OpenLogin(arabic);
     }
+
     public override async ValueTask DisposeAsync()
     {
         line.Dispose();
         await base.DisposeAsync();
     }
+
     void SignIn(string name, string password = "1234")
     {
         Write("username", name);
         Write("password", password);
         Click("LogIn");
     }
+
     /// <summary>Presses a button whose answer is lost, and tries again.</summary>
     void ClickTwice(string button, string again = "Retry")
     {
@@ -43,7 +46,8 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         SignIn("salma");
         Click("AccountButton");
         Click("ChangePassword");
-        foreach (var (field, typed) in new[] { ("oldPassword", "1234"), ("newPassword", "lion"), ("newPasswordRepeat", "lion") }) Write(field, typed);
+        foreach (var (field, typed) in new[] { ("oldPassword", "1234"), ("newPassword", "lion"), ("newPasswordRepeat", "lion") })
+            Write(field, typed);
         ClickTwice("Save");
         Look("password");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
@@ -95,7 +99,13 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         const string exam = "Mid-term test";
         void Choose(string entry)
         {
-            ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == exam && button.Find("menu") != null).Find("menu")!.Need<Button>());
+            ClickOn(
+                stage
+                    .Root.All<Button>(shownOnly: true)
+                    .First(button => button.Name == exam && button.Find("menu") != null)
+                    .Find("menu")!
+                    .Need<Button>()
+            );
             Settle();
             Click(entry);
         }

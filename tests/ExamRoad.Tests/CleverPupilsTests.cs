@@ -17,10 +17,12 @@ public sealed class CleverPupilsTests : ExamScreens
     {
         school.Change("DELETE FROM exam_questions WHERE id NOT IN (SELECT min(id) FROM exam_questions GROUP BY exam_id)");
         foreach (var way in ways.Select(way => way.Split(':')))
-            school.Change($"""
+            school.Change(
+                $"""
                 INSERT INTO exam_questions (exam_id, section_no, position, number, mark, drawn_values, methods)
                 SELECT exam_id, section_no, position + id, {way[0]}, 1, '', '{way[1]}' FROM exam_questions GROUP BY exam_id
-                """);
+                """
+            );
         school.Change("DELETE FROM exam_questions WHERE id IN (SELECT min(id) FROM exam_questions GROUP BY exam_id)");
         TakeExam(arabic: true);
         Main.enableUpdate = false;
@@ -28,13 +30,26 @@ public sealed class CleverPupilsTests : ExamScreens
         Main.progress.Active = Main.timer.Active = false; // they show which questions have an answer, and how long ago
         for (int position = 1; position <= Run.Count; position++)
         {
-            if (position > 1) Main.exercise.GoOn();
+            if (position > 1)
+                Main.exercise.GoOn();
             if (Main.currentAnswer is ImageChoiceAnswerCircler)
-                Assert.Contains(Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2.Index(), picture => picture.Item.SiblingIndex != picture.Index);
+                Assert.Contains(Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2.Index(), picture =>
+                    picture.Item.SiblingIndex != picture.Index
+                );
             Main.Give(right);
             var (left, way) = (Picture(), Run.Slot.Kept.Result.Method);
-            if (position < Run.Count) { Main.exercise.GoOn(); Main.exercise.GoBack(); } else { Main.exercise.GoBack(); Main.exercise.GoOn(); }
-            if (!left.AsSpan().SequenceEqual(Picture())) Assert.Fail($"Way {way} looks different: see {window.Proof($"back-{way}")}.");
+            if (position < Run.Count)
+            {
+                Main.exercise.GoOn();
+                Main.exercise.GoBack();
+            }
+            else
+            {
+                Main.exercise.GoBack();
+                Main.exercise.GoOn();
+            }
+            if (!left.AsSpan().SequenceEqual(Picture()))
+                Assert.Fail($"Way {way} looks different: see {window.Proof($"back-{way}")}.");
             Assert.Equal((way, right), (way, Run.Slot.Kept.Result.IsRight));
         }
 
@@ -54,10 +69,12 @@ public sealed class CleverPupilsTests : ExamScreens
     {
         Speak(arabic, "practice");
         BeginTyping(arabic);
-        school.Change("""
+        school.Change(
+            """
             INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
             SELECT (SELECT max(id) FROM exam_attempts), 100 + id, number, 1, 1, '', '' FROM questions WHERE lesson_id = 211
-            """);
+            """
+        );
         ExerciseSceneMode.Open(Practice.OfLesson("211"), Screens.Lessons);
         window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words("AskedInExam")));
         Look("nothing-left");

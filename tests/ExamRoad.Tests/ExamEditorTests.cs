@@ -7,23 +7,36 @@ namespace Vantoq.Program.Tests;
 public sealed class ExamEditorTests() : SchoolScreens("editor")
 {
     static TheMain Main => TheMain.theMainObj;
+
     void OpenMenu(string exam, string grade)
     {
-        ClickOn(stage.Root.All<Button>(shownOnly: true)
-            .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade))).All<Button>().First(button => button.Name == "menu"));
+        ClickOn(
+            stage
+                .Root.All<Button>(shownOnly: true)
+                .First(row => row.Name == exam && row.All<Text>(shownOnly: true).Any(text => text.Value.Contains(grade)))
+                .All<Button>()
+                .First(button => button.Name == "menu")
+        );
         Settle();
     }
+
     void MenuOfQuestion(int place)
     {
-        window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Where(button => button.Name == "menu" && button.Above<Listing<Exams.Item>>() == null)
-            .ElementAt(place));
+        window.Click(
+            stage
+                .Root.All<SpecialButton>(shownOnly: true)
+                .Where(button => button.Name == "menu" && button.Above<Listing<Exams.Item>>() == null)
+                .ElementAt(place)
+        );
         Settle();
     }
+
     void Scroll(double place)
     {
         stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = place;
         Settle();
     }
+
     void Tick(string name)
     {
         stage.Root.All<Toggle>(shownOnly: true).Last(tick => tick.Name == name).On = true;
@@ -48,7 +61,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Look("same-for-all");
         Write("count", "4");
         Scroll(0);
-        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
+        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            Tick(tick);
         Look("open-times");
         Click("ExamDrawPage");
         Tick("ExamSameChoices");
@@ -81,13 +95,16 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
         MenuOfQuestion(2);
         Click("ExamMoveUp");
-        window.Click(stage.Root.All<InputField>(shownOnly: true).Where(field => field.Name == "ExamMark").MaxBy(field => field.ToScreen((0, 0)).Y)!);
+        window.Click(
+            stage.Root.All<InputField>(shownOnly: true).Where(field => field.Name == "ExamMark").MaxBy(field => field.ToScreen((0, 0)).Y)!
+        );
         Settle();
         window.Type("4");
         window.Press(PhysicalKey.Enter); // leads to the next one, whose mark gives way, too
         window.Pass(.2);
         window.Type("2");
-        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.Tab); // menu, row, mark
+        for (int i = 0; i < 3; i++)
+            window.Press(PhysicalKey.Tab); // menu, row, mark
         window.Type("3");
         Look("questions");
         var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
@@ -100,16 +117,20 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("ExamSwitchOn");
 
         var name = Terms.Filled("ExamName_New", "15");
-        var offered = new[] { "salma", "omar" }.Select(pupil =>
-        {
-            Open(pupil, AccountType.Pupil, Screens.ExamsOfPupil, arabic);
-            Click(name);
-            Click("ExamStart");
-            var run = (ExamRun)Main.exercise.Run;
-            Assert.Equal(seen.Select(pick => (pick.Number, pick.Values, pick.Mark)),
-                run.Slots.Select(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Mark)));
-            return run.Slots.Select(_ => Choices()).ToList();
-        }).ToList();
+        var offered = new[] { "salma", "omar" }
+            .Select(pupil =>
+            {
+                Open(pupil, AccountType.Pupil, Screens.ExamsOfPupil, arabic);
+                Click(name);
+                Click("ExamStart");
+                var run = (ExamRun)Main.exercise.Run;
+                Assert.Equal(
+                    seen.Select(pick => (pick.Number, pick.Values, pick.Mark)),
+                    run.Slots.Select(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Mark))
+                );
+                return run.Slots.Select(_ => Choices()).ToList();
+            })
+            .ToList();
         Assert.Equal(offered[0], offered[1]); // nobody writes what another one chooses
 
         string Choices()
@@ -169,9 +190,14 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("ExamPickQuestions");
         var (list, before) = (stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last(), Taken().ToList());
         var looked = list.Picked[0];
-        window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == "look" && button.Above<ListRow<ExamChoice>>()!.Name == looked.Line));
+        window.Click(
+            stage
+                .Root.All<Button>(shownOnly: true)
+                .First(button => button.Name == "look" && button.Above<ListRow<ExamChoice>>()!.Name == looked.Line)
+        );
         Settle();
-        while (before.Contains($"{looked.Number}: {looked.Values.Value}")) Click("ExamDrawAnew");
+        while (before.Contains($"{looked.Number}: {looked.Values.Value}"))
+            Click("ExamDrawAnew");
         Click("Close");
         Click("PickerDone");
         Assert.Contains($"{looked.Number}: {looked.Values.Value}", Taken());
@@ -194,7 +220,11 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         var first = Numbers()[0];
         void Drag(int from, int to)
         {
-            var grips = stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "grip").OrderByDescending(grip => grip.ToScreen((0, 0)).Y).ToList();
+            var grips = stage
+                .Root.All<Button>(shownOnly: true)
+                .Where(button => button.Name == "grip")
+                .OrderByDescending(grip => grip.ToScreen((0, 0)).Y)
+                .ToList();
             window.Drag(grips[from], grips[to]);
             Settle();
         }
@@ -216,10 +246,22 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         sections.Index = 2; // the whole exam
         Settle();
         Drag(0, 2);
-        Assert.Equal([[first[1]], [first[2], first[0], .. first[3..]]], Numbers());
+        Assert.Equal(
+            [
+                [first[1]],
+                [first[2], first[0], .. first[3..]],
+            ],
+            Numbers()
+        );
         Assert.True(ExamDraft.Opened!.IsMixed);
         Drag(3, 0);
-        Assert.Equal([[first[3], first[1]], [first[2], first[0], .. first[4..]]], Numbers());
+        Assert.Equal(
+            [
+                [first[3], first[1]],
+                [first[2], first[0], .. first[4..]],
+            ],
+            Numbers()
+        );
         Look("dragged");
     }
 
@@ -242,7 +284,10 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         ways.Index = 0;
         list.Picked = [chosen, list.Items.First(choice => choice.Number != chosen.Number)];
         Click("PickerDone");
-        Assert.Equal([(chosen.Number, "5")], ExamDraft.Opened!.Content.Sections[0].Picks.Where(pick => pick.Methods != "").Select(pick => (pick.Number, pick.Methods)));
+        Assert.Equal(
+            [(chosen.Number, "5")],
+            ExamDraft.Opened!.Content.Sections[0].Picks.Where(pick => pick.Methods != "").Select(pick => (pick.Number, pick.Methods))
+        );
         Look("found-by-way");
     }
 
@@ -285,7 +330,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Write("time", "40");
         Write("description", "Bring a ruler.");
         Write("count", "150");
-        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" }) Tick(tick);
+        foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            Tick(tick);
         Click("Save", "repeats");
         Click("Cancel");
         Write("count", "10");
@@ -306,7 +352,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Click("ExamExtend", "more-time");
-        for (int field = 0; field < 2; field++) window.Press(PhysicalKey.Enter); // over the minutes to the date
+        for (int field = 0; field < 2; field++)
+            window.Press(PhysicalKey.Enter); // over the minutes to the date
         Click("Close");
         Click("Save");
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
@@ -362,6 +409,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         EndByKeys(List<Exams.Item>().Shown[0]);
         Assert.NotNull(stage.Find("ExamExtend"));
     }
+
     [AvaloniaFact]
     public void Keys_go_to_the_exam_before_one_that_has_left_the_list()
     {
@@ -374,6 +422,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal(before - 1, list.Shown.Count);
         Assert.NotNull(stage.Find("ExamEndNow"));
     }
+
     /// <summary>The last press opens the menu of whichever exam has the keys then.</summary>
     void EndByKeys(Exams.Item exam)
     {
@@ -413,11 +462,13 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     public void An_exam_opens_on_another_day_as_it_is_stored_and_can_be_saved()
     {
         // easy questions are worth nothing in it, and it has none
-        school.Change("""
+        school.Change(
+            """
             UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,0,50,50,0,0,2,3,0,1,0,0,0,0,1,5,2,0,1,10', picked_pupils = 1 WHERE english_name = 'Final test';
             INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Final test';
             UPDATE exam_questions SET drawn_values = '', number = (SELECT max(number) FROM questions WHERE difficulty = 4);
-            """);
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Final test", "Grade 4");
         Click("Edit");
@@ -430,7 +481,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [AvaloniaFact]
     public void An_exam_that_is_tried_out_shows_the_marks_that_pupils_get()
     {
-        school.Change("UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,25,25,25,25,1,2,3,4,0,0,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'");
+        school.Change(
+            "UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,25,25,25,25,1,2,3,4,0,0,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'"
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Final test", "Grade 4");
         Click("Edit");
@@ -444,11 +497,15 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [AvaloniaFact]
     public void An_exam_without_easy_questions_can_get_another_name()
     {
-        school.Change("UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,100,0,0,0,1,0,0,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'");
-        school.Change("""
+        school.Change(
+            "UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,100,0,0,0,1,0,0,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Final test'"
+        );
+        school.Change(
+            """
             UPDATE exam_questions SET number = (SELECT number FROM questions WHERE difficulty = 2 AND lesson_id IN
                 (SELECT lesson_id FROM exam_lessons WHERE exam_id = exam_questions.exam_id))
-            """);
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Final test", "Grade 5");
         Click("Edit");
@@ -462,10 +519,18 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [InlineData(false)]
     public void What_pupils_have_taken_can_be_read_and_not_rewritten(bool arabic)
     {
-        school.Change("UPDATE exams SET settings = '40,50,1,1,3,1,1,0,0,25,25,25,25,1,1,1,1,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Short quiz'");
+        school.Change(
+            "UPDATE exams SET settings = '40,50,1,1,3,1,1,0,0,25,25,25,25,1,1,1,1,0,1,0,0,0,0,1,5,2,0,1,10' WHERE english_name = 'Short quiz'"
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var (name, grade) = arabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
-        List<string> Figures() => [.. stage.Root.All<Text>(shownOnly: true).Select(text => text.Value).Where(text => text.Split('/') is [var taken, var all] && int.TryParse(taken, out _) && int.TryParse(all, out _))];
+        List<string> Figures() =>
+            [
+                .. stage
+                    .Root.All<Text>(shownOnly: true)
+                    .Select(text => text.Value)
+                    .Where(text => text.Split('/') is [var taken, var all] && int.TryParse(taken, out _) && int.TryParse(all, out _)),
+            ];
         var before = Figures();
         Assert.NotEmpty(before);
         OpenMenu(name, grade);
@@ -474,13 +539,16 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal(before, Figures());
         OpenMenu(name, grade);
         Click("Edit", "taken");
-        Assert.Equal([("name", true), ("time", false), ("count", false)],
-            new[] { "name", "time", "count" }.Select(field => (field, Entry(field).Interactable)));
+        Assert.Equal(
+            [("name", true), ("time", false), ("count", false)],
+            new[] { "name", "time", "count" }.Select(field => (field, Entry(field).Interactable))
+        );
         foreach (var (list, way) in new[] { ("lessons", "Close"), ("choose", "PickerDone"), ("classes", "Close") })
         {
             Click(list, "taken-" + list);
             Assert.DoesNotContain(stage.Root.All<Button>(shownOnly: true), button => button.Name is "sectionMenu" or "ExamSuggest");
-            if (list == "choose") Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فقرة 1" : "Part 1"));
+            if (list == "choose")
+                Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فقرة 1" : "Part 1"));
             Click(way);
         }
         Scroll(0);
@@ -497,17 +565,21 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [AvaloniaFact]
     public void An_exam_names_those_who_were_picked_for_it_when_they_are_in_another_grade_too()
     {
-        school.Change($"""
+        school.Change(
+            $"""
             UPDATE exams SET picked_pupils = 1 WHERE english_name = 'Short quiz';
             INSERT INTO exam_pupils SELECT e.id, a.id FROM exams e JOIN accounts a ON a.username = 'salma' WHERE e.english_name = 'Short quiz';
             INSERT INTO settings (name, value) VALUES ('time_of_change', '{Times.Text(DateTime.Now)}');
             UPDATE pupils SET grade = 5, class_id = (SELECT min(id) FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma');
             DELETE FROM settings WHERE name = 'time_of_change'
-            """);
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Short quiz", "Grade 4");
         Click("ExamView", "picked-before");
-        Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil => pupil.Name.StartsWith("Salma", StringComparison.Ordinal));
+        Assert.Contains(stage.Root.All<PickField<SchoolPupil>>(shownOnly: true).Single().Picked, pupil =>
+            pupil.Name.StartsWith("Salma", StringComparison.Ordinal)
+        );
         Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("PickAll"));
     }
 
@@ -528,7 +600,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()
     {
-        school.Change("UPDATE exams SET started = 1, status = 2, stopped = datetime('now', 'localtime') WHERE english_name = 'Mid-term test'");
+        school.Change(
+            "UPDATE exams SET started = 1, status = 2, stopped = datetime('now', 'localtime') WHERE english_name = 'Mid-term test'"
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Assert.NotNull(stage.Find("ExamReport"));
@@ -539,7 +613,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     public void An_exam_that_was_taken_still_ends_after_it_starts()
     {
         var today = DateTime.Now.Date;
-        school.Change($"UPDATE exams SET started = 1, status = 2, starts = '{Times.Text(today.AddHours(8))}', ends = '{Times.Text(today.AddHours(14))}', open_end = 0 WHERE english_name = 'Mid-term test'");
+        school.Change(
+            $"UPDATE exams SET started = 1, status = 2, starts = '{Times.Text(today.AddHours(8))}', ends = '{Times.Text(today.AddHours(14))}', open_end = 0 WHERE english_name = 'Mid-term test'"
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Click("Edit");

@@ -22,7 +22,11 @@ public sealed class ExamEndTests : ExamScreens
             window.Until(() => stage.Find("Popup") != null);
             Look(picture);
             ahead += TimeSpan.FromMinutes(1.1); // whoever reads it late isn't told of more time than there is
-            window.Until(() => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.EndsWith(CountableText.Of("CountMinutes", 4), StringComparison.Ordinal)));
+            window.Until(() =>
+                stage
+                    .Root.All<Text>(shownOnly: true)
+                    .Any(text => text.Value.EndsWith(CountableText.Of("CountMinutes", 4), StringComparison.Ordinal))
+            );
             ahead -= TimeSpan.FromMinutes(1.1);
             Press("Ok");
         }
@@ -52,10 +56,10 @@ public sealed class ExamEndTests : ExamScreens
         Clock.Set(() => DateTime.Now + passed);
         SignInTeacher("huda", Screens.Exams);
         ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), (rows, told) =>
-        {
-            rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
-            told("The questions are there.");
-        }), Screens.Exams);
+            {
+                rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
+                told("The questions are there.");
+            }), Screens.Exams);
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         passed = TimeSpan.FromMinutes(41);
@@ -98,7 +102,9 @@ public sealed class ExamEndTests : ExamScreens
     [AvaloniaFact]
     public void Another_try_has_the_time_that_was_given_meanwhile()
     {
-        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddMinutes(8))}', open_end = 0, settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");
+        school.Change(
+            $"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddMinutes(8))}', open_end = 0, settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'"
+        );
         TakeExam(arabic: true);
         school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddHours(2))}'");
         window.Until(() => Run.Closes > DateTime.Now.AddHours(1));

@@ -65,8 +65,15 @@ public sealed class ExamRoadTests : ExamScreens
         Press(arabic ? "اختبار قصير" : "Short quiz");
         Click("ExamMyAnswers");
         SceneObject? answer = null;
-        window.Until(() => (answer = stage.Root.All<Popup>(shownOnly: true).LastOrDefault(popup => popup.IsOpen)?.Object.All<Button>(shownOnly: true)
-            .FirstOrDefault(button => button.GetType().Name == "ListRow`1")) != null);
+        window.Until(() =>
+            (
+                answer = stage
+                    .Root.All<Popup>(shownOnly: true)
+                    .LastOrDefault(popup => popup.IsOpen)
+                    ?.Object.All<Button>(shownOnly: true)
+                    .FirstOrDefault(button => button.GetType().Name == "ListRow`1")
+            ) != null
+        );
         window.Pass(1);
         window.Click(answer!);
         window.Until(() => IsAsked);
@@ -129,13 +136,15 @@ public sealed class ExamRoadTests : ExamScreens
         Press("PickerDone");
         Press("ExamPickQuestions");
         Look("picker");
-        for (int i = 0; i < 5; i++) ClickRow(i);
+        for (int i = 0; i < 5; i++)
+            ClickRow(i);
         Press("PickerDone");
         Look("second");
         Press("PickerDone");
         ScrollDown();
         Press("ExamMarksPage");
-        void ShowMarks(int choice) => stage.Root.All<Dropdown>(shownOnly: true).Last(one => one.Name == "WhenToDisplayResults").Index = choice;
+        void ShowMarks(int choice) =>
+            stage.Root.All<Dropdown>(shownOnly: true).Last(one => one.Name == "WhenToDisplayResults").Index = choice;
         bool IsWarned() => stage.Root.All<Localised>().Any(words => words.Term == "ExamAnswersEarly" && words.Object.IsShown);
         ShowMarks(0); // with the right answers, and others still write
         Look("marks-at-once");
@@ -147,7 +156,8 @@ public sealed class ExamRoadTests : ExamScreens
         Press("ExamDrawPage");
         Look("order");
         Press("PickerDone");
-        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" }) stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
+        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
         window.Pass(.5);
         ScrollDown();
         Look("end-of-form");
@@ -198,7 +208,8 @@ public sealed class ExamRoadTests : ExamScreens
             StartExam();
             window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
             window.Pass(1);
-            while (Run.Position < 5) Answer(right: pupil == "salma" || Run.Position % 2 == 0);
+            while (Run.Position < 5)
+                Answer(right: pupil == "salma" || Run.Position % 2 == 0);
             if (pupil == "omar")
             {
                 Begin(pupil, Screens.ExamsOfPupil);
@@ -219,17 +230,31 @@ public sealed class ExamRoadTests : ExamScreens
         Arrive(Screens.ExamReport);
         school.Change("UPDATE exam_attempts SET overtime = 800 WHERE practice_id = (SELECT max(id) FROM practices)");
         // one who stopped before he began again, and one who has only begun
-        school.Change("INSERT INTO exam_attempts (id, exam_id, pupil_id, at) SELECT 0, exam_id, pupil_id, '2026-01-01 09:00:00' FROM practices ORDER BY id DESC LIMIT 1");
-        school.Change("INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) VALUES (0, 1, 58, 1, 1, '', '')");
-        school.Change("INSERT INTO exam_attempts (exam_id, pupil_id, at) SELECT max(e.id), (SELECT id FROM accounts WHERE username = 'layla'), '2026-01-01 09:00:00' FROM exams e");
-        school.Change("INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) SELECT max(id), 1, 58, 1, 1, '', '' FROM exam_attempts");
+        school.Change(
+            "INSERT INTO exam_attempts (id, exam_id, pupil_id, at) SELECT 0, exam_id, pupil_id, '2026-01-01 09:00:00' FROM practices ORDER BY id DESC LIMIT 1"
+        );
+        school.Change(
+            "INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) VALUES (0, 1, 58, 1, 1, '', '')"
+        );
+        school.Change(
+            "INSERT INTO exam_attempts (exam_id, pupil_id, at) SELECT max(e.id), (SELECT id FROM accounts WHERE username = 'layla'), '2026-01-01 09:00:00' FROM exams e"
+        );
+        school.Change(
+            "INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) SELECT max(id), 1, 58, 1, 1, '', '' FROM exam_attempts"
+        );
         Go("ExamPupils", Screens.PupilsOfExam);
         Look("pupils");
         Choose(arabic ? "عمر النجار" : "Omar Najjar", "ExamNotes");
         Look("notes");
         Press("CloseBtn");
-        Assert.Equal([10, 5], stage.Find<Listing<ExamStudentsRapport.Item>>()!.Items.Where(item => item.Pupil.WasTaken).Select(item => item.Pupil.Mark)
-            .OrderDescending());
+        Assert.Equal(
+            [10, 5],
+            stage
+                .Find<Listing<ExamStudentsRapport.Item>>()!
+                .Items.Where(item => item.Pupil.WasTaken)
+                .Select(item => item.Pupil.Mark)
+                .OrderDescending()
+        );
         Go("BackBtn", Screens.ExamReport);
         Go("BackBtn", Screens.Exams);
         Choose(name, "ShowExamResults");
@@ -287,7 +312,9 @@ public sealed class ExamRoadTests : ExamScreens
         // one that has begun can be looked at, and not be changed
         Choose(arabic ? "اختبار قصير" : "Short quiz", "ExamView");
         Look("view");
-        Assert.All(stage.Root.All<InputField>().Where(field => field.Above<FormSheet>() != null), field => Assert.False(field.Interactable));
+        Assert.All(stage.Root.All<InputField>().Where(field => field.Above<FormSheet>() != null), field =>
+            Assert.False(field.Interactable)
+        );
         Press("Close");
         Assert.Null(stage.Find<FormSheet>());
     }
@@ -315,7 +342,8 @@ public sealed class ExamRoadTests : ExamScreens
             window.Pass(.6);
             HandIn();
             Assert.Equal(isLast, stage.Find("ExamAgain") == null);
-            if (!isLast) Click("ExamAgain");
+            if (!isLast)
+                Click("ExamAgain");
         }
     }
 
@@ -345,8 +373,10 @@ public sealed class ExamRoadTests : ExamScreens
         {
             Click(way);
             window.Pass(1);
-            if (way == "ExamQuestions") Click("CloseBtn");
-            if (way == "CheckAnswer") Click("ThePrevious");
+            if (way == "ExamQuestions")
+                Click("CloseBtn");
+            if (way == "CheckAnswer")
+                Click("ThePrevious");
             window.Pass(1);
             window.Type(digit);
         }
@@ -359,16 +389,23 @@ public sealed class ExamRoadTests : ExamScreens
         {
             ClickRow(row);
             window.Pass(.5);
-            if (stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way && way.Options.Contains(Terms.Get("AnswerWrite"))) return way;
+            if (
+                stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way
+                && way.Options.Contains(Terms.Get("AnswerWrite"))
+            )
+                return way;
             Press("Close");
         }
     }
+
     PupilExamRow Mine(string exam) => stage.Find<Listing<PupilExamRow>>()!.Items.Single(row => row.Name == exam);
+
     void Go(string way, string scene)
     {
         Click(way);
         Arrive(scene);
     }
+
     /// <summary>An entry of an exam's menu.</summary>
     void Choose(string exam, string entry)
     {
@@ -380,19 +417,25 @@ public sealed class ExamRoadTests : ExamScreens
         Press(entry);
         window.Pass(1);
     }
+
     void ClickRow(int place = 0, bool last = false)
     {
-        var rows = stage.Root.All<Button>(shownOnly: true).Where(button => button.GetType().Name.StartsWith("ListRow"))
-            .Where(row => row.Above<Listing<Exams.Item>>() == null).ToList();
+        var rows = stage
+            .Root.All<Button>(shownOnly: true)
+            .Where(button => button.GetType().Name.StartsWith("ListRow"))
+            .Where(row => row.Above<Listing<Exams.Item>>() == null)
+            .ToList();
         ClickInList(last ? rows[^1] : rows[place]);
         window.Pass(.3);
     }
+
     void ClickInList(Button button)
     {
         button.Above<ScrollView>()!.BringIntoSight(button);
         window.Settle();
         window.Click(button);
     }
+
     void ScrollDown()
     {
         stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").VerticalPosition = 0;

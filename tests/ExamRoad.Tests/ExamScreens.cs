@@ -12,6 +12,7 @@ public abstract class ExamScreens : IAsyncLifetime
     string pictures = "";
 
     public async ValueTask InitializeAsync() => school = await School.Open();
+
     public ValueTask DisposeAsync()
     {
         Clock.Reset();
@@ -21,22 +22,30 @@ public abstract class ExamScreens : IAsyncLifetime
     }
 
     private protected static TheMain Main => TheMain.theMainObj;
+
     /// <summary>Another test may have left a question, too.</summary>
     protected bool IsAsked => stage.SceneName == Screens.Exercise && Main.currentQuestion != null;
     private protected static ExamRun Run => (ExamRun)Main.exercise.Run;
-    protected void Click(string name) => window.Click(stage.Root.All<SceneObject>(shownOnly: true).LastOrDefault(o => o.Name == name)
-        ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Proof("missing")}."));
+
+    protected void Click(string name) =>
+        window.Click(
+            stage.Root.All<SceneObject>(shownOnly: true).LastOrDefault(o => o.Name == name)
+                ?? throw new InvalidOperationException($"There is no \"{name}\"; see {window.Proof("missing")}.")
+        );
+
     protected void Speak(bool arabic, string about = "")
     {
         Language.Choose(arabic);
         pictures = $"{about}{(about == "" ? "" : "-")}{(arabic ? "ar" : "en")}";
     }
+
     protected void Look(string what)
     {
         window.Pass(1);
         window.Save($"exam-{pictures}-{what}");
         Looks.AreFine(window);
     }
+
     protected void Begin(string username, string scene)
     {
         school.SignIn(username);
@@ -44,6 +53,7 @@ public abstract class ExamScreens : IAsyncLifetime
         window = TestWindow.Show(stage = Scenes.Open());
         Arrive(scene);
     }
+
     protected void Arrive(string scene)
     {
         window.Arrive(scene);
@@ -66,6 +76,7 @@ public abstract class ExamScreens : IAsyncLifetime
         window.Answer(Main, right);
         window.Pass(.6);
     }
+
     /// <summary>A pupil begins an exam, until its first question is there.</summary>
     protected void TakeExam(bool arabic)
     {
@@ -75,17 +86,21 @@ public abstract class ExamScreens : IAsyncLifetime
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
     }
+
     protected void StartExam()
     {
         window.Until(() => stage.Find("ExamStart") != null);
         window.Pass(1);
         Click("ExamStart");
     }
+
     protected void AnswerTheRest(bool onlyEven = false)
     {
-        for (int left = Run.Count - Run.Position; left >= 0; left--) Answer(right: !onlyEven || Run.Position % 2 == 0);
+        for (int left = Run.Count - Run.Position; left >= 0; left--)
+            Answer(right: !onlyEven || Run.Position % 2 == 0);
         Look("summary");
     }
+
     protected void HandIn()
     {
         Press("ExamHandIn");
@@ -102,20 +117,26 @@ public abstract class ExamScreens : IAsyncLifetime
         window = TestWindow.Show(stage = Scenes.Open());
         Arrive(scene);
     }
+
     protected void Write(string field, string text)
     {
         var entry = stage.Root.All<InputField>(shownOnly: true).Last(o => o.Name == field);
         entry.Value = "";
         window.Type(entry, text);
     }
+
     protected bool IsWaiting => stage.FindTagged("Loading")?.Active == true;
+
     protected void Press(string name)
     {
         Click(name);
         window.Until(() => !IsWaiting);
         window.Pass(.6);
     }
-    protected void TakeExtraTimeAway() => school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'");
+
+    protected void TakeExtraTimeAway() =>
+        school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'");
+
     /// <summary>The first question has a box.</summary>
     protected void BeginTyping(bool arabic)
     {

@@ -8,7 +8,8 @@ namespace Vantoq.Program.Tests;
 /// </summary>
 public class HonestPupilsTests
 {
-    const int Attempts = 200, Questions = 6;
+    const int Attempts = 200,
+        Questions = 6;
     static readonly int[] grades = [1, 2, 3, 4, 5, 6, 7, 8];
 
     [AvaloniaFact]
@@ -34,7 +35,8 @@ public class HonestPupilsTests
         Chance.Seed(13);
         var exam = HandOut(school, grade: 3, hasUnknown: true);
         school.SignIn("salma");
-        for (int attempt = 0; attempt < 5; attempt++) Take(school.Stage, exam);
+        for (int attempt = 0; attempt < 5; attempt++)
+            Take(school.Stage, exam);
         CheckMarks(school, [exam], 5 * Questions);
     }
 
@@ -46,7 +48,9 @@ public class HonestPupilsTests
         Chance.Seed(15);
         var exam = HandOut(school, grade: 3);
         school.SignIn("salma");
-        Take(school.Stage, exam, meanwhile: () => school.Change($"UPDATE exams SET settings = '{SettingsOf(isFixed: true, hasSameValues: false)}' WHERE id = {exam}"));
+        Take(school.Stage, exam, meanwhile: () =>
+            school.Change($"UPDATE exams SET settings = '{SettingsOf(isFixed: true, hasSameValues: false)}' WHERE id = {exam}")
+        );
         CheckMarks(school, [exam], Questions);
     }
 
@@ -82,16 +86,38 @@ public class HonestPupilsTests
     static string HandOut(School school, int grade, bool hasUnknown = false)
     {
         school.SignIn("huda", AccountType.Teacher);
-        var lessons = JsonNode.Parse(File.ReadAllText(Path.Combine(Content.File("school", "curriculum"), $"grade-{grade}.json")))!["units"]!.AsArray()
-            .SelectMany(unit => unit!["lessons"]!.AsArray()).Where(lesson => lesson!["questions"] != null && lesson["state"] == null).ToArray();
+        var lessons = JsonNode.Parse(File.ReadAllText(Path.Combine(Content.File("school", "curriculum"), $"grade-{grade}.json")))!["units"]!
+            .AsArray()
+            .SelectMany(unit => unit!["lessons"]!.AsArray())
+            .Where(lesson => lesson!["questions"] != null && lesson["state"] == null)
+            .ToArray();
         var isFixed = grade % 4 == 3;
-        var picks = !isFixed ? [] : lessons.SelectMany(lesson => lesson!["questions"]!.AsObject()).SelectMany(level => level.Value!.AsArray()).Select(number => (int)number!)
-            .Where(ReadyQuestions.Contains).Distinct().OrderBy(number => number % 17).Take(Questions).Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
-        if (hasUnknown) picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
-        var content = new ExamContent($"Grade {grade}", ExamType.Diagnostic, 4, DateTime.Now, DateTime.Now.AddHours(1),
-            SettingsOf(isFixed, hasSameValues: isFixed && !hasUnknown))
+        var picks = !isFixed
+            ? []
+            : lessons
+                .SelectMany(lesson => lesson!["questions"]!.AsObject())
+                .SelectMany(level => level.Value!.AsArray())
+                .Select(number => (int)number!)
+                .Where(ReadyQuestions.Contains)
+                .Distinct()
+                .OrderBy(number => number % 17)
+                .Take(Questions)
+                .Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
+        if (hasUnknown)
+            picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
+        var content = new ExamContent(
+            $"Grade {grade}",
+            ExamType.Diagnostic,
+            4,
+            DateTime.Now,
+            DateTime.Now.AddHours(1),
+            SettingsOf(isFixed, hasSameValues: isFixed && !hasUnknown)
+        )
         {
-            OpenStart = true, OpenEnd = true, Classes = [3], Levels = [1, 2, 3, 4],
+            OpenStart = true,
+            OpenEnd = true,
+            Classes = [3],
+            Levels = [1, 2, 3, 4],
             Lessons = [.. lessons.Take(grade % 2 == 0 || isFixed ? lessons.Length : 1).Select(lesson => (long)lesson!["id"]!)],
             Sections = isFixed ? [new(0, "One", [.. picks])] : [],
         };
@@ -103,8 +129,12 @@ public class HonestPupilsTests
         return exam;
     }
 
-    static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) => ExamSettings.Usual.With(ExamOption.QusCount, Questions)
-        .With(ExamOption.AllowedAttemptsCount, 100).With(ExamOption.DisplaySameQus, isFixed ? 1 : 0).With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
+    static ExamSettings SettingsOf(bool isFixed, bool hasSameValues) =>
+        ExamSettings
+            .Usual.With(ExamOption.QusCount, Questions)
+            .With(ExamOption.AllowedAttemptsCount, 100)
+            .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0)
+            .With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
 
     /// <param name="meanwhile">Happens before the pupil begins, while the first page is open.</param>
     static void Take(Stage stage, string exam, bool isCutOff = false, Action? meanwhile = null)
@@ -133,7 +163,8 @@ public class HonestPupilsTests
         {
             stage.Frame(1);
             TheMain.theMainObj.Answer(right: Chance.Integer(0, 4) > 0);
-            if (isCutOff && position == Questions / 2) GoOnWith(Run());
+            if (isCutOff && position == Questions / 2)
+                GoOnWith(Run());
         }
         Press("ExamHandIn");
         Press("ExamHandIn");

@@ -37,7 +37,8 @@ public sealed class InterruptedExamTests : ExamScreens
         Speak(arabic, "full");
         BeginTyping(arabic);
         TestWindow.Expect(e => e is IOException);
-        string kept = Path.Combine(Settings.DataFolder, "kept"), other = kept + "-elsewhere";
+        string kept = Path.Combine(Settings.DataFolder, "kept"),
+            other = kept + "-elsewhere";
         Directory.Move(kept, other);
         File.WriteAllText(kept, "in the way of the folder");
         window.Until(() => stage.Find("Ok") != null);
@@ -171,14 +172,18 @@ public sealed class InterruptedExamTests : ExamScreens
     public void What_was_handed_in_arrives_whatever_happens(string change, bool isTurnedOff)
     {
         using var listener = new Listener(school.Server.Address);
-        if (change == "") listener.Unanswered = PracticeForms.Save.Name; else listener.HeldBack = PracticeForms.Save.Name;
+        if (change == "")
+            listener.Unanswered = PracticeForms.Save.Name;
+        else
+            listener.HeldBack = PracticeForms.Save.Name;
         AS_Credentials.phpScriptsLocation = listener.Address;
         BeginTyping(arabic: true);
         AnswerTheRest();
         Press("ExamHandIn");
         Click("ExamHandIn");
         window.Until(() => Main.CanvasForLoading.errorObj.Active);
-        if (change != "") school.Change(change);
+        if (change != "")
+            school.Change(change);
         if (isTurnedOff)
         {
             SafeKeeping.Restart();
@@ -186,7 +191,8 @@ public sealed class InterruptedExamTests : ExamScreens
             window.Until(() => stage.Find("ExamHandIn") != null);
             Press("ExamHandIn");
         }
-        else window.Click(Main.CanvasForLoading.okBtn);
+        else
+            window.Click(Main.CanvasForLoading.okBtn);
         listener.HeldBack = listener.Unanswered = "";
         window.Until(() => stage.Find("Finish") != null);
         Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
@@ -215,9 +221,15 @@ public sealed class InterruptedExamTests : ExamScreens
         TakeExam(arabic: true);
         for (int kill = 0; kill < 50; kill++)
         {
-            for (int i = chance.Next(4); i >= 0; i--) Act(chance);
+            for (int i = chance.Next(4); i >= 0; i--)
+                Act(chance);
             window.Pass(chance.NextDouble());
-            var (left, kept, place, choices) = (Run.Left, Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(), Run.Position, Choices());
+            var (left, kept, place, choices) = (
+                Run.Left,
+                Run.Slots.Select(slot => (slot.Kept.Text, slot.IsFlagged)).ToList(),
+                Run.Position,
+                Choices()
+            );
 
             // nothing but the files remain
             var run = Run;
@@ -229,7 +241,9 @@ public sealed class InterruptedExamTests : ExamScreens
             window.Until(() => IsAsked);
             Assert.Equal((place, choices), (Run.Position, Choices()));
             Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(5), left + TimeSpan.FromSeconds(10.5));
-            for (int i = 0; i < kept.Count; i++) if (i != place - 1) Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
+            for (int i = 0; i < kept.Count; i++)
+                if (i != place - 1)
+                    Assert.Equal(kept[i], (Run.Slots[i].Kept.Text, Run.Slots[i].IsFlagged));
         }
         Assert.Contains(Run.Slots, slot => slot.Kept.IsComplete);
     }
@@ -242,16 +256,27 @@ public sealed class InterruptedExamTests : ExamScreens
         Press("ExamGoOn");
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
     }
+
     /// <summary>In their order on the screen.</summary>
     static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
+
     void Act(Random chance)
     {
         switch (chance.Next(4))
         {
-            case 0: Click("ExamFlag"); break;
-            case 1 when Run.Position > 1: Click("ThePrevious"); break;
-            case 2 when Run.Position < Run.Count: window.Click(Main.nextButt); break;
-            default: if (Run.Position < Run.Count) Answer(right: chance.Next(2) == 0); break;
+            case 0:
+                Click("ExamFlag");
+                break;
+            case 1 when Run.Position > 1:
+                Click("ThePrevious");
+                break;
+            case 2 when Run.Position < Run.Count:
+                window.Click(Main.nextButt);
+                break;
+            default:
+                if (Run.Position < Run.Count)
+                    Answer(right: chance.Next(2) == 0);
+                break;
         }
         window.Pass(.6);
     }

@@ -12,9 +12,11 @@ sealed class Listener : IDisposable
 
     public string Address { get; }
     public string HeldBack { get; set; } = "";
+
     /// <summary>The server does what this script asks, and its answers are lost on the way.</summary>
     public string Unanswered { get; set; } = "";
     readonly ConcurrentQueue<string> heard = [];
+
     public int TimesHeard(Form form) => heard.Count(script => script == form.Name);
 
     public Listener(string server)
@@ -24,11 +26,20 @@ sealed class Listener : IDisposable
         Address = address.TrimEnd('/');
         Task.Run(Serve);
     }
+
     async Task Serve()
     {
         while (listener.IsListening)
-            try { _ = Pass(await listener.GetContextAsync()); } catch (Exception e) when (e is HttpListenerException or ObjectDisposedException) { return; }
+            try
+            {
+                _ = Pass(await listener.GetContextAsync());
+            }
+            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
     }
+
     async Task Pass(HttpListenerContext context)
     {
         var (request, response) = (context.Request, context.Response);
@@ -41,9 +52,15 @@ sealed class Listener : IDisposable
         }
         using var body = new MemoryStream();
         await request.InputStream.CopyToAsync(body);
-        using var onward = new HttpRequestMessage(new(request.HttpMethod), server + request.Url.PathAndQuery) { Content = new ByteArrayContent(body.ToArray()) };
+        using var onward = new HttpRequestMessage(new(request.HttpMethod), server + request.Url.PathAndQuery)
+        {
+            Content = new ByteArrayContent(body.ToArray()),
+        };
         foreach (var name in request.Headers.AllKeys)
-            if (name is not ("Host" or "Content-Length" or "Connection") && !onward.Headers.TryAddWithoutValidation(name!, request.Headers[name]))
+            if (
+                name is not ("Host" or "Content-Length" or "Connection")
+                && !onward.Headers.TryAddWithoutValidation(name!, request.Headers[name])
+            )
                 onward.Content.Headers.TryAddWithoutValidation(name!, request.Headers[name]);
         using var answer = await client.SendAsync(onward);
         if (script == Unanswered)
@@ -52,9 +69,11 @@ sealed class Listener : IDisposable
             return;
         }
         response.StatusCode = (int)answer.StatusCode;
-        if (answer.Headers.TryGetValues(Separators.SessionHeader, out var session)) response.Headers[Separators.SessionHeader] = session.First();
+        if (answer.Headers.TryGetValues(Separators.SessionHeader, out var session))
+            response.Headers[Separators.SessionHeader] = session.First();
         response.Close(await answer.Content.ReadAsByteArrayAsync(), willBlock: true);
     }
+
     public void Dispose()
     {
         listener.Close();

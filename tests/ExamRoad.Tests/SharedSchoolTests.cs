@@ -11,15 +11,23 @@ namespace Vantoq.Program.Tests;
 /// <summary>One server for a school: it and each person's program, without a window, are processes with data folders of their own.</summary>
 public sealed class SharedSchoolTests : IDisposable
 {
-    const string Place = "SHARED_SCHOOL", Who = "SHARED_SCHOOL_PERSON", ExamName = "Fractions";
+    const string Place = "SHARED_SCHOOL",
+        Who = "SHARED_SCHOOL_PERSON",
+        ExamName = "Fractions";
     static readonly string[] pupils = ["salma", "omar", "layla", "rami"];
     readonly string place = Environment.GetEnvironmentVariable(Place) ?? Directory.CreateTempSubdirectory("shared-").FullName;
     readonly List<Process> running = [];
 
     public void Dispose()
     {
-        if (Environment.GetEnvironmentVariable(Place) != null) return;
-        foreach (var process in running) { process.Kill(); process.WaitForExit(); process.Dispose(); }
+        if (Environment.GetEnvironmentVariable(Place) != null)
+            return;
+        foreach (var process in running)
+        {
+            process.Kill();
+            process.WaitForExit();
+            process.Dispose();
+        }
         Directory.Delete(place, recursive: true);
     }
 
@@ -31,8 +39,11 @@ public sealed class SharedSchoolTests : IDisposable
         File.WriteAllText(whole + "…", $"{mark}");
         File.Move(whole + "…", whole);
     }
+
     int Said(string what) => int.Parse(File.ReadAllText(Path.Combine(place, what)));
+
     bool IsSaid(string what) => File.Exists(Path.Combine(place, what));
+
     bool IsSaidByPupils(string what) => pupils.All(pupil => IsSaid($"{pupil} {what}"));
 
     // ---- the school
@@ -49,7 +60,8 @@ public sealed class SharedSchoolTests : IDisposable
         {
             while (!happened())
             {
-                if (programs.FindIndex(program => program.HasExited && program.ExitCode != 0) is >= 0 and var failed) Assert.Fail(await outputs[failed]);
+                if (programs.FindIndex(program => program.HasExited && program.ExitCode != 0) is >= 0 and var failed)
+                    Assert.Fail(await outputs[failed]);
                 await Task.Delay(20, TestContext.Current.CancellationToken);
             }
         }
@@ -84,9 +96,11 @@ public sealed class SharedSchoolTests : IDisposable
     [Fact]
     public async Task A_server_whose_terminal_is_closed_leaves_its_school_whole()
     {
-        if (OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsWindows())
+            return;
         var server = await StartServer(FreePort());
-        for (int i = 0; i < 2; i++) Start(new("kill", ["-HUP", $"{server.Id}"])).WaitForExit(); // the shell tells it, and then the system
+        for (int i = 0; i < 2; i++)
+            Start(new("kill", ["-HUP", $"{server.Id}"])).WaitForExit(); // the shell tells it, and then the system
         await server.WaitForExitAsync(TestContext.Current.CancellationToken);
         Assert.False(File.Exists(Path.Combine(place, "server", "school.db-wal")));
     }
@@ -102,7 +116,8 @@ public sealed class SharedSchoolTests : IDisposable
             FROM practices p JOIN exams e ON e.id = p.exam_id AND e.name = '{ExamName}' JOIN accounts a ON a.id = p.pupil_id
             """;
         using var rows = command.ExecuteReader();
-        while (rows.Read()) yield return (rows.GetString(0), rows.GetInt32(1), rows.GetInt32(2));
+        while (rows.Read())
+            yield return (rows.GetString(0), rows.GetInt32(1), rows.GetInt32(2));
     }
 
     /// <summary>Systems give higher ones to whoever connects to something, also while the server is gone.</summary>
@@ -112,29 +127,52 @@ public sealed class SharedSchoolTests : IDisposable
         {
             var port = Random.Shared.Next(20_000, 32_000);
             using var probe = new TcpListener(IPAddress.Any, port);
-            try { probe.Start(); return port; } catch (SocketException) { }
+            try
+            {
+                probe.Start();
+                return port;
+            }
+            catch (SocketException) { }
         }
     }
+
     string WayForPrograms => Path.Combine(place, "server", "for-programs", "settings.json");
+
     async Task<Process> StartServer(int port)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server" + Ending)) { RedirectStandardOutput = true };
-        foreach (var word in new[] { "--DataFolder", Path.Combine(place, "server"), "--Address", "0.0.0.0", "--Port", $"{port}" }) start.ArgumentList.Add(word);
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server" + Ending))
+        {
+            RedirectStandardOutput = true,
+        };
+        foreach (var word in new[] { "--DataFolder", Path.Combine(place, "server"), "--Address", "0.0.0.0", "--Port", $"{port}" })
+            start.ArgumentList.Add(word);
         var server = Start(start);
         Assert.NotNull(await server.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken));
         return server;
     }
+
     Process StartProgram(string person)
     {
         var folder = Directory.CreateDirectory(Path.Combine(place, person)).FullName;
         File.Copy(WayForPrograms, Path.Combine(folder, "settings.json"));
         var start = new ProcessStartInfo(Path.ChangeExtension(typeof(SharedSchoolTests).Assembly.Location, null) + Ending)
-            { RedirectStandardOutput = true, Environment = { [Place] = place, [Who] = person, ["VANTOQ_DataFolder"] = folder } };
-        foreach (var word in new[] { "-explicit", "only", "-method", $"*.{nameof(Takes_part)}" }) start.ArgumentList.Add(word);
+        {
+            RedirectStandardOutput = true,
+            Environment =
+            {
+                [Place] = place,
+                [Who] = person,
+                ["VANTOQ_DataFolder"] = folder,
+            },
+        };
+        foreach (var word in new[] { "-explicit", "only", "-method", $"*.{nameof(Takes_part)}" })
+            start.ArgumentList.Add(word);
         return Start(start);
     }
+
     /// <summary>Windows adds it only to names without a point.</summary>
     static string Ending => OperatingSystem.IsWindows() ? ".exe" : "";
+
     Process Start(ProcessStartInfo start)
     {
         var process = Process.Start(start)!;
@@ -159,9 +197,15 @@ public sealed class SharedSchoolTests : IDisposable
         Press("LogIn");
         switch (person)
         {
-            case "huda": GiveExam(); break;
-            case "admin": LookOn(); break;
-            default: TakeExam(person); break;
+            case "huda":
+                GiveExam();
+                break;
+            case "admin":
+                LookOn();
+                break;
+            default:
+                TakeExam(person);
+                break;
         }
     }
 
@@ -178,7 +222,8 @@ public sealed class SharedSchoolTests : IDisposable
         stage.Root.All<LessonPicker>().Last().Picked = ["211", "212", "213"];
         Press("PickerDone");
         Press("ExamSameQuestions");
-        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" }) stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
+        foreach (var open in new[] { "ExamOpenStart", "ExamOpenEnd" })
+            stage.Root.All<Toggle>().Last(tick => tick.Name == open).On = true;
         Press("choose");
         Wait();
         Press("ExamSuggest");
@@ -198,6 +243,7 @@ public sealed class SharedSchoolTests : IDisposable
         Arrive(Screens.Exams);
         Assert.Equal(pupils.Length, Given.Taken);
     }
+
     ExamRow Given => stage.Find<Listing<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
 
     /// <summary>Opens the list of pupils again and again, whatever happens to the server.</summary>
@@ -242,6 +288,7 @@ public sealed class SharedSchoolTests : IDisposable
         Assert.InRange(Run.Score, 1, Run.Total);
         Say($"{pupil} has handed in", Run.Score);
     }
+
     static TheMain Main => TheMain.theMainObj;
     static ExamRun Run => (ExamRun)Main.exercise.Run;
 
@@ -249,7 +296,8 @@ public sealed class SharedSchoolTests : IDisposable
     {
         while (Run.Position < until)
         {
-            if (Run.Position <= 5 + Array.IndexOf(pupils, pupil)) Main.currentAnswer!.setStudentAnswer(Main.currentQuestion!.theCorrectAnswer);
+            if (Run.Position <= 5 + Array.IndexOf(pupils, pupil))
+                Main.currentAnswer!.setStudentAnswer(Main.currentQuestion!.theCorrectAnswer);
             Pass();
             Main.nextButt.Press();
             Pass();
@@ -260,23 +308,32 @@ public sealed class SharedSchoolTests : IDisposable
 
     bool HasFailed => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active && panel.errorObj.Active);
     bool IsWaiting => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active);
+
     /// <summary>Until the server has answered. Whoever learns of a lost connection tries again.</summary>
     void Wait()
     {
         Pass();
         stage.Until(() =>
         {
-            if (HasFailed) Press("Retry");
+            if (HasFailed)
+                Press("Retry");
             return !IsWaiting;
         });
         Pass();
     }
-    void Pass() { for (int i = 0; i < 20; i++) stage.Frame(.05); }
+
+    void Pass()
+    {
+        for (int i = 0; i < 20; i++)
+            stage.Frame(.05);
+    }
+
     void Arrive(string scene)
     {
         stage.Until(() => stage.SceneName == scene);
         Wait();
     }
+
     /// <summary>Lists make their rows a little later than they get them.</summary>
     void Press(string name)
     {

@@ -8,7 +8,8 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
     /// <summary>Everybody of Salma's class goes to grade 5, but for one who leaves.</summary>
     void MoveUp(string leaver)
     {
-        ReplyRows pupils = [], classes = [];
+        ReplyRows pupils = [],
+            classes = [];
         school.SignIn("huda", AccountType.Teacher);
         school.Ask(told => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.AccountId, "all", "now", pupils, told));
         var all = pupils.Where(row => row.Count > 16).Select(row => new TaughtPupilRow(row)).ToList();
@@ -28,8 +29,12 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
     public void Exams_events_and_certificates_are_still_there(bool arabic)
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        string[] Taken() => [.. List<Exams.Item>().Items.Where(item => item.Exam.State == ExamState.Over)
-            .Select(item => $"{item.Exam.Name} {item.Exam.Taken} {item.Exam.Absent}")];
+        string[] Taken() =>
+            [
+                .. List<Exams.Item>()
+                    .Items.Where(item => item.Exam.State == ExamState.Over)
+                    .Select(item => $"{item.Exam.Name} {item.Exam.Taken} {item.Exam.Absent}"),
+            ];
         var before = Taken();
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic);
         string[] Marks() => [.. List<PupilExamRow>().Items.Where(exam => exam.WasTaken).Select(exam => $"{exam.Name} {exam.Mark}")];
@@ -65,16 +70,20 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
         Click("EventPupils", "event-pupils");
         Assert.NotNull(Board.Own?.Award);
     }
+
     Board Board => stage.Root.All<Board>(shownOnly: true).Last();
+
     static bool IsNamedAsLeft(BoardLine line) => line.Detail.Contains(Terms.Get("HasLeft"));
 
     [AvaloniaFact]
     public void A_pupil_who_is_moved_while_signed_in_finds_the_new_grade_at_the_next_look_at_its_home()
     {
         Open("salma", AccountType.Pupil, Screens.PupilHome);
-        school.Change("""
+        school.Change(
+            """
             UPDATE pupils SET grade = 5, class_id = (SELECT min(id) FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')
-            """);
+            """
+        );
         Transition.LoadLevel(Screens.PupilHome);
         window.Until(() => (SignedIn.Grade, SignedIn.Pupil.Grade) == ("5", "5")); // the home doesn't show that it asks
         Look("home");

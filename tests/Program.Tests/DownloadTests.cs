@@ -9,7 +9,9 @@ namespace Vantoq.Program.Tests;
 /// <summary>A writer's program, a pupil's program, and the server between them.</summary>
 public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: "huda")
 {
-    const int Lesson = 214, Question = 1170, Picture = 1689;
+    const int Lesson = 214,
+        Question = 1170,
+        Picture = 1689;
     static string ServersFolder => Path.Combine(Settings.DataFolder, "lessons");
 
     public override async ValueTask DisposeAsync()
@@ -24,35 +26,44 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
     static void WithChangedDrawings(string thing, Action work)
     {
         var changed = ContentTables.Read(Content.Folder);
-        foreach (var number in changed.Pictures.Keys.ToList()) changed.Pictures[number] = JsonDocument.Parse($$"""{"kind":"scene","things":["{{thing}}"]}""").RootElement;
+        foreach (var number in changed.Pictures.Keys.ToList())
+            changed.Pictures[number] = JsonDocument.Parse($$"""{"kind":"scene","things":["{{thing}}"]}""").RootElement;
         Terms.Use(changed);
         Download(false);
         work();
         Terms.Use(null);
         Download(true);
     }
+
     static void Download(bool on)
     {
         AssetBundlesMgr.useBundling = on;
         AssetBundlesMgr.UseDownloaded();
     }
-    static string Thing => $"{Terms.Picture(Picture)}" is var drawing && drawing.Contains("rocket") ? "rocket" : drawing.Contains("boat") ? "boat" : "as built in";
+
+    static string Thing =>
+        $"{Terms.Picture(Picture)}" is var drawing && drawing.Contains("rocket") ? "rocket"
+        : drawing.Contains("boat") ? "boat"
+        : "as built in";
 
     void OpenLessons()
     {
         LessonGui.unitChosenid = "401";
         Start(Screens.Lessons);
     }
+
     void Practise()
     {
         window.Click(stage.Find("Lesson" + Lesson)!);
         Settle();
     }
+
     void WaitForFailure()
     {
         window.Until(() => stage.Root.All<Button>(shownOnly: true).Any(button => button.Name == "Retry"));
         window.Pass(1);
     }
+
     bool IsAsked => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null;
 
     [AvaloniaTheory]
@@ -105,7 +116,8 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         {
             line.Most = 100 + tenth * size / 10; // the reply's head has more than that
             OpenLessons();
-            if (tenth > 0) Click("DownloadAll"); // after the first time nobody is stopped for it
+            if (tenth > 0)
+                Click("DownloadAll"); // after the first time nobody is stopped for it
             WaitForFailure();
             Look("broken-off");
             Click("GoOnWithout");
@@ -130,15 +142,17 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
     public void Exams_and_practices_of_before_show_what_is_new_as_well()
     {
         void DrawAll(string thing) => WithChangedDrawings(thing, () =>
-        {
-            for (int lesson = 200; lesson < 460; lesson++) LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
-        });
+            {
+                for (int lesson = 200; lesson < 460; lesson++)
+                    LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
+            });
         DrawAll("boat");
         LessonGui.unitChosenid = "401";
         Open("salma", AccountType.Pupil, Screens.Lessons);
         window.Click(stage.Find("Lesson211")!.Find("Practices")!);
         Settle();
-        if (stage.Find<ListRow<PracticeRow>>() is { } practice) window.Click(practice);
+        if (stage.Find<ListRow<PracticeRow>>() is { } practice)
+            window.Click(practice);
         window.Until(() => Thing == "boat");
 
         DrawAll("rocket");
@@ -163,6 +177,7 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
     {
         readonly TcpListener listener = new(IPAddress.Loopback, 0);
         readonly Uri server;
+
         /// <summary>So many bytes of an archive's reply arrive.</summary>
         public int Most { get; set; } = int.MaxValue;
         public string Address { get; }
@@ -174,35 +189,47 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
             Address = $"http://127.0.0.1:{((IPEndPoint)listener.LocalEndpoint).Port}{server.AbsolutePath}";
             Task.Run(Lead);
         }
+
         async Task Lead()
         {
-            try { while (true) _ = Task.Run(Both(await listener.AcceptTcpClientAsync())); }
+            try
+            {
+                while (true)
+                    _ = Task.Run(Both(await listener.AcceptTcpClientAsync()));
+            }
             catch (Exception e) when (e is SocketException or ObjectDisposedException) { }
         }
-        Func<Task> Both(TcpClient program) => async () =>
-        {
-            using var here = program;
-            using var there = new TcpClient();
-            await there.ConnectAsync(IPAddress.Loopback, server.Port);
-            var left = int.MaxValue;
-            await Task.WhenAny(
-                Pass(here, there, part => { left = Encoding.ASCII.GetString(part).Contains(".zip") ? Most : int.MaxValue; return part.Length; }),
-                Pass(there, here, part => Math.Min(part.Length, left) is var some && (left -= some) >= 0 ? some : 0));
-        };
+
+        Func<Task> Both(TcpClient program) =>
+            async () =>
+            {
+                using var here = program;
+                using var there = new TcpClient();
+                await there.ConnectAsync(IPAddress.Loopback, server.Port);
+                var left = int.MaxValue;
+                await Task.WhenAny(Pass(here, there, part =>
+                    {
+                        left = Encoding.ASCII.GetString(part).Contains(".zip") ? Most : int.MaxValue;
+                        return part.Length;
+                    }), Pass(there, here, part => Math.Min(part.Length, left) is var some && (left -= some) >= 0 ? some : 0));
+            };
+
         static async Task Pass(TcpClient from, TcpClient to, Func<byte[], int> most)
         {
             var buffer = new byte[4096];
             try
             {
-                for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0;)
+                for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0; )
                 {
                     var some = most(buffer[..read]);
                     await to.GetStream().WriteAsync(buffer.AsMemory(0, some));
-                    if (some < read) return;
+                    if (some < read)
+                        return;
                 }
             }
             catch (Exception e) when (e is IOException or ObjectDisposedException or InvalidOperationException) { }
         }
+
         public void Dispose() => listener.Dispose();
     }
 }

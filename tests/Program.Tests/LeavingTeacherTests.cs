@@ -50,6 +50,7 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         Click("ExamCopy", "copy");
         Assert.True(Assert.Single(exams.Items).Exam.IsOwn);
     }
+
     void Menu()
     {
         window.Click(Row<Exams.Item>("").Find<Button>("menu")!);

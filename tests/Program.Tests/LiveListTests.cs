@@ -5,7 +5,8 @@ namespace Vantoq.Program.Tests;
 /// <summary>Nobody has to leave a list and come back to learn what has happened at the school.</summary>
 public sealed class LiveListTests() : SchoolScreens("live")
 {
-    const string Exam = "Second monthly test", Draft = "Final test";
+    const string Exam = "Second monthly test",
+        Draft = "Final test";
 
     [AvaloniaFact]
     public void Whoever_waits_for_an_exam_sees_it_begin()
@@ -27,6 +28,7 @@ public sealed class LiveListTests() : SchoolScreens("live")
         Assert.NotNull(stage.Find("ExamStart"));
         Clock.Reset();
     }
+
     ExamState? StateOf(string name) => List<PupilExamRow>().Items.FirstOrDefault(exam => exam.Name == name)?.State;
 
     /// <summary>New rows would take away what is ticked, so they wait.</summary>

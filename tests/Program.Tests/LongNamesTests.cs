@@ -10,11 +10,13 @@ public sealed class LongNamesTests() : SchoolScreens("long-names")
     [InlineData(false)]
     public void Every_list_shows_names_to_their_end(bool arabic)
     {
-        school.Change("""
+        school.Change(
+            """
             UPDATE accounts SET display_name = 'عبدالملك عبدالعال ' || iif(id % 2, 'المنصوري', 'الخوارزم');
             UPDATE accounts SET english_name = 'Abdullah Muhammed ' || iif(id % 2, 'Mansouri', 'Khawaldi');
             UPDATE levels SET name = iif(id % 2, 'العقيق الأسود', 'حجر القمر'), english_name = iif(id % 2, 'Mother-of-pearl', 'Sunstone')
-            """);
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var exam = List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!;
         Look("exams");
@@ -60,7 +62,10 @@ public sealed class LongNamesTests() : SchoolScreens("long-names")
         var page = stage.Find<ScrollView>("Page")!;
         page.VerticalPosition = 0;
         Settle();
-        ClickOn(page.All<Button>(shownOnly: true).Last(button => button.Find<Text>() is { } text && int.TryParse(text.Value, out var number) && number > 0));
+        ClickOn(
+            page.All<Button>(shownOnly: true)
+                .Last(button => button.Find<Text>() is { } text && int.TryParse(text.Value, out var number) && number > 0)
+        );
         Settle();
         Look("inactive");
         Open("ali", AccountType.Family, Screens.Children, arabic);

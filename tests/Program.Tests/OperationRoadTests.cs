@@ -13,8 +13,13 @@ public sealed class OperationRoadTests
     public async Task The_server_understands_every_operation()
     {
         List<(string Script, string Reply)> refusals = [];
-        HashSet<string> asked = [], allowed = [];
-        void Hear(LogLevel level, string line) { if (line.Split(": PHP/MySQL Error:\n") is [var script, var reply]) refusals.Add((script, reply)); }
+        HashSet<string> asked = [],
+            allowed = [];
+        void Hear(LogLevel level, string line)
+        {
+            if (line.Split(": PHP/MySQL Error:\n") is [var script, var reply])
+                refusals.Add((script, reply));
+        }
         Log.Written += Hear;
         try
         {
@@ -23,21 +28,33 @@ public sealed class OperationRoadTests
                 await using var school = await School.Open(questionStaff: "huda");
                 school.SignIn(about);
                 var pupil = SignedIn.Pupil.Id;
-                string IdOf(string username) => school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
+                string IdOf(string username) =>
+                    school.Ask(told => AS_MySQLFieldMethods.TryToLogin(username, "1234", "", told)).Split('!')[0];
                 var teacher = IdOf("huda");
                 var account = IdOf(name);
                 var me = new AS_AccountInfo();
                 school.Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(account), told));
-                SignedIn.PupilRows = [[pupil, account]];
-                foreach (var (script, _, call) in Operation.All(me, pupil, teacher, school: "1").OrderBy(operation => Array.IndexOf(last, operation.Script)))
+                SignedIn.PupilRows =
+                [
+                    [pupil, account],
+                ];
+                foreach (
+                    var (script, _, call) in Operation
+                        .All(me, pupil, teacher, school: "1")
+                        .OrderBy(operation => Array.IndexOf(last, operation.Script))
+                )
                 {
                     school.Ask(call);
                     asked.Add(script);
-                    if (refusals.LastOrDefault() != (script, "error: not allowed")) allowed.Add(script);
+                    if (refusals.LastOrDefault() != (script, "error: not allowed"))
+                        allowed.Add(script);
                 }
             }
         }
-        finally { Log.Written -= Hear; }
+        finally
+        {
+            Log.Written -= Hear;
+        }
 
         string[] misunderstandings = ["is no ", "not understood", "the server failed", "error: session"];
         Assert.DoesNotContain(refusals, refusal => misunderstandings.Any(refusal.Reply.Contains));

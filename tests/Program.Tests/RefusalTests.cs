@@ -3,17 +3,27 @@ namespace Vantoq.Program.Tests;
 public sealed class RefusalTests : IAsyncLifetime
 {
     School school = null!;
+
     public async ValueTask InitializeAsync() => school = await School.Open();
+
     public async ValueTask DisposeAsync() => await school.DisposeAsync();
 
     /// <summary>What people read for the server's answer.</summary>
-    string Explained(Form form, params (string Name, string? Value)[] fields) => Refusals.TermOf(school.Ask(new App.Request(form, fields).Text));
-    string ExplainedNote(string text) => Explained(NoteForms.Send,
-        ("tableName", NoteTables.General), ("columns", NoteTables.GeneralColumns), ("vals", ValueList.Row(3, "n", "07", "null", text)));
+    string Explained(Form form, params (string Name, string? Value)[] fields) =>
+        Refusals.TermOf(school.Ask(new App.Request(form, fields).Text));
+
+    string ExplainedNote(string text) =>
+        Explained(
+            NoteForms.Send,
+            ("tableName", NoteTables.General),
+            ("columns", NoteTables.GeneralColumns),
+            ("vals", ValueList.Row(3, "n", "07", "null", text))
+        );
 
     static string Again(int times, Func<string> ask)
     {
-        for (int i = 0; i < times; i++) ask();
+        for (int i = 0; i < times; i++)
+            ask();
         return ask();
     }
 
@@ -23,7 +33,15 @@ public sealed class RefusalTests : IAsyncLifetime
     {
         school.SignIn("salma");
         var pupil = SignedIn.Pupil.Id;
-        Assert.Equal("NotOpen", Explained(TableForms.Add, ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(1, pupil))));
+        Assert.Equal(
+            "NotOpen",
+            Explained(
+                TableForms.Add,
+                ("tableName", ExamTables.Attempts),
+                ("columns", ExamTables.AttemptColumns),
+                ("vals", ExamTables.Attempt(1, pupil))
+            )
+        );
         Assert.Equal("IsGone", Explained(ExamForms.MayBegin, ("stuId", pupil), ("examId", "999")));
         Assert.Equal("NotAllowedNow", Explained(PupilForms.DeleteChild, ("studentid", "1")));
         Assert.Equal("NotAllowedNow", Explained(new("nothing")));
@@ -32,17 +50,29 @@ public sealed class RefusalTests : IAsyncLifetime
 
         school.SignIn("admin", AccountType.Administrator);
         Assert.Equal("PasswordNotStored", Explained(AccountForms.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered")));
-        Assert.Equal("ClassKeepsGrade", Explained(AdministrationForms.EditClass, ("classid", "1"), ("className", "x"), ("schoolid", "1"), ("gredid", "12")));
+        Assert.Equal(
+            "ClassKeepsGrade",
+            Explained(AdministrationForms.EditClass, ("classid", "1"), ("className", "x"), ("schoolid", "1"), ("gredid", "12"))
+        );
         school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // no room for another row, as on a full disk
         Assert.Equal("ServerFull", Explained(AdministrationForms.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
 
         var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
-        Assert.Equal("ParentsAreaClosed", Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1"))));
+        Assert.Equal(
+            "ParentsAreaClosed",
+            Explained(AccountForms.SetInternalPassword, ("id", family), ("password", AesEncryption.Encrypt("1")))
+        );
         school.Ask(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, int.Parse(family, NumberText.Culture), told));
         SignedIn.Account["username"] = "ali2";
-        Assert.Equal("ParentsAreaClosed", Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told))));
+        Assert.Equal(
+            "ParentsAreaClosed",
+            Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
+        );
 
-        Assert.Equal("TryLater", Again(60, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false"))));
+        Assert.Equal(
+            "TryLater",
+            Again(60, () => Explained(SignInForms.Register, ("newAccountInfo", ""), ("requireEmailActivation", "false")))
+        );
         Assert.Equal("TryLater", Again(60, () => ExplainedNote("x")));
         school.Change("UPDATE mastery_levels SET name = 'x'; DROP TABLE mastery_levels");
         Assert.Equal("ServerFailed", Explained(ExamForms.Groups, ("Accid", family)));

@@ -20,6 +20,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         AS_Credentials.phpScriptsLocation = server.Address;
         stage.Show(new SceneObject("Scene"));
     }
+
     public async ValueTask DisposeAsync()
     {
         await server.DisposeAsync();
@@ -33,6 +34,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         stage.Until(() => message != null);
         return message!;
     }
+
     ReplyRows Rows(Action<ReplyRows, Action<string>> request)
     {
         rows = [];
@@ -40,6 +42,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         Assert.DoesNotContain("error", message, StringComparison.OrdinalIgnoreCase);
         return rows;
     }
+
     string SignIn(string name) => Ask(told => AS_MySQLFieldMethods.TryToLogin(name, "1234", "", told)).Split('!')[0];
 
     [Fact]
@@ -50,13 +53,31 @@ public sealed class RequestRoadTests : IAsyncLifetime
         var pupil = SignedIn.Pupil;
         SchoolsFeaturesSettings.Take(Rows((to, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(me, pupil.School, to, told)));
         Assert.Equal("1", SchoolsFeaturesSettings.AllowLevels);
-        Assert.Contains(Rows((to, told) => ExamController.GetExamNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
-        Assert.Contains(Rows((to, told) => EventsController.GetEventNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)), row => row is ["User_LeaderBoard_Data"]);
+        Assert.Contains(
+            Rows(
+                (to, told) =>
+                    ExamController.GetExamNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)
+            ),
+            row => row is ["User_LeaderBoard_Data"]
+        );
+        Assert.Contains(
+            Rows(
+                (to, told) =>
+                    EventsController.GetEventNotification(me, pupil.Account, id, pupil.Country, FirebaseNotification.Token, "0", to, told)
+            ),
+            row => row is ["User_LeaderBoard_Data"]
+        );
         Assert.Equal(11, Rows((to, told) => StudentsController.GetStudentPointsAndLevels(me, id, pupil.Grade, to, told))[0].Count);
-        var unit = Rows((to, told) => UnitsController.TryToGetUnits(me, id, pupil.Grade, pupil.Country, to, told, null, FirebaseNotification.Token, "0"))[1][0];
+        var unit = Rows(
+            (to, told) => UnitsController.TryToGetUnits(me, id, pupil.Grade, pupil.Country, to, told, null, FirebaseNotification.Token, "0")
+        )[1][0];
         var lesson = Rows((to, told) => LessonController.TryToGetLessons(me, id, unit, pupil.Grade, pupil.Country, "", to, told))
-            .SkipWhile(row => row is not ["Lessons_Data"]).Skip(1).First(row => new LessonRow(row).Questions > 0)[0];
-        Assert.NotEmpty(Rows((to, told) => QusController.TryToGetQus(me, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(lesson), to, told)));
+            .SkipWhile(row => row is not ["Lessons_Data"])
+            .Skip(1)
+            .First(row => new LessonRow(row).Questions > 0)[0];
+        Assert.NotEmpty(
+            Rows((to, told) => QusController.TryToGetQus(me, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(lesson), to, told))
+        );
 
         var result = $"{id},35,7,5,2,'03:09',null,1,{pupil.Grade},null";
         var details = ValueList.Rows(Enumerable.Range(0, 7).Select(i => ValueList.Row(58, "2!7!1", "it's \\ 9, or?", "9", i < 5, 1)));
@@ -80,8 +101,23 @@ public sealed class RequestRoadTests : IAsyncLifetime
         var id = Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", password, "", told)).Split('!')[0];
         Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(id), told));
         Assert.Equal(name, me["displayname"]!.Replace("\u2060", ""));
-        Assert.Equal("ChangePassword_CurrPassNotMatch", Ask(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(id), "wrong", "new", told)));
-        Assert.Equal("successfully added!", Ask(told => AS_MySQLFieldMethods.TryToAddNoteInfo(me, "null", NoteTables.General, NoteTables.GeneralColumns, ValueList.Row(3, "O'Neil", "07", "null", "a\\b \"c\""), told)));
+        Assert.Equal(
+            "ChangePassword_CurrPassNotMatch",
+            Ask(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(id), "wrong", "new", told))
+        );
+        Assert.Equal(
+            "successfully added!",
+            Ask(told =>
+                AS_MySQLFieldMethods.TryToAddNoteInfo(
+                    me,
+                    "null",
+                    NoteTables.General,
+                    NoteTables.GeneralColumns,
+                    ValueList.Row(3, "O'Neil", "07", "null", "a\\b \"c\""),
+                    told
+                )
+            )
+        );
         Assert.Contains("error", Ask(told => StudentsController.TryToDeleteStudent(me, "1", told))); // somebody else's
     }
 }

@@ -11,13 +11,17 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Open("admin", AccountType.Administrator, Screens.Pupils, arabic: false);
         Write("search", "salma");
         window.Settle();
-        school.Change("UPDATE pupils SET grade = 6, class_id = (SELECT id FROM classes WHERE grade = 6) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')");
+        school.Change(
+            "UPDATE pupils SET grade = 6, class_id = (SELECT id FROM classes WHERE grade = 6) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')"
+        );
         school.Change("UPDATE accounts SET username = 'salma.h' WHERE username = 'salma'");
         ClickOn(Row<SchoolPupilRow>("Salma"));
         Settle();
         Write("displayname", "Salma Haddad");
         Click("SaveEdit");
-        Assert.True(school.Has("accounts a JOIN pupils p ON p.id = a.id WHERE username = 'salma.h' AND display_name = 'Salma Haddad' AND grade = 6"));
+        Assert.True(
+            school.Has("accounts a JOIN pupils p ON p.id = a.id WHERE username = 'salma.h' AND display_name = 'Salma Haddad' AND grade = 6")
+        );
     }
 
     [AvaloniaFact]
@@ -51,7 +55,9 @@ public sealed class SameThingTests() : SchoolScreens("same")
     public void Two_teachers_close_lessons()
     {
         Open("huda", AccountType.Teacher, Screens.SchoolLessons, arabic: false);
-        school.Change("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT school_id, 212, id FROM accounts WHERE username = 'karim'");
+        school.Change(
+            "INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT school_id, 212, id FROM accounts WHERE username = 'karim'"
+        );
         var picker = stage.Find<LessonPicker>()!;
         picker.Picked = [.. picker.Picked.Where(id => id != "211")];
         Click("Save");
@@ -72,7 +78,11 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Write("name", "Number days");
         stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "minute").Value = "30"; // of the start
         Click("Save");
-        Assert.True(school.Has($"events WHERE name = 'Number days' AND starts LIKE '%:30:00' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"));
+        Assert.True(
+            school.Has(
+                $"events WHERE name = 'Number days' AND starts LIKE '%:30:00' AND ends = '{later}' AND (SELECT count(*) FROM event_classes WHERE event_id = {id}) = {one.Classes.Count - 1}"
+            )
+        );
     }
 
     [AvaloniaFact]
@@ -129,7 +139,10 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Write("name", "Written at home");
         Ask(told =>
         {
-            if (reason == "ExamGone") ExamController.TryDropExam(exam.Exam.Id, told); else ExamController.updateDateExams(SignedIn.Account, exam.Exam.Id, ends: false, told);
+            if (reason == "ExamGone")
+                ExamController.TryDropExam(exam.Exam.Id, told);
+            else
+                ExamController.updateDateExams(SignedIn.Account, exam.Exam.Id, ends: false, told);
         });
         Click("Save", reason);
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get(reason));
@@ -141,11 +154,15 @@ public sealed class SameThingTests() : SchoolScreens("same")
     public void An_exam_is_for_the_classes_that_are_left()
     {
         const string huda = "account_id = (SELECT id FROM accounts WHERE username = 'huda')";
-        school.Change($"""
-            INSERT OR IGNORE INTO classes (school_id, grade, name, english_name) SELECT school_id, grade, 'Z', 'Z' FROM exams WHERE status = {(int)ExamStatus.Draft};
+        school.Change(
+            $"""
+            INSERT OR IGNORE INTO classes (school_id, grade, name, english_name) SELECT school_id, grade, 'Z', 'Z' FROM exams WHERE status = {(int)
+                ExamStatus.Draft};
             INSERT INTO staff_classes (account_id, class_id) SELECT a.id, c.id FROM accounts a JOIN classes c ON c.name = 'Z' WHERE a.username = 'huda';
-            INSERT INTO exam_classes SELECT e.id, c.id FROM exams e JOIN classes c ON c.name = 'Z' AND c.grade = e.grade WHERE e.status = {(int)ExamStatus.Draft};
-            """);
+            INSERT INTO exam_classes SELECT e.id, c.id FROM exams e JOIN classes c ON c.name = 'Z' AND c.grade = e.grade WHERE e.status = {(int)
+                ExamStatus.Draft};
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
@@ -183,7 +200,11 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Click("Students_Edit", "child-gone");
         Click("Ok");
         Assert.DoesNotContain(noor.Id, List<ChildRow>().Items.Select(child => child.Id));
-        Assert.StartsWith("error", Ask(told => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", told)), StringComparison.Ordinal);
+        Assert.StartsWith(
+            "error",
+            Ask(told => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", told)),
+            StringComparison.Ordinal
+        );
         Assert.False(school.Has("accounts WHERE username = 'noor'")); // another child can have it
     }
 

@@ -12,7 +12,15 @@ public class CurriculumTests
         await using var school = await School.Open();
         Language.Choose(arabic);
         school.SignIn("salma");
-        var stage = new Stage { Scenes = { [Screens.Units] = UnitsScene.Make, [Screens.Lessons] = LessonsScene.Make, [Screens.Exercise] = () => new SceneObject("Exercise") } };
+        var stage = new Stage
+        {
+            Scenes =
+            {
+                [Screens.Units] = UnitsScene.Make,
+                [Screens.Lessons] = LessonsScene.Make,
+                [Screens.Exercise] = () => new SceneObject("Exercise"),
+            },
+        };
         stage.Show(UnitsScene.Make(), Screens.Units);
         var window = TestWindow.Show(stage, height);
         var units = stage.Find<UnitsViewer>()!;
@@ -30,6 +38,7 @@ public class CurriculumTests
         window.Until(() => stage.SceneName == Screens.Exercise);
         Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);
     }
+
     [AvaloniaFact]
     public async Task Staff_tries_out_units_and_lessons_that_pupils_cannot_open_yet()
     {
@@ -44,8 +53,14 @@ public class CurriculumTests
         {
             Assert.Contains(false, Open());
             SignedIn.ChecksQuestions = true;
-            try { Assert.DoesNotContain(false, Open()); }
-            finally { SignedIn.ChecksQuestions = false; }
+            try
+            {
+                Assert.DoesNotContain(false, Open());
+            }
+            finally
+            {
+                SignedIn.ChecksQuestions = false;
+            }
 
             List<bool> Open()
             {

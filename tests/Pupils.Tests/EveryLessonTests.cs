@@ -19,7 +19,9 @@ public class EveryLessonTests
         await using var school = await School.Open();
         Language.Choose(arabic);
         school.SignIn("salma");
-        var faults = OpenLessons.SelectMany(lesson => Chance.Apart(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}")).ToList();
+        var faults = OpenLessons
+            .SelectMany(lesson => Chance.Apart(lesson, () => Practise(school.Stage, lesson)).Select(fault => $"Lesson {lesson}: {fault}"))
+            .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -35,14 +37,21 @@ public class EveryLessonTests
         {
             var (position, question) = (main.numberOfAnsweredQuestion, $"{main.value} by {main.selectedAnswer}");
             var right = position % 2 == 0;
-            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers))) faults.Add($"{question} looks like another one");
+            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)))
+                faults.Add($"{question} looks like another one");
             stage.Frame(1);
             main.Answer(right);
-            if (((PracticeRun)practice.Run).SawMistake == right) faults.Add($"{question} should be {right}");
+            if (((PracticeRun)practice.Run).SawMistake == right)
+                faults.Add($"{question} should be {right}");
             stage.Frame(1);
             stage.Frame(1);
-            if (!right) { main.nextButt.Press(); stage.Frame(1); }
-            if (main.numberOfAnsweredQuestion == position && main.resultsPopup == null) return [.. faults, $"{question} is still there"];
+            if (!right)
+            {
+                main.nextButt.Press();
+                stage.Frame(1);
+            }
+            if (main.numberOfAnsweredQuestion == position && main.resultsPopup == null)
+                return [.. faults, $"{question} is still there"];
         }
         return faults;
     }

@@ -30,13 +30,17 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         stage.Find("Tabs")!.Need<ToggleGroup>().ChosenIndex = 1; // the lesson's own practices
         Settle();
         Look("practices");
-        Assert.Contains(stage.Root.All<Runtime.Button>(shownOnly: true), row => row.GetType() is { IsGenericType: true, Name: "ListRow`1" });
+        Assert.Contains(stage.Root.All<Runtime.Button>(shownOnly: true), row =>
+            row.GetType() is { IsGenericType: true, Name: "ListRow`1" }
+        );
     }
+
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void Teachers_see_who_is_ready_for_a_lesson(bool arabic)
     {
         Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
-        foreach (var name in new[] { "Lessons", "grade4" }) Click(name);
+        foreach (var name in new[] { "Lessons", "grade4" })
+            Click(name);
         window.Click(Rows("Unit").First(unit => unit.Interactable));
         Settle();
         Look("teacher");
@@ -50,7 +54,9 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void Closed_lessons_keep_their_results_and_close_the_questions_of_their_unit(bool arabic)
     {
-        school.Change("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, l.id, (SELECT id FROM accounts WHERE username = 'huda') FROM lessons l WHERE l.unit_id = 401 AND l.kind = 0");
+        school.Change(
+            "INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, l.id, (SELECT id FROM accounts WHERE username = 'huda') FROM lessons l WHERE l.unit_id = 401 AND l.kind = 0"
+        );
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Practise");
         window.Click(Rows("Unit401").First());
@@ -62,7 +68,11 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
     }
 
     /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>
-    int PreparedRight => Rows("Lesson").First().Find<Runtime.Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right ? int.Parse(right, NumberText.Culture) : 0;
-    IEnumerable<Runtime.Button> Rows(string beginning)
-        => stage.Root.All<Runtime.Button>(shownOnly: true).Where(row => row.Name.StartsWith(beginning, StringComparison.Ordinal));
+    int PreparedRight =>
+        Rows("Lesson").First().Find<Runtime.Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right
+            ? int.Parse(right, NumberText.Culture)
+            : 0;
+
+    IEnumerable<Runtime.Button> Rows(string beginning) =>
+        stage.Root.All<Runtime.Button>(shownOnly: true).Where(row => row.Name.StartsWith(beginning, StringComparison.Ordinal));
 }

@@ -10,29 +10,54 @@ public sealed class RealRunTests : IAsyncLifetime
     readonly string folder = Directory.CreateTempSubdirectory("run-").FullName;
     SchoolServer server = null!;
 
-    static Practice Chosen(params int[] numbers) => new(PracticeType.Lesson, "", (rows, told) =>
+    static Practice Chosen(params int[] numbers) =>
+        new(
+            PracticeType.Lesson,
+            "",
+            (rows, told) =>
+            {
+                rows.AddRange(numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" }));
+                TheMain.theMainObj.Run(Soon(told));
+            },
+            spansLessons: false
+        );
+
+    static IEnumerable<Wait> Soon(Action<string> told)
     {
-        rows.AddRange(numbers.Select(number => new List<string> { "1", $"{number}", "1", "1" }));
-        TheMain.theMainObj.Run(Soon(told));
-    }, spansLessons: false);
-    static IEnumerable<Wait> Soon(Action<string> told) { yield return Runtime.Wait.Frame; told("here they are"); }
+        yield return Runtime.Wait.Frame;
+        told("here they are");
+    }
 
     /// <summary>Until their writers have them in the content.</summary>
     static readonly Dictionary<string, Term> texts = new()
     {
         ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
         ["q1306"] = new("أضيف 999 إلى كل عدد في الجدول، وأكتب النواتج.", "Add 999 to each number in the table. Write the results."),
-        ["q1028"] = new("في كل صندوق @x1@ @c1@. اشترت المعلمة لصفها @x0@ @c0@ من هذا النوع لرحلة المدرسة إلى المزرعة، ووزعتها على الطلاب قبل أن تتحرك الحافلة. كم زجاجة اشترت المعلمة؟",
-            "There are @x1@ @c1@ in each box. For the school's trip to the farm the teacher bought @x0@ @c0@ of this kind, and gave them to the pupils before the bus left. How many bottles did the teacher buy?"),
-        ["q1028_1"] = new("صندوقًا", "boxes"), ["q1028_2"] = new("صندوقين", "boxes"), ["q1028_3"] = new("صناديق", "boxes"),
-        ["q1028_4"] = new("زجاجة", "bottles"), ["q1028_5"] = new("زجاجتان", "bottles"), ["q1028_6"] = new("زجاجات", "bottles"),
+        ["q1028"] = new(
+            "في كل صندوق @x1@ @c1@. اشترت المعلمة لصفها @x0@ @c0@ من هذا النوع لرحلة المدرسة إلى المزرعة، ووزعتها على الطلاب قبل أن تتحرك الحافلة. كم زجاجة اشترت المعلمة؟",
+            "There are @x1@ @c1@ in each box. For the school's trip to the farm the teacher bought @x0@ @c0@ of this kind, and gave them to the pupils before the bus left. How many bottles did the teacher buy?"
+        ),
+        ["q1028_1"] = new("صندوقًا", "boxes"),
+        ["q1028_2"] = new("صندوقين", "boxes"),
+        ["q1028_3"] = new("صناديق", "boxes"),
+        ["q1028_4"] = new("زجاجة", "bottles"),
+        ["q1028_5"] = new("زجاجتان", "bottles"),
+        ["q1028_6"] = new("زجاجات", "bottles"),
         ["q1412"] = new("أجد ناتج الجمع.", "Find the sum."),
         ["q1154"] = new(@"أجد ناتج @f0@ ÷ @f1@ في أبسط صورة.", @"Find @f0@ ÷ @f1@ in its simplest form."),
-        ["q954"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها. ما الكسر الذي أكلاه معًا؟", "Sami ate @f0@ of the cake, and Layla ate @f1@ of it. What fraction did they eat together?"),
+        ["q954"] = new(
+            "أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها. ما الكسر الذي أكلاه معًا؟",
+            "Sami ate @f0@ of the cake, and Layla ate @f1@ of it. What fraction did they eat together?"
+        ),
         ["q1023"] = new("جمع طالبان @l2@ و @l3@. مَن منهما ناتجه صحيح؟", "Two pupils added @l2@ and @l3@. Whose sum is right?"),
-        ["q1023_1"] = new("ليلى", "Layla"), ["q1023_2"] = new("سامي", "Sami"),
-        ["q1148"] = new("يبيّن الجدول عدد الزوار في عامين. بكم زاد عددهم؟", "The table shows the visitors of two years. How many more came in the second year?"),
-        ["q1148_1"] = new("عدد الزوار", "Visitors"), ["q1148_2"] = new("العام", "Year"),
+        ["q1023_1"] = new("ليلى", "Layla"),
+        ["q1023_2"] = new("سامي", "Sami"),
+        ["q1148"] = new(
+            "يبيّن الجدول عدد الزوار في عامين. بكم زاد عددهم؟",
+            "The table shows the visitors of two years. How many more came in the second year?"
+        ),
+        ["q1148_1"] = new("عدد الزوار", "Visitors"),
+        ["q1148_2"] = new("العام", "Year"),
     };
     static readonly int[] numbers = [1282, 1430, 1306, 1285, 1028, 1412, 1154, 954, 1023, 1148];
 
@@ -46,17 +71,33 @@ public sealed class RealRunTests : IAsyncLifetime
         AS_Credentials.phpScriptsLocation = server.Address;
         QuestionStock.Banks = Banks.All;
         var tables = Written.Copy();
-        foreach (var (key, text) in texts) tables.Texts.TryAdd(key, text);
-        foreach (var (number, line) in new[] { (78, "{0} + [] = {1}"), (98, "{0} + {1} = []"), (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []") })
+        foreach (var (key, text) in texts)
+            tables.Texts.TryAdd(key, text);
+        foreach (
+            var (number, line) in new[]
+            {
+                (78, "{0} + [] = {1}"),
+                (98, "{0} + {1} = []"),
+                (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []"),
+            }
+        )
             tables.Widgets.TryAdd(number, JsonDocument.Parse($"\"{line}\"").RootElement);
-        foreach (var (number, entry) in new[]
-        {
-            (431, """{"kind":"table","head":"both","rows":[[{"ar":"الطالب","en":"Pupil"},{"ar":"الناتج","en":"Sum"}],["{0}","{4}"],["{1}","{7}"]],"show":[0,1,4,7]}"""),
-            (434, """{"kind":"scene","things":["bus","girl"]}"""), (568, """{"kind":"column","sign":"+","rows":["{0}","{1}"]}"""),
-        }) tables.Pictures.TryAdd(number, JsonDocument.Parse(entry).RootElement);
+        foreach (
+            var (number, entry) in new[]
+            {
+                (
+                    431,
+                    """{"kind":"table","head":"both","rows":[[{"ar":"الطالب","en":"Pupil"},{"ar":"الناتج","en":"Sum"}],["{0}","{4}"],["{1}","{7}"]],"show":[0,1,4,7]}"""
+                ),
+                (434, """{"kind":"scene","things":["bus","girl"]}"""),
+                (568, """{"kind":"column","sign":"+","rows":["{0}","{1}"]}"""),
+            }
+        )
+            tables.Pictures.TryAdd(number, JsonDocument.Parse(entry).RootElement);
         Terms.Use(tables);
         ReadyQuestions.Forget();
     }
+
     public async ValueTask DisposeAsync()
     {
         Terms.Use(null);
@@ -103,7 +144,12 @@ public sealed class RealRunTests : IAsyncLifetime
             Looks.AreFine(window);
             window.Answer(main, right: asked % 3 != 0);
             window.Pass(.6);
-            if (asked % 3 == 0) { window.Pass(.8); window.Save(name + "-wrong"); window.Click(main.nextButt); }
+            if (asked % 3 == 0)
+            {
+                window.Pass(.8);
+                window.Save(name + "-wrong");
+                window.Click(main.nextButt);
+            }
             window.Pass(.8);
             Assert.True(main.numberOfAnsweredQuestion > asked || main.resultsPopup != null, $"Question {question} is still there.");
         }
@@ -111,7 +157,8 @@ public sealed class RealRunTests : IAsyncLifetime
         window.Pass(1);
         window.Save($"run-{(arabic ? "ar" : "en")}-{height}-results");
         Assert.Equal((numbers.Length, 7), (seen.Count, run.Right));
-        if (height == Stage.DesignHeight) Replay(window, run.Answers, arabic);
+        if (height == Stage.DesignHeight)
+            Replay(window, run.Answers, arabic);
     }
 
     /// <summary>What was sent comes back question by question.</summary>
@@ -124,7 +171,8 @@ public sealed class RealRunTests : IAsyncLifetime
         {
             window.Save($"replay-{(arabic ? "ar" : "en")}-{main.value}");
             Assert.Equal((answers[i].Number, false), (main.value, main.correctUI.Object.Active));
-            if (i < answers.Count - 1) window.Click(main.nextButt);
+            if (i < answers.Count - 1)
+                window.Click(main.nextButt);
             window.Pass(.6);
         }
     }
@@ -141,7 +189,9 @@ public sealed class RealRunTests : IAsyncLifetime
         main.Give(right: false);
         var answer = main.ReadAnswer().Result;
         Assert.True(LanguageManager.hasArabicCharacters(answer.Given));
-        var chosen = new[] { "tensT", "hundredsT", "singles", "tens", "hundreds" }.Select(place => $"q1569_{place}").Single(place => ArabicForms.ToStored(Terms.Get(place)) == answer.Given);
+        var chosen = new[] { "tensT", "hundredsT", "singles", "tens", "hundreds" }
+            .Select(place => $"q1569_{place}")
+            .Single(place => ArabicForms.ToStored(Terms.Get(place)) == answer.Given);
 
         Language.Choose(false);
         var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60)));

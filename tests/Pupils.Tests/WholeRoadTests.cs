@@ -14,10 +14,14 @@ public sealed class WholeRoadTests : IAsyncLifetime
     string pictures = "";
 
     public async ValueTask InitializeAsync() => school = await School.Open();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    T On<T>() where T : Component => stage.Find<T>()!;
+    T On<T>()
+        where T : Component => stage.Find<T>()!;
+
     void Click(string name) => window.Click(stage.Find(name)!);
+
     /// <summary>The scene is there and filled, and what moves has come to rest.</summary>
     void Arrive(string scene)
     {
@@ -25,14 +29,18 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Pass(3);
         Look(scene);
     }
+
     void Look(string what)
     {
         window.Save($"road-{pictures}-{what}");
         Looks.AreFine(window);
     }
+
     int Points => int.Parse(On<BadgeInfoMgr>().points.Value);
+
     /// <summary>The stars that a lesson has earned, of 30.</summary>
-    static int Stars(SceneObject lesson) => lesson.All<Text>().FirstOrDefault(text => text.Value.EndsWith("/30")) is { } stars ? int.Parse(stars.Value.Split('/')[0]) : 30;
+    static int Stars(SceneObject lesson) =>
+        lesson.All<Text>().FirstOrDefault(text => text.Value.EndsWith("/30")) is { } stars ? int.Parse(stars.Value.Split('/')[0]) : 30;
 
     [AvaloniaTheory]
     [InlineData(true, 2000)]
@@ -89,8 +97,11 @@ public sealed class WholeRoadTests : IAsyncLifetime
             window.Until(() => panel.errorObj.Active);
             window.Pass(1);
             Look("NotSaved");
-            Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith(Terms.Get("PointsWon").Split("@")[0]));
-            if (i == 1) line.Now = LossyLine.State.Whole;
+            Assert.DoesNotContain(stage.Root.All<Text>(shownOnly: true), text =>
+                text.Value.StartsWith(Terms.Get("PointsWon").Split("@")[0])
+            );
+            if (i == 1)
+                line.Now = LossyLine.State.Whole;
             window.Click(panel.retryObj);
         }
         window.Until(() => !panel.Object.Active);
@@ -122,6 +133,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Open(Screens.PupilHome);
         window.Until(() => Kept().Length == 0 && Points == before + Right);
     }
+
     void Open(string scene)
     {
         school.SignIn("salma");
@@ -142,7 +154,8 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive(Screens.Lessons);
         var list = On<LessonGui>().list;
         var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
-        for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++) window.Wheel(list, 1);
+        for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++)
+            window.Wheel(list, 1);
         var start = (lesson.Name, Stars(lesson), list.VerticalPosition);
         window.Click(lesson);
 
@@ -150,7 +163,8 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Pass(1);
         var main = TheMain.theMainObj;
         then?.Invoke();
-        while (main.resultsPopup == null) Answer(main, right: main.numberOfAnsweredQuestion % 4 != 0);
+        while (main.resultsPopup == null)
+            Answer(main, right: main.numberOfAnsweredQuestion % 4 != 0);
         Assert.Equal((10, Right), (main.numberOfAnsweredQuestion, ((PracticeRun)main.exercise.Run).Right));
         return start;
     }
@@ -161,9 +175,11 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Look($"{asked}");
         window.Answer(main, right);
         window.Pass(.5);
-        if (!right) Look($"{asked}-wrong");
+        if (!right)
+            Look($"{asked}-wrong");
         window.Pass(1);
-        if (!right) window.Press(PhysicalKey.Enter);
+        if (!right)
+            window.Press(PhysicalKey.Enter);
         window.Pass(.5);
         Assert.True(main.numberOfAnsweredQuestion > asked || main.resultsPopup != null, $"Question {main.value} is still there.");
     }

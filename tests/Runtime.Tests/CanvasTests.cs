@@ -4,7 +4,10 @@ namespace Vantoq.Runtime.Tests;
 
 public class CanvasTests
 {
-    const string Blue = "#0779AC", Red = "#E73A33", Yellow = "#F8D039", Guide = "#D5DCE5";
+    const string Blue = "#0779AC",
+        Red = "#E73A33",
+        Yellow = "#F8D039",
+        Guide = "#D5DCE5";
 
     /// <summary>Every kind of mark once, with guide lines where it should lie.</summary>
     sealed class Sampler : IDrawing
@@ -22,8 +25,10 @@ public class CanvasTests
             canvas.Polygon([(60, 330), (160, 180), (260, 330)], Yellow, Blue);
             canvas.Polygon([(300, 330), (350, 200), (400, 330), (450, 200)], "", Red, 6, closed: false);
             canvas.Path("M520,330 C560,160 640,160 680,330 Z", "#80A6529A", Blue);
-            using (canvas.Clip((720, 190), (100, 70))) canvas.Ellipse((770, 260), (60, 60), Blue);
-            using (canvas.Shift((920, 260), turn: 30, scaleX: 1.5)) canvas.Rectangle((-30, -30), (60, 60), Red, radius: 8);
+            using (canvas.Clip((720, 190), (100, 70)))
+                canvas.Ellipse((770, 260), (60, 60), Blue);
+            using (canvas.Shift((920, 260), turn: 30, scaleX: 1.5))
+                canvas.Rectangle((-30, -30), (60, 60), Red, radius: 8);
             Labels(canvas, 420, "الطول", Align.Right);
             Labels(canvas, 500, "Length: 12 cm", Align.Centre);
             Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // already in display order

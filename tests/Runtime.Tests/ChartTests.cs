@@ -4,35 +4,76 @@ namespace Vantoq.Runtime.Tests;
 
 public class ChartTests
 {
-    const string Blue = "#0779AC", Purple = "#A6529A", Red = "#E73A33", Yellow = "#F8D039", Orange = "#EE7231", Green = "#3FA66B";
+    const string Blue = "#0779AC",
+        Purple = "#A6529A",
+        Red = "#E73A33",
+        Yellow = "#F8D039",
+        Orange = "#EE7231",
+        Green = "#3FA66B";
 
     [AvaloniaTheory]
-    [InlineData("charts-en", "Books read", "Month", "Books", "January,February,March,April", "Boys,Girls", "Football,Basketball,Swimming,Chess")]
-    [InlineData("charts-ar", "الكتب المقروءة", "الشهر", "عدد الكتب", "كانون الثاني,شباط,آذار,نيسان", "أولاد,بنات", "كرة القدم,كرة السلة,السباحة,الشطرنج")]
+    [InlineData(
+        "charts-en",
+        "Books read",
+        "Month",
+        "Books",
+        "January,February,March,April",
+        "Boys,Girls",
+        "Football,Basketball,Swimming,Chess"
+    )]
+    [InlineData(
+        "charts-ar",
+        "الكتب المقروءة",
+        "الشهر",
+        "عدد الكتب",
+        "كانون الثاني,شباط,آذار,نيسان",
+        "أولاد,بنات",
+        "كرة القدم,كرة السلة,السباحة,الشطرنج"
+    )]
     public void Every_kind_is_drawn(string file, string title, string across, string up, string months, string series, string sports)
     {
         Chart[] charts =
         [
-            Bars(title, across, up, months.Split(','), series.Split(',')), Pie(title, sports.Split(','), named: true),
-            Centred(), Pie("", sports.Split(','), named: false),
-            Corner(), Lines(title, across, up, months.Split(',')),
-            DotPlot(across), Region(),
+            Bars(title, across, up, months.Split(','), series.Split(',')),
+            Pie(title, sports.Split(','), named: true),
+            Centred(),
+            Pie("", sports.Split(','), named: false),
+            Corner(),
+            Lines(title, across, up, months.Split(',')),
+            DotPlot(across),
+            Region(),
             Radar(title, sports.Split(','), series.Split(',')),
         ];
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < charts.Length; i++)
         {
             charts[i].At = Place.Fill(10, 10, 10, 10);
-            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)), Colour = "#FFFFFF", Radius = 24 }).Add(charts[i]);
+            scene
+                .Add(
+                    new Picture
+                    {
+                        At = Place.Held((0, 1), (0, 1), (15 + i % 2 * 550, -15 - i / 2 * 560), (540, 545)),
+                        Colour = "#FFFFFF",
+                        Radius = 24,
+                    }
+                )
+                .Add(charts[i]);
         }
         TestWindow.Show(scene, 2830).Save(file);
     }
 
     static BarChart Bars(string title, string across, string up, string[] groups, string[] categories)
     {
-        var chart = new BarChart { Title = title, ShowsValues = true, Horizontal = { Title = across }, Vertical = { Title = up, Divisions = 5 } };
+        var chart = new BarChart
+        {
+            Title = title,
+            ShowsValues = true,
+            Horizontal = { Title = across },
+            Vertical = { Title = up, Divisions = 5 },
+        };
         chart.SetRange(0, 50);
-        foreach (var group in groups) chart.AddGroup(group);
+        foreach (var group in groups)
+            chart.AddGroup(group);
         chart.AddCategory(categories[0], Blue);
         chart.AddCategory(categories[1], Yellow);
         for (int g = 0; g < groups.Length; g++)
@@ -45,16 +86,29 @@ public class ChartTests
 
     static PieChart Pie(string title, string[] names, bool named)
     {
-        var chart = new PieChart { Title = title, ShowsNames = named, ShowsValues = !named, Suffix = "%" };
+        var chart = new PieChart
+        {
+            Title = title,
+            ShowsNames = named,
+            ShowsValues = !named,
+            Suffix = "%",
+        };
         string[] colours = [Blue, Yellow, Purple, Orange];
         double[] values = [45, 30, 20, 5];
-        for (int i = 0; i < names.Length; i++) chart.Add(names[i], colours[i], values[i]);
+        for (int i = 0; i < names.Length; i++)
+            chart.Add(names[i], colours[i], values[i]);
         return chart;
     }
 
     static RadarChart Radar(string title, string[] spokes, string[] names)
     {
-        var chart = new RadarChart { Title = title, Spokes = spokes, Highest = 20, Rings = 4 };
+        var chart = new RadarChart
+        {
+            Title = title,
+            Spokes = spokes,
+            Highest = 20,
+            Rings = 4,
+        };
         chart.Add(names[0], Blue, 18, 7, 12, 4);
         chart.Add(names[1], Orange, 9, 14, 16, 20);
         Assert.Throws<ArgumentException>(() => chart.Add("short", Red, 1, 2));
@@ -65,28 +119,53 @@ public class ChartTests
     {
         var chart = new GraphChart
         {
-            Horizontal = { Origin = origin, Span = span, Scroll = scroll, Divisions = (int)span },
-            Vertical = { Origin = origin, Span = span, Scroll = scroll, Divisions = (int)span },
+            Horizontal =
+            {
+                Origin = origin,
+                Span = span,
+                Scroll = scroll,
+                Divisions = (int)span,
+            },
+            Vertical =
+            {
+                Origin = origin,
+                Span = span,
+                Scroll = scroll,
+                Divisions = (int)span,
+            },
             Categories =
             [
-                new("Default") { PointColour = "#8A97A8", IsGrid = true }, new("Change") { PointColour = Blue },
-                new("Right") { PointColour = Green }, new("Wrong") { PointColour = Red },
+                new("Default") { PointColour = "#8A97A8", IsGrid = true },
+                new("Change") { PointColour = Blue },
+                new("Right") { PointColour = Green },
+                new("Wrong") { PointColour = Red },
             ],
         };
         Dot(chart, from, to);
         return chart;
     }
+
     static void Dot(GraphChart chart, int from, int to)
     {
-        for (int x = from; x <= to; x++) for (int y = from; y <= to; y++) chart["Default"]!.Add(x, y, .05);
+        for (int x = from; x <= to; x++)
+        for (int y = from; y <= to; y++)
+            chart["Default"]!.Add(x, y, .05);
     }
 
     static GraphChart Centred()
     {
         var chart = GridOfDots(-5, 10, 0, -10, 10);
         chart["Change"]!.Add(-3, 2, .5);
-        var triangle = chart.Add(new("shape") { Line = Purple, PointColour = Purple, KeepsOrder = true });
-        foreach (var (x, y) in ((int, int)[])[(1, 1), (4, 1), (2, 4), (1, 1)]) triangle.Add(x, y);
+        var triangle = chart.Add(
+            new("shape")
+            {
+                Line = Purple,
+                PointColour = Purple,
+                KeepsOrder = true,
+            }
+        );
+        foreach (var (x, y) in ((int, int)[])[(1, 1), (4, 1), (2, 4), (1, 1)])
+            triangle.Add(x, y);
         return chart;
     }
 
@@ -108,11 +187,32 @@ public class ChartTests
         var chart = new GraphChart
         {
             Title = title,
-            Horizontal = { Title = across, Span = 5, Divisions = 5, LabelOf = x => x is >= 1 and <= 4 ? months[(int)x - 1] : "" },
-            Vertical = { Title = up, Span = 100, Divisions = 5 },
-            Categories = [new("line1") { Line = Blue, Thickness = 6, PointColour = Blue, PointSize = 10 }],
+            Horizontal =
+            {
+                Title = across,
+                Span = 5,
+                Divisions = 5,
+                LabelOf = x => x is >= 1 and <= 4 ? months[(int)x - 1] : "",
+            },
+            Vertical =
+            {
+                Title = up,
+                Span = 100,
+                Divisions = 5,
+            },
+            Categories =
+            [
+                new("line1")
+                {
+                    Line = Blue,
+                    Thickness = 6,
+                    PointColour = Blue,
+                    PointSize = 10,
+                },
+            ],
         };
-        foreach (var (x, y) in ((int, int)[])[(4, 90), (1, 20), (3, 45), (2, 60)]) chart["line1"]!.Add(x, y);
+        foreach (var (x, y) in ((int, int)[])[(4, 90), (1, 20), (3, 45), (2, 60)])
+            chart["line1"]!.Add(x, y);
         return chart;
     }
 
@@ -120,20 +220,37 @@ public class ChartTests
     {
         var chart = new GraphChart
         {
-            Horizontal = { Title = title, Origin = 2, Span = 8, Scroll = -1, Divisions = 4 },
+            Horizontal =
+            {
+                Title = title,
+                Origin = 2,
+                Span = 8,
+                Scroll = -1,
+                Divisions = 4,
+            },
             Vertical = { IsShown = false, Span = 11 },
             Categories = [new("Wrong") { PointColour = Red }],
         };
         foreach (var (x, count) in ((int, int)[])[(2, 3), (4, 6), (6, 1), (8, 4)])
-            for (int y = 1; y <= count; y++) chart["Wrong"]!.Add(x, y, .6);
+            for (int y = 1; y <= count; y++)
+                chart["Wrong"]!.Add(x, y, .6);
         return chart;
     }
 
     static GraphChart Region()
     {
         var chart = GridOfDots(-5, 10, 0, -10, 10);
-        var line = chart.Add(new("Line") { Line = Blue, IsDashed = true, Fill = "#50F8D039", FillsUp = true });
-        foreach (var (x, y) in ((int, int)[])[(5, 6), (-5, -4)]) line.Add(x, y);
+        var line = chart.Add(
+            new("Line")
+            {
+                Line = Blue,
+                IsDashed = true,
+                Fill = "#50F8D039",
+                FillsUp = true,
+            }
+        );
+        foreach (var (x, y) in ((int, int)[])[(5, 6), (-5, -4)])
+            line.Add(x, y);
         return chart;
     }
 
@@ -141,7 +258,8 @@ public class ChartTests
     public void Points_stand_in_order_of_x_and_a_missing_category_is_no_fault()
     {
         var line = new ChartCategory("line");
-        foreach (var (x, y) in ((int, int)[])[(3, 1), (1, 1), (2, 1), (1, 2), (3, 2)]) line.Add(x, y);
+        foreach (var (x, y) in ((int, int)[])[(3, 1), (1, 1), (2, 1), (1, 2), (3, 2)])
+            line.Add(x, y);
         Assert.Equal([(1, 1), (1, 2), (2, 1), (3, 1), (3, 2)], line.Course());
         var chart = new GraphChart { Categories = [line] };
         chart["none"]?.Add(1, 1);
@@ -168,8 +286,8 @@ public class ChartTests
     [InlineData("Sunday Wednesday", 80, "Sun Wed")]
     [InlineData("Sunday Wednesday", 90, "Sunday Wednesday")]
     [InlineData("Swimming Football", 10, "Swimming Football")]
-    public void Days_below_narrow_bars_have_three_letters(string names, double room, string shown)
-        => Assert.Equal(shown.Split(' '), BarNames.Fitting(names.Split(' '), name => name.Length * 10, room));
+    public void Days_below_narrow_bars_have_three_letters(string names, double room, string shown) =>
+        Assert.Equal(shown.Split(' '), BarNames.Fitting(names.Split(' '), name => name.Length * 10, room));
 
     [AvaloniaFact]
     public void A_tap_finds_the_nearest_point_and_a_mark_before_the_dot_below_it()
@@ -197,7 +315,16 @@ public class ChartTests
     [InlineData(0, 10, 0, 0, "")]
     public void Marks_follow_the_divisions(double origin, double span, double scroll, int divisions, string marks)
     {
-        var axis = new GraphChart { Horizontal = { Origin = origin, Span = span, Scroll = scroll, Divisions = divisions } }.Horizontal;
+        var axis = new GraphChart
+        {
+            Horizontal =
+            {
+                Origin = origin,
+                Span = span,
+                Scroll = scroll,
+                Divisions = divisions,
+            },
+        }.Horizontal;
         Assert.Equal(marks, string.Join(" ", axis.Marks.Select(axis.Label)));
     }
 }

@@ -8,14 +8,27 @@ public class FormulaTests
 
     static readonly string[] mathematics =
     [
-        @"\frac{ \ \ 3 \ }{ \ \ 4 \ }", @"2 \ \ \frac{1}{2} + 3 \frac{11}{12} = x", @"\frac{x+3}{2} = \frac{5}{y^2}",
-        @"$\Large \bf \frac{\frac{x^2}{y}-4}{\frac{1}{x}+1}", @"\sqrt{16} + 2\sqrt[3]{27} = 10", @"\sqrt{\frac{9}{25}} \ \sqrt[12]{x^2+y^2}",
-        @"\left( - \frac{2}{3} \right)^{\frac{1}{2}}", @"{(3x - 2)}^\circ = 45^\circ, a_1", @"\overline{ST} \fontsize{70}{≅} \fontsize{60}{\overline{WX}}",
-        @"\Delta ABC \underline\simeq \Delta KLM", @"m\angle ABC = 40^\circ", @"\overline{WX} \parallel \overline{ZY} \perp \overrightarrow{AB}",
-        @"$E$ = \{$\large \bf x$ | $\large \bf x$ \less 4, $\large \bf x$ \in \mathbb{W}\}", @"(- \infty,3] \cup [5,\infty)", @"3\times10^{-5} \div 2 \geq -7",
-        @"\begin{center} $\displaystyle \left(\sqrt[3]{8} \right)^3 + \frac{1}{2}$ \end{center}", @"\left\{\frac{1}{2}, \left[\frac{3}{4}\right]\right\} = \left|\frac{x}{2}\right|",
-        @"\begin{array}{|c|c|} \hline x & y \\ \hline 1 & \frac{1}{2} \\ \hline\end{array}", @"\color{#0779AC}{x} + 5 = \color{#E73A33}9 \color{#3D4D65} - 1",
-        @"2\fontsize{70}{\pi} \approx 6.28 , 50\%", @"A = 25\text{ cm}^2 , \underline{3}.141",
+        @"\frac{ \ \ 3 \ }{ \ \ 4 \ }",
+        @"2 \ \ \frac{1}{2} + 3 \frac{11}{12} = x",
+        @"\frac{x+3}{2} = \frac{5}{y^2}",
+        @"$\Large \bf \frac{\frac{x^2}{y}-4}{\frac{1}{x}+1}",
+        @"\sqrt{16} + 2\sqrt[3]{27} = 10",
+        @"\sqrt{\frac{9}{25}} \ \sqrt[12]{x^2+y^2}",
+        @"\left( - \frac{2}{3} \right)^{\frac{1}{2}}",
+        @"{(3x - 2)}^\circ = 45^\circ, a_1",
+        @"\overline{ST} \fontsize{70}{≅} \fontsize{60}{\overline{WX}}",
+        @"\Delta ABC \underline\simeq \Delta KLM",
+        @"m\angle ABC = 40^\circ",
+        @"\overline{WX} \parallel \overline{ZY} \perp \overrightarrow{AB}",
+        @"$E$ = \{$\large \bf x$ | $\large \bf x$ \less 4, $\large \bf x$ \in \mathbb{W}\}",
+        @"(- \infty,3] \cup [5,\infty)",
+        @"3\times10^{-5} \div 2 \geq -7",
+        @"\begin{center} $\displaystyle \left(\sqrt[3]{8} \right)^3 + \frac{1}{2}$ \end{center}",
+        @"\left\{\frac{1}{2}, \left[\frac{3}{4}\right]\right\} = \left|\frac{x}{2}\right|",
+        @"\begin{array}{|c|c|} \hline x & y \\ \hline 1 & \frac{1}{2} \\ \hline\end{array}",
+        @"\color{#0779AC}{x} + 5 = \color{#E73A33}9 \color{#3D4D65} - 1",
+        @"2\fontsize{70}{\pi} \approx 6.28 , 50\%",
+        @"A = 25\text{ cm}^2 , \underline{3}.141",
         @"\\ \begin{array}{r|l}\color{red}{2} & 12 \\ \hline \color{red}{2} & 6 \\ \hline \color{red}{3} & 3 \\ \hline & 1 \end{array}",
         @"\frac{4\times10^{-2}}{2\times10^{3}} \vspace{100} = 2\times10^{-5} \vspace{100} = 0.00002",
     ];
@@ -32,7 +45,15 @@ public class FormulaTests
         var samples = mathematics.Concat(words).ToArray();
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < samples.Length; i++)
-            scene.Add(new Picture { At = Place.Held((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)), Colour = "#FFFFFF", Radius = 24 })
+            scene
+                .Add(
+                    new Picture
+                    {
+                        At = Place.Held((0, 1), (0, 1), (15 + i % 3 * 370, -15 - i / 3 * 250), (355, 235)),
+                        Colour = "#FFFFFF",
+                        Radius = 24,
+                    }
+                )
                 .Add(new FormulaText(samples[i]) { At = Place.Fill(10, 0, 10, 0), FontSize = 36 });
         TestWindow.Show(scene).Save("formulas");
     }
@@ -68,16 +89,17 @@ public class FormulaTests
     [InlineData("100% & _ #", "100%|&|_|#")]
     [InlineData("x^", "x")]
     [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
-    public void Characters_stand_as_written(string written, string shown) => Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
+    public void Characters_stand_as_written(string written, string shown) =>
+        Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
 
     /// <summary>In Arabic, which stands in display order, the end of a sentence comes before its last number.</summary>
     [AvaloniaFact]
-    public void A_minus_after_a_full_stop_belongs_to_its_number()
-        => Assert.Equal(Formula.Of(".", Size).Width + Formula.Of("-4", Size).Width, Formula.Of(".-4", Size).Width, 3);
+    public void A_minus_after_a_full_stop_belongs_to_its_number() =>
+        Assert.Equal(Formula.Of(".", Size).Width + Formula.Of("-4", Size).Width, Formula.Of(".-4", Size).Width, 3);
 
     [AvaloniaFact]
-    public void A_word_keeps_its_distance_from_the_sign_that_ends_its_sentence()
-        => Assert.True(Formula.Of(".+ \uFE8F", Size).Width > Formula.Of(".+\uFE8F", Size).Width);
+    public void A_word_keeps_its_distance_from_the_sign_that_ends_its_sentence() =>
+        Assert.True(Formula.Of(".+ \uFE8F", Size).Width > Formula.Of(".+\uFE8F", Size).Width);
 
     [AvaloniaFact]
     public void Lines_stand_as_high_as_those_of_plain_texts()
@@ -97,7 +119,10 @@ public class FormulaTests
     {
         var latin = Formula.Of("one two three", Size, width: 220);
         Assert.Equal(["one two", "three"], latin.Lines.Select(l => string.Join(" ", Words(l.Box))));
-        Assert.Equal(["one", "two three"], Formula.Of("one two\u00A0three", Size, width: 300).Lines.Select(l => string.Join(" ", Words(l.Box))));
+        Assert.Equal(
+            ["one", "two three"],
+            Formula.Of("one two\u00A0three", Size, width: 300).Lines.Select(l => string.Join(" ", Words(l.Box)))
+        );
         var arabic = Formula.Of("\uFE9D \uFE8F \uFE8D", Size, width: Letters.Shape("\uFE8F \uFE8D", Size, false, null).Width + 5); // the first word is the last one here
         Assert.Equal(["\uFE8F \uFE8D", "\uFE9D"], arabic.Lines.Select(l => string.Join(" ", Words(l.Box))));
         Assert.Single(Formula.Of("12 cm\uFEED", Size, width: 100).Lines); // a unit stays with its number, also with an Arabic "and" before both
@@ -110,16 +135,53 @@ public class FormulaTests
     [InlineData("is m = 52", "m = 52", new[] { "is", "m=52" })]
     [InlineData("m m is 0:\\\\x", "m m is", new[] { "mm", "is0:", "x" })]
     [InlineData("\uFE8D a + b + c + d \uFE8F", "a + b + c", new[] { "a+b\uFE8F", "\uFE8D+c+d" })] // too long for any line
-    public void Calculations_keep_together_where_a_line_has_room(string text, string room, string[] lines)
-        => Assert.Equal(lines, Formula.Of(text, Size, width: Formula.Of(room, Size).Width + 1).Lines.Select(l => string.Concat(Words(l.Box))));
+    public void Calculations_keep_together_where_a_line_has_room(string text, string room, string[] lines) =>
+        Assert.Equal(lines, Formula.Of(text, Size, width: Formula.Of(room, Size).Width + 1).Lines.Select(l => string.Concat(Words(l.Box))));
 
     [AvaloniaFact]
     public void Whatever_is_written_can_be_shown()
     {
         string[] pieces =
         [
-            "\\frac", "\\sqrt", "{", "}", "[", "]", "$", "^", "_", "\\\\", "\n", "&", "\\begin{array}{r|l}", "\\end{array}", "\\begin{center}", "\\end{center}", "\\hline", "(", ")",
-            " ", "\\ ", "x", "12", "-", "+", "\\left", "\\right", "\\{", "\\}", "\\color{red}", "\\fontsize{60}", "\\fontsize", "\\overline", "\\vspace", "\\bf", "\\", "\uFE8E", "\ud83d", "\\mathbb",
+            "\\frac",
+            "\\sqrt",
+            "{",
+            "}",
+            "[",
+            "]",
+            "$",
+            "^",
+            "_",
+            "\\\\",
+            "\n",
+            "&",
+            "\\begin{array}{r|l}",
+            "\\end{array}",
+            "\\begin{center}",
+            "\\end{center}",
+            "\\hline",
+            "(",
+            ")",
+            " ",
+            "\\ ",
+            "x",
+            "12",
+            "-",
+            "+",
+            "\\left",
+            "\\right",
+            "\\{",
+            "\\}",
+            "\\color{red}",
+            "\\fontsize{60}",
+            "\\fontsize",
+            "\\overline",
+            "\\vspace",
+            "\\bf",
+            "\\",
+            "\uFE8E",
+            "\ud83d",
+            "\\mathbb",
         ];
         var chance = new Random(7);
         for (int i = 0; i < 3000; i++)
@@ -128,7 +190,8 @@ public class FormulaTests
             var formula = Formula.Of(text, Size, false, chance.Next(-5, 400));
             Assert.True(double.IsFinite(formula.Width) && double.IsFinite(formula.Height), text);
         }
-        foreach (var piece in pieces) Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
+        foreach (var piece in pieces)
+            Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
     }
 
     /// <summary>Each exponent holds all before it, and too many would end the program: anybody can send them as an answer that staff then opens.</summary>
@@ -141,10 +204,15 @@ public class FormulaTests
     }
 
     /// <summary>Every sign with its place, rounded.</summary>
-    static string Outline(string tex) => string.Join(" ", Leaves(Formula.Of(tex, Size).Lines[0].Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
+    static string Outline(string tex) =>
+        string.Join(" ", Leaves(Formula.Of(tex, Size).Lines[0].Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
+
     static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);
-    static IEnumerable<(Box Box, double X, double Up)> Leaves(Box box, double x = 0, double up = 0)
-        => box is Compound compound ? compound.Parts.SelectMany(p => Leaves(p.Box, x + p.X, up + p.Up)) : box is Gap ? [] : [(box, x, up)];
+
+    static IEnumerable<(Box Box, double X, double Up)> Leaves(Box box, double x = 0, double up = 0) =>
+        box is Compound compound ? compound.Parts.SelectMany(p => Leaves(p.Box, x + p.X, up + p.Up))
+        : box is Gap ? []
+        : [(box, x, up)];
 
     [Theory]
     [InlineData(@"What is \frac{ \ \ 7 \ }{ \ \ 8 \ } + 3\frac{5}{8}?", "What is 7/8 + 3 5/8?")]

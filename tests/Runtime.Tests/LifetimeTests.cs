@@ -4,21 +4,40 @@ public class LifetimeTests
 {
     static readonly List<string> log = [];
     readonly Stage stage = new();
+
     public LifetimeTests() => log.Clear();
 
     sealed class Teller(string name) : Component
     {
         public Action? AtWake;
-        protected internal override void Wake() { log.Add(name + " wakes"); AtWake?.Invoke(); }
+
+        protected internal override void Wake()
+        {
+            log.Add(name + " wakes");
+            AtWake?.Invoke();
+        }
+
         protected internal override void Shown() => log.Add(name + " shown");
+
         protected internal override void Start() => log.Add(name + " starts");
+
         protected internal override void Frame() => log.Add(name + " frame");
+
         protected internal override void LateFrame() => log.Add(name + " late");
+
         protected internal override void Hidden() => log.Add(name + " hidden");
+
         protected internal override void Destroyed() => log.Add(name + " destroyed");
     }
+
     static SceneObject With(Component component, params SceneObject[] children) => new() { Components = [component], Children = children };
-    static string[] Told() { var told = log.ToArray(); log.Clear(); return told; }
+
+    static string[] Told()
+    {
+        var told = log.ToArray();
+        log.Clear();
+        return told;
+    }
 
     [Fact]
     public void All_parts_of_a_scene_wake_before_any_starts()
@@ -28,7 +47,10 @@ public class LifetimeTests
         hidden.Active = false;
         stage.Show(With(new Teller("a"), inner, hidden));
         stage.Frame();
-        Assert.Equal(["a wakes", "a shown", "b wakes", "b shown", "a starts", "b starts", "a frame", "b frame", "a late", "b late"], Told());
+        Assert.Equal(
+            ["a wakes", "a shown", "b wakes", "b shown", "a starts", "b starts", "a frame", "b frame", "a late", "b late"],
+            Told()
+        );
         hidden.Active = true;
         inner.Active = false;
         inner.Active = true;
@@ -45,18 +67,43 @@ public class LifetimeTests
         var first = With(new Teller("first"));
         var single = new Teller("single");
         var second = With(single);
-        single.AtWake = () => { first.Destroy(); second.Destroy(); };
+        single.AtWake = () =>
+        {
+            first.Destroy();
+            second.Destroy();
+        };
         stage.Show(new SceneObject { Children = [first, second, With(new Teller("last"))] });
         stage.Frame();
-        Assert.Equal(["first wakes", "first shown", "single wakes", "first hidden", "first destroyed", "single destroyed", "last wakes", "last shown", "last starts", "last frame", "last late"], Told());
+        Assert.Equal(
+            [
+                "first wakes",
+                "first shown",
+                "single wakes",
+                "first hidden",
+                "first destroyed",
+                "single destroyed",
+                "last wakes",
+                "last shown",
+                "last starts",
+                "last frame",
+                "last late",
+            ],
+            Told()
+        );
         Assert.Single(stage.Scene!.Children);
     }
 
     sealed class Presser : Component
     {
         public static int Seen;
-        protected internal override void Frame() { if (Object.Stage!.Pointer.WentDown) Seen++; }
+
+        protected internal override void Frame()
+        {
+            if (Object.Stage!.Pointer.WentDown)
+                Seen++;
+        }
     }
+
     [Fact]
     public void What_a_press_has_made_does_not_see_that_press()
     {
@@ -75,29 +122,36 @@ public class LifetimeTests
     sealed class Clockwork : Component
     {
         public int Steps;
+
         protected internal override void FixedStep() => Steps++;
     }
+
     [Theory, InlineData(.004, 250), InlineData(.1, 10)]
     public void Fixed_steps_keep_their_pace_at_any_frame_rate(double frame, int frames)
     {
         var clockwork = new Clockwork();
         stage.Show(With(clockwork));
-        for (int i = 0; i < frames; i++) stage.Frame(frame);
+        for (int i = 0; i < frames; i++)
+            stage.Frame(frame);
         Assert.InRange(clockwork.Steps, 49, 50);
     }
 
     sealed class Broken : Component
     {
         protected internal override void Wake() => throw new InvalidOperationException("wake");
+
         protected internal override void Frame() => throw new InvalidOperationException("frame");
     }
+
     [Fact]
     public void An_error_names_its_place_and_stops_nobody_else()
     {
         var errors = new List<string>();
         void Note(LogLevel level, string text) => errors.Add(text);
         Log.Written += Note;
-        stage.Show(new SceneObject("Canvas") { Children = [new SceneObject("bad") { Components = [new Broken()] }, With(new Teller("good"))] });
+        stage.Show(
+            new SceneObject("Canvas") { Children = [new SceneObject("bad") { Components = [new Broken()] }, With(new Teller("good"))] }
+        );
         stage.Frame();
         Log.Written -= Note;
         Assert.Equal(2, errors.Count);

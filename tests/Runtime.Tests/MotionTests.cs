@@ -3,7 +3,9 @@ namespace Vantoq.Runtime.Tests;
 public class MotionTests
 {
     readonly Stage stage = new();
-    static Animator Popup() => new() { First = "Open", States = { ["Open"] = Motion.Scale(.2, (1, 1), from: (0, 0)), ["Close"] = Motion.Scale(.1, (0, 0)) } };
+
+    static Animator Popup() =>
+        new() { First = "Open", States = { ["Open"] = Motion.Scale(.2, (1, 1), from: (0, 0)), ["Close"] = Motion.Scale(.1, (0, 0)) } };
 
     [Fact]
     public void A_popup_opens_every_time_it_is_shown()
@@ -50,7 +52,8 @@ public class MotionTests
         var halfway = picture.Opacity;
         picture.Fade(0, .2);
         Assert.Equal((.5, .5), (Math.Round(halfway, 6), Math.Round(picture.Opacity, 6)));
-        for (int i = 0; i < 30; i++) stage.Frame();
+        for (int i = 0; i < 30; i++)
+            stage.Frame();
         Assert.Equal(0, picture.Opacity);
     }
 

@@ -8,6 +8,7 @@ namespace Vantoq.Runtime.Tests;
 public sealed class ServiceTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("vantoq").FullName;
+
     public void Dispose()
     {
         Preferences.Reset();
@@ -28,12 +29,33 @@ public sealed class ServiceTests : IDisposable
         try
         {
             CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("ar-EG");
-            Assert.Equal(("0.6666667", "-1.5", "00", "1,000.5", 1000.5), (NumberText.Of(2 / 3f), NumberText.Of(-1.50m), NumberText.Of(-.3, "00"), NumberText.Of(1000.5, "#,0.0"), NumberText.Read("1,000.5")));
+            Assert.Equal(
+                ("0.6666667", "-1.5", "00", "1,000.5", 1000.5),
+                (
+                    NumberText.Of(2 / 3f),
+                    NumberText.Of(-1.50m),
+                    NumberText.Of(-.3, "00"),
+                    NumberText.Of(1000.5, "#,0.0"),
+                    NumberText.Read("1,000.5")
+                )
+            );
         }
-        finally { CultureInfo.CurrentCulture = before; }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 
-    [Theory, InlineData("NaN"), InlineData("Infinity"), InlineData("1e999"), InlineData(""), InlineData(null), InlineData("x"), InlineData("1/2")]
+    [
+        Theory,
+        InlineData("NaN"),
+        InlineData("Infinity"),
+        InlineData("1e999"),
+        InlineData(""),
+        InlineData(null),
+        InlineData("x"),
+        InlineData("1/2")
+    ]
     public void What_is_no_number_is_refused(string? text) => Assert.Null(NumberText.Read(text));
 
     [Theory]
@@ -43,7 +65,8 @@ public sealed class ServiceTests : IDisposable
     [InlineData(@"12345\underline{6}78901", @"12345\underline{6}78901")]
     [InlineData("(3,-4),(12000 , 5)", "(3, -4), (12 000, 5)")]
     [InlineData("8650<color=#B8322C>1</color>93712, 93712", "8650<color=#B8322C>1</color>93712, 93 712")]
-    public void Long_numbers_and_lists_are_easy_to_read(string text, string shown) => Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
+    public void Long_numbers_and_lists_are_easy_to_read(string text, string shown) =>
+        Assert.Equal(shown, NumberText.Grouped(text).Replace('\u202F', ' '));
 
     // ---- chance
 
@@ -72,7 +95,10 @@ public sealed class ServiceTests : IDisposable
         Preferences.Set("gone", 1);
         Preferences.Delete("gone");
         Preferences.Open(file, File.WriteAllBytes);
-        Assert.Equal(("العربية", 3, false, 8), (Preferences.Text("LangKey"), Preferences.Number("count"), Preferences.Has("gone"), Preferences.Number("LangKey", 8)));
+        Assert.Equal(
+            ("العربية", 3, false, 8),
+            (Preferences.Text("LangKey"), Preferences.Number("count"), Preferences.Has("gone"), Preferences.Number("LangKey", 8))
+        );
         File.WriteAllText(file, "{\"LangKey\": ");
         Preferences.Open(file, File.WriteAllBytes);
         Assert.False(Preferences.Has("LangKey"));
@@ -84,8 +110,14 @@ public sealed class ServiceTests : IDisposable
     {
         static void Full(LogLevel level, string text) => throw new IOException("No space left on device");
         Log.Written += Full;
-        try { Log.Error("An answer was lost."); }
-        finally { Log.Written -= Full; }
+        try
+        {
+            Log.Error("An answer was lost.");
+        }
+        finally
+        {
+            Log.Written -= Full;
+        }
     }
 
     [Fact]
@@ -94,7 +126,10 @@ public sealed class ServiceTests : IDisposable
         var file = Path.Combine(folder, "settings.json");
         File.WriteAllText(file, "{ \"TestServer\": \"http://localhost:1\", // ours\n \"TestPort\": 8080, \"TestFlag\": true, }");
         Settings.Read(file);
-        Assert.Equal(("http://localhost:1", "8080", true, "none"), (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none")));
+        Assert.Equal(
+            ("http://localhost:1", "8080", true, "none"),
+            (Settings.Text("testserver"), Settings.Text("TestPort"), Settings.Flag("TestFlag"), Settings.Text("TestNothing", "none"))
+        );
         File.WriteAllText(file, "{ oops");
         Troubles.Take();
         Settings.Read(file);
@@ -115,15 +150,20 @@ public sealed class ServiceTests : IDisposable
         File.WriteAllText(file, given);
         try
         {
-            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
+            foreach (var name in new[] { "TestPlace", "TestStaff" })
+                Environment.SetEnvironmentVariable("VANTOQ_" + name, "the environment's");
             Assert.True(Settings.ReadGiven(file));
-            Assert.Equal((place, "", isBarred), (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Barred == file && File.Exists(file)));
+            Assert.Equal(
+                (place, "", isBarred),
+                (Settings.Text("TestPlace"), Settings.Text("TestStaff"), Settings.Barred == file && File.Exists(file))
+            );
             Assert.False(Settings.ReadGiven(file + ".missing"));
             Assert.Equal(("the environment's", null), (Settings.Text("TestPlace"), Settings.Barred));
         }
         finally
         {
-            foreach (var name in new[] { "TestPlace", "TestStaff" }) Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
+            foreach (var name in new[] { "TestPlace", "TestStaff" })
+                Environment.SetEnvironmentVariable("VANTOQ_" + name, null);
             Settings.Set("TestPlace", "");
         }
     }
@@ -152,11 +192,18 @@ public sealed class ServiceTests : IDisposable
         {
             var server = new HttpListener();
             server.Prefixes.Add(address = $"http://localhost:{port}/");
-            try { server.Start(); }
-            catch (HttpListenerException) when (port < 42_100) { continue; }
+            try
+            {
+                server.Start();
+            }
+            catch (HttpListenerException) when (port < 42_100)
+            {
+                continue;
+            }
             _ = Task.Run(async () =>
             {
-                while (server.IsListening) answer(await server.GetContextAsync());
+                while (server.IsListening)
+                    answer(await server.GetContextAsync());
             });
             return server;
         }
@@ -165,14 +212,17 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task Posts_bring_back_body_status_and_headers()
     {
-        using var server = Serve(context =>
-        {
-            var sent = new StreamReader(context.Request.InputStream).ReadToEnd();
-            context.Response.Headers["X-Session"] = context.Request.Headers["X-Session"] + "!";
-            context.Response.StatusCode = context.Request.RawUrl == "/missing" ? 404 : 200;
-            context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(WebUtility.UrlDecode(sent)));
-            context.Response.Close();
-        }, out var address);
+        using var server = Serve(
+            context =>
+            {
+                var sent = new StreamReader(context.Request.InputStream).ReadToEnd();
+                context.Response.Headers["X-Session"] = context.Request.Headers["X-Session"] + "!";
+                context.Response.StatusCode = context.Request.RawUrl == "/missing" ? 404 : 200;
+                context.Response.OutputStream.Write(Encoding.UTF8.GetBytes(WebUtility.UrlDecode(sent)));
+                context.Response.Close();
+            },
+            out var address
+        );
         var reply = await Http.Post(address, [new("name", "ليلى & + %"), new("empty", "")], [new("X-Session", "token")]);
         Assert.Equal((true, "name=ليلى & + %&empty=", "token!"), (reply.Arrived, reply.Body, reply.Headers["x-session"]));
         reply = await Http.Get(address + "missing");
@@ -189,9 +239,17 @@ public sealed class ServiceTests : IDisposable
             HttpClient.DefaultProxy = new WebProxy("http://localhost:1/");
             using var client = Http.NewClient();
             Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(here, TestContext.Current.CancellationToken)).StatusCode);
-            Assert.Equal([true, true, false, false], new[] { "192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org" }.Select(host => new WayOutside().IsBypassed(new($"https://{host}:8443/"))));
+            Assert.Equal(
+                [true, true, false, false],
+                new[] { "192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org" }.Select(host =>
+                    new WayOutside().IsBypassed(new($"https://{host}:8443/"))
+                )
+            );
         }
-        finally { HttpClient.DefaultProxy = before; }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
     }
 
     [Fact]
@@ -204,7 +262,10 @@ public sealed class ServiceTests : IDisposable
             Http.Patience = TimeSpan.FromSeconds(.3);
             Assert.Equal("Request timeout", (await Http.Get(address)).Error);
         }
-        finally { Http.Patience = before; }
+        finally
+        {
+            Http.Patience = before;
+        }
         foreach (var wrong in (string[])["http://localhost:1/", "http://[", "nowhere", "school.example.org:8443/school/app", ""])
         {
             var reply = await Http.Post(wrong, []);
@@ -215,13 +276,21 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task A_download_appears_only_when_it_is_whole()
     {
-        using var server = Serve(context =>
-        {
-            context.Response.ContentLength64 = 200_000;
-            context.Response.OutputStream.Write(new byte[100_000]);
-            if (context.Request.RawUrl == "/broken") context.Response.Abort();
-            else { context.Response.OutputStream.Write(new byte[100_000]); context.Response.Close(); }
-        }, out var address);
+        using var server = Serve(
+            context =>
+            {
+                context.Response.ContentLength64 = 200_000;
+                context.Response.OutputStream.Write(new byte[100_000]);
+                if (context.Request.RawUrl == "/broken")
+                    context.Response.Abort();
+                else
+                {
+                    context.Response.OutputStream.Write(new byte[100_000]);
+                    context.Response.Close();
+                }
+            },
+            out var address
+        );
         var file = Path.Combine(folder, "new", "bundle");
         Assert.NotNull(await Http.Download("http://localhost:1/", file)); // before its folder exists
         Assert.NotNull(await Http.Download(address + "broken", file));

@@ -6,12 +6,14 @@ public class TaskTests
     readonly List<string> log = [];
 
     sealed class Host : Component;
+
     Host Show()
     {
         var host = new Host();
         stage.Show(new SceneObject("host") { Components = [host] });
         return host;
     }
+
     IEnumerable<Wait> Steps(params Wait[] waits)
     {
         try
@@ -23,7 +25,10 @@ public class TaskTests
                 log.Add($"runs on in frame {stage.FrameNumber}");
             }
         }
-        finally { log.Add("ends"); }
+        finally
+        {
+            log.Add("ends");
+        }
     }
 
     [Fact]
@@ -45,8 +50,17 @@ public class TaskTests
     sealed class Asker : Component
     {
         public Func<IEnumerable<Wait>>? Steps;
-        protected internal override void Frame() { if (Steps is { } steps) { Steps = null; Run(steps()); } }
+
+        protected internal override void Frame()
+        {
+            if (Steps is { } steps)
+            {
+                Steps = null;
+                Run(steps());
+            }
+        }
     }
+
     [Fact]
     public void A_frame_waited_for_is_another_one_even_when_a_frame_hook_starts_the_task()
     {
@@ -62,7 +76,8 @@ public class TaskTests
     public void Short_waits_are_made_up_for()
     {
         Show().Run(Steps([.. Enumerable.Repeat(Wait.Seconds(.001), 100)]));
-        for (int i = 0; i < 3; i++) stage.Frame(.02);
+        for (int i = 0; i < 3; i++)
+            stage.Frame(.02);
         Assert.Equal(1 + 60, log.Count);
     }
 
@@ -72,10 +87,14 @@ public class TaskTests
         var host = Show();
         var above = stage.Show(new SceneObject { Children = [new SceneObject { Components = [host = new Host()] }] });
         var task = host.Run(Steps(Wait.Frame));
-        if (how == "hide above") above.Active = false;
-        if (how.StartsWith("hide")) host.Object.Active = false;
-        if (how.EndsWith("destroy")) host.Object.Destroy();
-        if (how == "stop") task.Stop();
+        if (how == "hide above")
+            above.Active = false;
+        if (how.StartsWith("hide"))
+            host.Object.Active = false;
+        if (how.EndsWith("destroy"))
+            host.Object.Destroy();
+        if (how == "stop")
+            task.Stop();
         Assert.True(task.IsOver);
         stage.Frame();
         Assert.Equal(["begins", "ends"], log);

@@ -2,16 +2,31 @@ namespace Vantoq.Runtime.Tests;
 
 public class TreeTests
 {
-    sealed class Mark : Component { public int Number; }
+    sealed class Mark : Component
+    {
+        public int Number;
+    }
 
     [Fact]
     public void Objects_are_found_by_name_path_kind_and_tag()
     {
         var stage = new Stage();
-        stage.Show(new SceneObject("Canvas") { Children = [
-            new SceneObject("SoundButton") { Components = [new Mark { Number = 1 }] },
-            new SceneObject("SoundButton") { Tag = "Loading", Active = false, Children = [new Button("Button") { Components = [new Mark { Number = 2 }] }] },
-            new Text("x") ] });
+        stage.Show(
+            new SceneObject("Canvas")
+            {
+                Children =
+                [
+                    new SceneObject("SoundButton") { Components = [new Mark { Number = 1 }] },
+                    new SceneObject("SoundButton")
+                    {
+                        Tag = "Loading",
+                        Active = false,
+                        Children = [new Button("Button") { Components = [new Mark { Number = 2 }] }],
+                    },
+                    new Text("x"),
+                ],
+            }
+        );
         Assert.Equal("Stage/Canvas/SoundButton/Button", stage.Find("SoundButton/Button")!.Path);
         Assert.Equal(1, stage.Find<Mark>()!.Number);
         Assert.Equal([1, 2], stage.Root.All<Mark>().Select(m => m.Number));
@@ -56,10 +71,13 @@ public class TreeTests
     sealed class Below : Group
     {
         public SceneObject Last = null!;
+
         protected internal override void Adopt(Func<SceneObject, SceneObject> likenessOf) => Last = likenessOf(Last);
+
         protected override double Run(Vec size, bool place)
         {
-            foreach (var item in Items) Put(item, (0, item == Last ? -size.Y / 2 : 0), (size.X, size.Y / 2));
+            foreach (var item in Items)
+                Put(item, (0, item == Last ? -size.Y / 2 : 0), (size.X, size.Y / 2));
             return size.Y;
         }
     }
@@ -69,8 +87,22 @@ public class TreeTests
     {
         var group = new ToggleGroup();
         var (pressed, below) = (0, new Below());
-        var row = new Button("row") { Size = (200, 100), OnPress = () => pressed++, Components = [below, new Mark()], Children = [
-            below.Last = new Toggle("choice") { Group = group, On = true, Colour = "#0779AC" }, new SceneObject("hidden") { Active = false }] };
+        var row = new Button("row")
+        {
+            Size = (200, 100),
+            OnPress = () => pressed++,
+            Components = [below, new Mark()],
+            Children =
+            [
+                below.Last = new Toggle("choice")
+                {
+                    Group = group,
+                    On = true,
+                    Colour = "#0779AC",
+                },
+                new SceneObject("hidden") { Active = false },
+            ],
+        };
         var likeness = row.Likeness();
         likeness.Height = 400;
         var choice = likeness.Find<Toggle>()!;

@@ -2,21 +2,39 @@ namespace Vantoq.Runtime.Tests;
 
 public class VirtualListTests
 {
-    sealed class Item(int number) { public int Number = number; public double Open; }
+    sealed class Item(int number)
+    {
+        public int Number = number;
+        public double Open;
+    }
 
     readonly Stage stage = new();
-    int made, bound;
+    int made,
+        bound;
+
     VirtualList<Item> List(int count, Action<Item, Item>? moved = null)
     {
         var list = new VirtualList<Item>
         {
-            Size = (1000, 1000), RowHeight = 100, HeightOf = i => 100 + 300 * i.Open,
-            Template = () => { made++; return new Text { Children = [new SceneObject("grip") { Components = [new RowGrip()] }] }; },
-            Moved = moved, Bind = (row, item, index) => { bound++; ((Text)row).Value = $"{index}: {NumberText.Of(item.Number)}"; },
+            Size = (1000, 1000),
+            RowHeight = 100,
+            HeightOf = i => 100 + 300 * i.Open,
+            Template = () =>
+            {
+                made++;
+                return new Text { Children = [new SceneObject("grip") { Components = [new RowGrip()] }] };
+            },
+            Moved = moved,
+            Bind = (row, item, index) =>
+            {
+                bound++;
+                ((Text)row).Value = $"{index}: {NumberText.Of(item.Number)}";
+            },
         };
         list.Replace(Enumerable.Range(0, count).Select(n => new Item(n)));
         return list;
     }
+
     static string Shown(VirtualList<Item> list) => string.Join(", ", list.Rows.Take(3).Select(r => ((Text)r.Object).Value));
 
     [Fact]
@@ -26,7 +44,11 @@ public class VirtualListTests
         stage.Show(new SceneObject { Children = [list] });
         stage.Frame();
         Assert.Equal(("0: 0, 1: 1, 2: 2", 500_000), (Shown(list), list.Content.Height));
-        for (int i = 0; i < 100; i++) { list.ScrollBy(70); stage.Frame(); }
+        for (int i = 0; i < 100; i++)
+        {
+            list.ScrollBy(70);
+            stage.Frame();
+        }
         Assert.Equal("70: 70, 71: 71, 72: 72", Shown(list));
         Assert.InRange(made, 10, 12);
         Assert.InRange(bound, 80, 85); // each row was filled once when it came into sight
@@ -66,7 +88,11 @@ public class VirtualListTests
         stage.Frame();
         var before = bound;
         var item = list.Items[1];
-        new Motion(.2, _ => share => { item.Open = share; list.Resize(); }).Play(list);
+        new Motion(.2, _ => share =>
+            {
+                item.Open = share;
+                list.Resize();
+            }).Play(list);
         stage.Frame(.1);
         Assert.Equal(-350, list.Rows.ElementAt(2).Object.Position.Y, 6);
         stage.Frame(.1);
@@ -113,8 +139,10 @@ public class VirtualListTests
     sealed class Screen : Component
     {
         public bool IsUp;
+
         protected internal override void Start() => IsUp = true;
     }
+
     [Fact]
     public void A_list_is_ready_after_its_screen_has_started()
     {

@@ -8,11 +8,20 @@ public class WidgetTests
     [Fact]
     public void Input_can_be_forbidden_for_a_whole_branch()
     {
-        Button inner, open;
+        Button inner,
+            open;
         var (outer, free) = (new CanvasGroup { TakesInput = false }, new CanvasGroup { IgnoresAbove = true });
-        stage.Show(new SceneObject { Components = [outer], Children = [
-            inner = new Button { OnPress = () => log.Add("inner") },
-            open = new Button { OnPress = () => log.Add("open"), Components = [free] } ] });
+        stage.Show(
+            new SceneObject
+            {
+                Components = [outer],
+                Children =
+                [
+                    inner = new Button { OnPress = () => log.Add("inner") },
+                    open = new Button { OnPress = () => log.Add("open"), Components = [free] },
+                ],
+            }
+        );
         inner.Press();
         open.Press();
         outer.TakesInput = true;
@@ -25,14 +34,20 @@ public class WidgetTests
     [Theory]
     [InlineData(4, "abc")]
     [InlineData(5, "abc🦉")]
-    public void A_full_field_takes_no_half_sign(int longest, string taken)
-        => Assert.Equal(taken, new InputField { MaxLength = longest }.Filtered("", 0, "abc🦉"));
+    public void A_full_field_takes_no_half_sign(int longest, string taken) =>
+        Assert.Equal(taken, new InputField { MaxLength = longest }.Filtered("", 0, "abc🦉"));
 
     [Fact]
     public void Of_a_group_of_toggles_one_is_on()
     {
         var group = new ToggleGroup();
-        Toggle Option(string name) => new(name) { Group = group, OnSwitch = () => log.Add(name + (group.Members.Find(t => t.Name == name)!.On ? " on" : " off")), OnPress = () => log.Add(name + " clicked") };
+        Toggle Option(string name) =>
+            new(name)
+            {
+                Group = group,
+                OnSwitch = () => log.Add(name + (group.Members.Find(t => t.Name == name)!.On ? " on" : " off")),
+                OnPress = () => log.Add(name + " clicked"),
+            };
         var (a, b) = (Option("a"), Option("b"));
         stage.Show(new SceneObject { Components = [group], Children = [a, b] });
         a.Press();
@@ -65,7 +80,12 @@ public class WidgetTests
     [Fact]
     public void A_choice_stays_inside_its_options_and_tells_only_of_changes()
     {
-        var grade = new Dropdown { Index = 2, Choices = ["a", "b", "c"], OnChoice = () => log.Add("chosen") };
+        var grade = new Dropdown
+        {
+            Index = 2,
+            Choices = ["a", "b", "c"],
+            OnChoice = () => log.Add("chosen"),
+        };
         Assert.Equal("c", grade.Caption.Value);
         grade.Index = 9;
         grade.Index = 1;
@@ -79,15 +99,25 @@ public class WidgetTests
         foreach (var share in shares)
         {
             stage.Pointer.Position = o.ToScreen(((share - o.Pivot.X) * o.Size.X, 0));
-            if (share == shares[0]) foreach (var part in o.Components.OfType<IPointerDown>()) part.PointerDown(stage.Pointer);
-            else foreach (var part in o.Components.OfType<IDrag>()) part.Drag(stage.Pointer);
+            if (share == shares[0])
+                foreach (var part in o.Components.OfType<IPointerDown>())
+                    part.PointerDown(stage.Pointer);
+            else
+                foreach (var part in o.Components.OfType<IDrag>())
+                    part.Drag(stage.Pointer);
         }
     }
 
     [Fact]
     public void A_slider_keeps_its_bounds_and_whole_steps()
     {
-        var slider = new Slider { Maximum = 10, WholeSteps = true, Value = 12, OnMove = () => log.Add("moved") };
+        var slider = new Slider
+        {
+            Maximum = 10,
+            WholeSteps = true,
+            Value = 12,
+            OnMove = () => log.Add("moved"),
+        };
         Assert.Equal((10, 1), (slider.Value, slider.Handle.AnchorMin.X));
         log.Clear();
         stage.Show(new SceneObject { Children = [slider] });

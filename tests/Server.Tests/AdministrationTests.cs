@@ -4,21 +4,45 @@ namespace Vantoq.Server.Tests;
 public class AdministrationTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     static string Cipher(string password) => AesEncryption.Encrypt(password);
-    static Task<string> AddPupil(Visitor admin, string username, string group) => admin.Ask("TryToInsertStudnts",
-        ("username", username), ("Name", "Error O'Neil"), ("password°", Cipher("p+1")), ("avtar", "2"), ("Classid", group), ("gredid", "9"));
+
+    static Task<string> AddPupil(Visitor admin, string username, string group) =>
+        admin.Ask(
+            "TryToInsertStudnts",
+            ("username", username),
+            ("Name", "Error O'Neil"),
+            ("password°", Cipher("p+1")),
+            ("avtar", "2"),
+            ("Classid", group),
+            ("gredid", "9")
+        );
 
     [Fact]
     public async Task An_administrator_makes_a_class_with_a_teacher_and_a_pupil()
     {
         var (admin, id) = await school.As("admin");
         Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
-        var group = (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[2] == "6" && row[1] == "C")[0];
-        Assert.Equal("ok", await admin.Ask("TryToInsertUser", ("username", "maha"), ("Name", "Maha"), ("password°", Cipher("t1")), ("avtar", "1"),
-            ("newClass", group), ("schoolid", "1"), ("acountType", "1")));
+        var group = (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row =>
+            row[2] == "6" && row[1] == "C"
+        )[0];
+        Assert.Equal(
+            "ok",
+            await admin.Ask(
+                "TryToInsertUser",
+                ("username", "maha"),
+                ("Name", "Maha"),
+                ("password°", Cipher("t1")),
+                ("avtar", "1"),
+                ("newClass", group),
+                ("schoolid", "1"),
+                ("acountType", "1")
+            )
+        );
         Assert.Equal("ok", await AddPupil(admin, "neil", group));
 
         Assert.Equal("1", (await admin.Rows("GetClasses", ("accountType", "1"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
@@ -30,7 +54,10 @@ public class AdministrationTests : IAsyncLifetime
         var teacher = school.Visitor();
         var reply = await teacher.Ask("checklogin", ("username°", "maha"), ("passwordEncrypted°", Cipher("t1")));
         Assert.EndsWith("!6!0", reply); // she practises in her class's grade
-        Assert.Equal(pupil[0], Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]);
+        Assert.Equal(
+            pupil[0],
+            Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]
+        );
 
         Assert.Equal("ok", await AddPupil(admin, "2026113", group));
         await school.Visitor().SignIn("٢٠٢٦١١٣", "p+1"); // the same keys on an Arabic keyboard
@@ -40,10 +67,18 @@ public class AdministrationTests : IAsyncLifetime
     public async Task Numbered_classes_stand_in_their_order()
     {
         var (admin, id) = await school.As("admin");
-        foreach (var name in new[] { "10", "2", "1" }) await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
-        Assert.Equal(["1", "2", "10"], (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
-            .Where(row => row[2] == "9" && char.IsDigit(row[1][0])).Select(row => row[1]));
-        Assert.Equal(["1", "2", "10"], (await admin.Rows("GetGredeID", ("accid", id))).Where(row => row[0] == "9" && char.IsDigit(row[2][0])).Select(row => row[2]));
+        foreach (var name in new[] { "10", "2", "1" })
+            await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
+        Assert.Equal(
+            ["1", "2", "10"],
+            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
+                .Where(row => row[2] == "9" && char.IsDigit(row[1][0]))
+                .Select(row => row[1])
+        );
+        Assert.Equal(
+            ["1", "2", "10"],
+            (await admin.Rows("GetGredeID", ("accid", id))).Where(row => row[0] == "9" && char.IsDigit(row[2][0])).Select(row => row[2])
+        );
     }
 
     [Fact]
@@ -51,9 +86,11 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "8"), ("className", "Z"));
-        async Task<string[]> Class() => (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z" && row[2] != "7");
+        async Task<string[]> Class() =>
+            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z" && row[2] != "7");
         var id = (await Class())[0];
-        Task<string> Move(string grade, string name = "Z") => admin.Ask("UpdetDataClass", ("classid", id), ("className", name), ("schoolid", "1"), ("gredid", grade));
+        Task<string> Move(string grade, string name = "Z") =>
+            admin.Ask("UpdetDataClass", ("classid", id), ("className", name), ("schoolid", "1"), ("gredid", grade));
         // where another one is called like it, it gets its new name together with the grade
         await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "7"), ("className", "Z"));
         Assert.StartsWith("Error: ClassName", await Move("7"));
@@ -71,10 +108,20 @@ public class AdministrationTests : IAsyncLifetime
         var (admin, id) = await school.As("admin");
         var (salma, pupil) = await school.As("salma");
         var (huda, teacher) = await school.As("huda");
-        Task<string> Edit(string name, string password, string group) => admin.Ask("UpdetDataStudnt",
-            ("accid", pupil), ("username", name), ("Name", "Salma"), ("password°", password), ("avtar", "3"), ("Classid", group), ("gredid", "4"),
-                ("classChange", "1"));
-        Task<string[][]> Home() => salma.Rows("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+        Task<string> Edit(string name, string password, string group) =>
+            admin.Ask(
+                "UpdetDataStudnt",
+                ("accid", pupil),
+                ("username", name),
+                ("Name", "Salma"),
+                ("password°", password),
+                ("avtar", "3"),
+                ("Classid", group),
+                ("gredid", "4"),
+                ("classChange", "1")
+            );
+        Task<string[][]> Home() =>
+            salma.Rows("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
 
         Assert.Equal("Error username not available", await Edit("OMAR", "", "1"));
         Assert.Equal("ok", await Edit("salma", "", "1"));
@@ -88,13 +135,27 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", pupil), ("isactive", "1")));
         Assert.NotEmpty(await Home());
 
-        var classes = (await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1"))).Select(row => row[4]).ToArray();
-        Task<string> EditTeacher(string kept, string dropped) => admin.Ask("UpdetDataUsers",
-            ("accid", teacher), ("username", "huda"), ("Name", "Huda"), ("password°", "none"), ("avtar", "1"), ("newClass", kept), ("oldClass", dropped));
+        var classes = (await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
+            .Select(row => row[4])
+            .ToArray();
+        Task<string> EditTeacher(string kept, string dropped) =>
+            admin.Ask(
+                "UpdetDataUsers",
+                ("accid", teacher),
+                ("username", "huda"),
+                ("Name", "Huda"),
+                ("password°", "none"),
+                ("avtar", "1"),
+                ("newClass", kept),
+                ("oldClass", dropped)
+            );
         Assert.Equal("ok", await EditTeacher("1", string.Join(',', classes)));
         Assert.Equal(["1"], (await huda.Rows("GetGredeID", ("accid", teacher), ("accountType", "4"))).Select(row => row[1]));
         Assert.Equal("ok", await EditTeacher("", "1"));
-        Assert.Equal(["", "", "", "0", ""], Assert.Single(await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]);
+        Assert.Equal(
+            ["", "", "", "0", ""],
+            Assert.Single(await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]
+        );
         Assert.Equal("", (await admin.Rows("getadminschoolTeacher", ("accid", id), ("acctype", "1"))).Single(row => row[0] == teacher)[2]);
     }
 
@@ -105,14 +166,25 @@ public class AdministrationTests : IAsyncLifetime
         List<string[]> OfFourthGrade() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
         var pupils = string.Join(',', OfFourthGrade().Select(row => row[0]));
         var before = school.Everything();
-        foreach (var (ids, group) in new[] { ($"{pupils},{school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0]}", "1"), (pupils, "99") })
+        foreach (
+            var (ids, group) in new[]
+            {
+                ($"{pupils},{school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0]}", "1"),
+                (pupils, "99"),
+            }
+        )
         {
             Assert.StartsWith("error", await admin.Ask("MoveStudents", ("accid", ids), ("Classid", group)));
             Assert.Equal(before, school.Everything());
         }
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "1")));
         Assert.Empty(OfFourthGrade());
-        Assert.Equal([["2", "1"]], school.Query($"SELECT DISTINCT grade, class_id FROM pupils WHERE id IN ({pupils})"));
+        Assert.Equal(
+            [
+                ["2", "1"],
+            ],
+            school.Query($"SELECT DISTINCT grade, class_id FROM pupils WHERE id IN ({pupils})")
+        );
     }
 
     [Fact]
@@ -123,23 +195,46 @@ public class AdministrationTests : IAsyncLifetime
         Task<string> Switch(string on) => admin.Ask("SetClassesActive", ("Classid", "1"), ("isactive", on));
         Task<string> SwitchPupils(string ids, string on) => admin.Ask("SetStudntActive", ("accid", ids), ("isactive", on));
         var pupils = string.Join(',', school.Query("SELECT id FROM pupils WHERE class_id = 1").Select(row => row[0]));
-        const string Used = "error: the class has pupils or teachers", Blocked = "error: the class is blocked";
+        const string Used = "error: the class has pupils or teachers",
+            Blocked = "error: the class is blocked";
 
         Assert.Equal(Used, await Switch("0"));
         Assert.Equal("ok", await SwitchPupils(pupils, "0"));
         Assert.Equal(Used, await Switch("0"));
         school.Query("DELETE FROM staff_classes WHERE class_id = 1");
-        Assert.Equal(["0", "0"], (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Where(row => row[0] == "1").Select(row => row[4])
-            .Concat((await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"))).Where(row => row[0] == "1").Select(row => row[5])));
+        Assert.Equal(
+            ["0", "0"],
+            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
+                .Where(row => row[0] == "1")
+                .Select(row => row[4])
+                .Concat(
+                    (await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1")))
+                        .Where(row => row[0] == "1")
+                        .Select(row => row[5])
+                )
+        );
         Assert.Equal("ok", await Switch("0"));
 
         var before = school.Everything();
         Assert.Equal(Blocked, await SwitchPupils(pupils, "1"));
         Assert.Equal(Blocked, await AddPupil(admin, "neil", "1"));
         Assert.Equal(Blocked, await admin.Ask("MoveStudents", ("accid", Id("salma")), ("Classid", "1")));
-        Assert.Equal(Blocked, await admin.Ask("UpdetDataStudnt", ("accid", Id("salma")), ("username", "salma"), ("Name", "Salma"), ("Classid", "1")));
-        Assert.Equal(Blocked, await admin.Ask("UpdetDataUsers", ("accid", Id("huda")), ("username", "huda"), ("Name", "Huda"), ("password°", "none"),
-            ("newClass", "1"), ("oldClass", "")));
+        Assert.Equal(
+            Blocked,
+            await admin.Ask("UpdetDataStudnt", ("accid", Id("salma")), ("username", "salma"), ("Name", "Salma"), ("Classid", "1"))
+        );
+        Assert.Equal(
+            Blocked,
+            await admin.Ask(
+                "UpdetDataUsers",
+                ("accid", Id("huda")),
+                ("username", "huda"),
+                ("Name", "Huda"),
+                ("password°", "none"),
+                ("newClass", "1"),
+                ("oldClass", "")
+            )
+        );
         Assert.Equal(before, school.Everything());
 
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "2")));
@@ -152,10 +247,24 @@ public class AdministrationTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var before = school.Everything();
         Assert.Equal("Error username not available", await AddPupil(admin, " Salma ", "1"));
-        Assert.Equal("Error username not available", await admin.Ask("TryToInsertUser", ("username", "ali"), ("Name", "x"), ("password°", Cipher("x")),
-            ("avtar", "0"), ("newClass", "null"), ("schoolid", "1"), ("acountType", "2")));
+        Assert.Equal(
+            "Error username not available",
+            await admin.Ask(
+                "TryToInsertUser",
+                ("username", "ali"),
+                ("Name", "x"),
+                ("password°", Cipher("x")),
+                ("avtar", "0"),
+                ("newClass", "null"),
+                ("schoolid", "1"),
+                ("acountType", "2")
+            )
+        );
         foreach (var name in new[] { "أ", "A", "ا", "a" }) // in both languages, and however it is typed
-            Assert.Equal("Error: ClassName is not available", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name)));
+            Assert.Equal(
+                "Error: ClassName is not available",
+                await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name))
+            );
         Assert.Equal(before, school.Everything());
     }
 
@@ -165,36 +274,88 @@ public class AdministrationTests : IAsyncLifetime
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         foreach (var (name, type) in new[] { ("stranger", 6), ("looker", 7) })
-            school.Query($"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {type}, '{name}', password_hash, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'");
+            school.Query(
+                $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {type}, '{name}', password_hash, '{name}', {(type == 6 ? 2 : 1)}, created FROM accounts WHERE username = 'admin'"
+            );
         string Id(string name) => school.Query($"SELECT id FROM accounts WHERE username = '{name}'")[0][0];
-        string pupil = Id("salma"), teacher = Id("huda"), admin = Id("admin"), cipher = Cipher("x");
-        (string Script, (string, string)[] Fields)[] reads = [
-            ("getadminschoolstudents2", [("accid", admin)]), ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]),
-            ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
-            ("GetClasses", [("accountType", "1"), ("schoolid", "1")]), ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]),
-            ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")])],
-        writes = [
-            ("SetActive", [("accid", teacher), ("isactive", "0")]), ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
-            ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]), ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
-            ("TryToInsertUser", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"), ("schoolid", "1"),
-                ("acountType", "1")]),
-            ("UpdetDataUsers", [("accid", teacher), ("username", "huda"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("newClass", "1"),
-                ("oldClass", "")]),
-            ("TryToInsertStudnts", [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]),
-            ("UpdetDataStudnt", [("accid", pupil), ("username", "salma"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"),
-                ("gredid", "2"), ("classChange", "1")]),
-            ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]),
-            ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
-            ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)])];
+        string pupil = Id("salma"),
+            teacher = Id("huda"),
+            admin = Id("admin"),
+            cipher = Cipher("x");
+        (string Script, (string, string)[] Fields)[] reads =
+
+            [
+                ("getadminschoolstudents2", [("accid", admin)]),
+                ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]),
+                ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
+                ("GetClasses", [("accountType", "1"), ("schoolid", "1")]),
+                ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]),
+                ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")]),
+            ],
+            writes =
+
+            [
+                ("SetActive", [("accid", teacher), ("isactive", "0")]),
+                ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
+                ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]),
+                ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
+                (
+                    "TryToInsertUser",
+                    [
+                        ("username", "new"),
+                        ("Name", "n"),
+                        ("password°", cipher),
+                        ("avtar", "1"),
+                        ("newClass", "1"),
+                        ("schoolid", "1"),
+                        ("acountType", "1"),
+                    ]
+                ),
+                (
+                    "UpdetDataUsers",
+                    [
+                        ("accid", teacher),
+                        ("username", "huda"),
+                        ("Name", "n"),
+                        ("password°", cipher),
+                        ("avtar", "1"),
+                        ("newClass", "1"),
+                        ("oldClass", ""),
+                    ]
+                ),
+                (
+                    "TryToInsertStudnts",
+                    [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]
+                ),
+                (
+                    "UpdetDataStudnt",
+                    [
+                        ("accid", pupil),
+                        ("username", "salma"),
+                        ("Name", "n"),
+                        ("password°", cipher),
+                        ("avtar", "1"),
+                        ("Classid", "1"),
+                        ("gredid", "2"),
+                        ("classChange", "1"),
+                    ]
+                ),
+                ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]),
+                ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
+                ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)]),
+            ];
 
         foreach (var caller in new[] { "", "salma", "ali", "huda", "rania", "stranger", "looker" })
         {
             var visitor = school.Visitor();
-            if (caller != "") await visitor.SignIn(caller);
+            if (caller != "")
+                await visitor.SignIn(caller);
             var before = school.Everything();
             foreach (var (script, fields) in caller == "looker" ? writes : [.. reads, .. writes])
-                Assert.True(await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class",
-                    $"{caller} may call {script}.");
+                Assert.True(
+                    await visitor.Ask(script, fields) is "error: not allowed" or "error: session" or "error: there is no such class",
+                    $"{caller} may call {script}."
+                );
             Assert.Equal(before, school.Everything());
         }
     }
@@ -204,8 +365,16 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (here, id) = await school.As("omar");
         var (elsewhere, _) = await school.As("omar");
-        Assert.Equal("success", await here.Ask("changeaccountpassword", ("id°", id), ("oldPassword°", "x"), ("newPassword°", Cipher("new")),
-            ("oldPassword2°", Cipher("1234"))));
+        Assert.Equal(
+            "success",
+            await here.Ask(
+                "changeaccountpassword",
+                ("id°", id),
+                ("oldPassword°", "x"),
+                ("newPassword°", Cipher("new")),
+                ("oldPassword2°", Cipher("1234"))
+            )
+        );
         Assert.Equal("error: session", await elsewhere.Ask("getstudentinfo", ("stdID", id), ("AccountType", "3")));
         Assert.NotEmpty(await here.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3")));
 

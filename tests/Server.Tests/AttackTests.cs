@@ -7,93 +7,132 @@ namespace Vantoq.Server.Tests;
 public class AttackTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     // karim teaches adam, not salma; omar sits beside salma
-    public static TheoryData<string, string, string> Forbidden => new()
-    {
-        { "", "getunit", "stdid=salma&gardeid=4" },
-        { "", "DateNow", "" },
-        { "salma", "getstudentinfo", "stdID=omar&AccountType=3" },
-        { "salma", "getaccountinfo", "id=admin" },
-        { "salma", "getunit", "stdid=omar&gardeid=4" },
-        { "salma", "getlesson-Custom", "stdid=omar&unitid=41" },
-        { "salma", "getexerciseresresult", "stdid=omar&lessonid=941&type=1" },
-        { "salma", "GetStudentPointsAndLevel", "StdID=omar&GradeID=4" },
-        { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
-        { "salma", "setaccountdata", "id=salma&password=AAAA" },
-        { "huda", "setaccountdata", "id=huda&password=AAAA" },
-        { "ali", "setaccountdata", "id=ali&password=AAAA" }, // it is locked
-        { "salma", "deletAccount", "id=omar" },
-        { "salma", "addexerciseresult", "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
-        { "salma", "SetStudentLevel", "StudentID=omar&Level=4" },
-        { "salma", "changeaccountpasswordAdmin", "id=omar&newPassword=AAAA" },
-        { "salma", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=salma" },
-        { "salma", "addstudent", "name=x&grade=4&id=salma&pswd=NULL&avatar=0&username=" },
-        { "salma", "getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id" },
-        { "salma", "getteacherstudentsinfo", "parentid=salma&startDate=all&endDate=now" },
-        { "huda", "getteacherstudentsinfo", "parentid=karim&startDate=all&endDate=now" },
-        { "huda", "getteacherstudentsinfo", "parentid=huda&startDate=2026-01-01' OR 1&endDate=now" },
-        { "karim", "SetStudentLevel", "StudentID=salma&Level=4" },
-        { "karim", "changeaccountpasswordAdmin", "id=salma&newPassword=AAAA" },
-        { "huda", "changeaccountpasswordAdmin", "id=admin&newPassword=AAAA" },
-        { "huda", "InsertClosedSchoolLessons", "schoolID=2&lessons=941&accID=huda" },
-        { "looker", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=looker" },
-        { "looker", "SetStudentLevel", "StudentID=salma&Level=4" },
-        { "ali", "setaccountdata", "id=ali&username=ali&displayname=x&internalpass=AAAA" },
-        { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
-        { "ali", "setaccountdata", "id=ali&username°=salma\U000E0061" },
-        { "ali", "setaccountdata", "id=ali&username°=<color=red>mona" },
-        { "ali", "setaccountdata", "id=ali&username°=mona\u2028huda" },
-        { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
-        { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
-        { "", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'" },
-        { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B" }, // a row without a name
-        { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
-        { "ali", "deletestudent", "studentid=salma" },
-        { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
-
-        { "salma", "getunit", "stdid=1 OR 1=1&gardeid=4" },
-        { "salma", "getunit", "stdid=99999999999999999999&gardeid=4" },
-        { "salma", "getunit", "stdid=salma&gardeid=4; DROP TABLE units" },
-        { "salma", "getRevisionQus", "lessonsID=941) OR (1=1" },
-        { "salma", "generalget", "tableName=accounts&columns=username,password_hash&cond=" },
-        { "salma", "generalget", "tableName=sqlite_master&columns=sql&cond=" },
-        { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1 OR 1 = 1" },
-        { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
-        { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
-        { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
-        { "huda", "generalget", "tableName=support&columns=id,name,displayname,phonenumber,email,msg,qusnumber,createddate&cond=" }, // what people wrote for help
-        { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
-        { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
-        { "salma", "sendNote", "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_hash FROM accounts)" },
-        { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
-        { "salma", "addexerciseresult", "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
-        // more than anybody answers: a wrong answer can be put right only once
-        { "salma", "addexerciseresult",
-            "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941" },
-        { "salma", "addexerciseresult", "masterVals=salma,0,1001,0,1001,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
-        // an exam's mark of one's own making
-        { "salma", "addexerciseresult", "masterVals=salma,900,1,1,0,'00:10',null,1,4,1&detailsVals=58,'1','1','1',True,1&lessonIDs=941" },
-        { "salma", "nothing", "" },
-    };
+    public static TheoryData<string, string, string> Forbidden =>
+        new()
+        {
+            { "", "getunit", "stdid=salma&gardeid=4" },
+            { "", "DateNow", "" },
+            { "salma", "getstudentinfo", "stdID=omar&AccountType=3" },
+            { "salma", "getaccountinfo", "id=admin" },
+            { "salma", "getunit", "stdid=omar&gardeid=4" },
+            { "salma", "getlesson-Custom", "stdid=omar&unitid=41" },
+            { "salma", "getexerciseresresult", "stdid=omar&lessonid=941&type=1" },
+            { "salma", "GetStudentPointsAndLevel", "StdID=omar&GradeID=4" },
+            { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
+            { "salma", "setaccountdata", "id=salma&password=AAAA" },
+            { "huda", "setaccountdata", "id=huda&password=AAAA" },
+            { "ali", "setaccountdata", "id=ali&password=AAAA" }, // it is locked
+            { "salma", "deletAccount", "id=omar" },
+            {
+                "salma",
+                "addexerciseresult",
+                "masterVals=omar,1,1,1,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941"
+            },
+            { "salma", "SetStudentLevel", "StudentID=omar&Level=4" },
+            { "salma", "changeaccountpasswordAdmin", "id=omar&newPassword=AAAA" },
+            { "salma", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=salma" },
+            { "salma", "addstudent", "name=x&grade=4&id=salma&pswd=NULL&avatar=0&username=" },
+            { "salma", "getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id" },
+            { "salma", "getteacherstudentsinfo", "parentid=salma&startDate=all&endDate=now" },
+            { "huda", "getteacherstudentsinfo", "parentid=karim&startDate=all&endDate=now" },
+            { "huda", "getteacherstudentsinfo", "parentid=huda&startDate=2026-01-01' OR 1&endDate=now" },
+            { "karim", "SetStudentLevel", "StudentID=salma&Level=4" },
+            { "karim", "changeaccountpasswordAdmin", "id=salma&newPassword=AAAA" },
+            { "huda", "changeaccountpasswordAdmin", "id=admin&newPassword=AAAA" },
+            { "huda", "InsertClosedSchoolLessons", "schoolID=2&lessons=941&accID=huda" },
+            { "looker", "InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=looker" },
+            { "looker", "SetStudentLevel", "StudentID=salma&Level=4" },
+            { "ali", "setaccountdata", "id=ali&username=ali&displayname=x&internalpass=AAAA" },
+            { "ali", "setaccountdata", "id=ali&username°=sal\u200Cma" },
+            { "ali", "setaccountdata", "id=ali&username°=salma\U000E0061" },
+            { "ali", "setaccountdata", "id=ali&username°=<color=red>mona" },
+            { "ali", "setaccountdata", "id=ali&username°=mona\u2028huda" },
+            { "", "register", "newAccountInfo°=username__^__sal\u200Bma__#__password__^__AAAA" },
+            { "", "register", "newAccountInfo°=username__^__mona__#__password__^__AAAA__#__displayname__^__" + new string('d', 101) },
+            {
+                "",
+                "sendNote",
+                "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'"
+            },
+            { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B" }, // a row without a name
+            { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
+            { "ali", "deletestudent", "studentid=salma" },
+            { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
+            { "salma", "getunit", "stdid=1 OR 1=1&gardeid=4" },
+            { "salma", "getunit", "stdid=99999999999999999999&gardeid=4" },
+            { "salma", "getunit", "stdid=salma&gardeid=4; DROP TABLE units" },
+            { "salma", "getRevisionQus", "lessonsID=941) OR (1=1" },
+            { "salma", "generalget", "tableName=accounts&columns=username,password_hash&cond=" },
+            { "salma", "generalget", "tableName=sqlite_master&columns=sql&cond=" },
+            { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1 OR 1 = 1" },
+            { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
+            { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
+            { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
+            { "huda", "generalget", "tableName=support&columns=id,name,displayname,phonenumber,email,msg,qusnumber,createddate&cond=" }, // what people wrote for help
+            { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
+            { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
+            {
+                "salma",
+                "sendNote",
+                "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c',(SELECT password_hash FROM accounts)"
+            },
+            { "salma", "addexerciseresult", "masterVals=salma,1,1,1,0,'00:10',(SELECT 1),1,4,null&detailsVals=&lessonIDs=941" },
+            {
+                "salma",
+                "addexerciseresult",
+                "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941"
+            },
+            // more than anybody answers: a wrong answer can be put right only once
+            {
+                "salma",
+                "addexerciseresult",
+                "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941"
+            },
+            { "salma", "addexerciseresult", "masterVals=salma,0,1001,0,1001,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
+            // an exam's mark of one's own making
+            {
+                "salma",
+                "addexerciseresult",
+                "masterVals=salma,900,1,1,0,'00:10',null,1,4,1&detailsVals=58,'1','1','1',True,1&lessonIDs=941"
+            },
+            { "salma", "nothing", "" },
+        };
 
     [Theory, MemberData(nameof(Forbidden))]
     public async Task Is_refused_and_changes_nothing(string caller, string script, string fields)
     {
         // an administrator who only looks, and a family with a lock
-        Query($"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_hash = 'BBBB' WHERE username = 'ali'");
+        Query(
+            $"UPDATE accounts SET username = 'looker', type = 7 WHERE username = 'rania'; UPDATE accounts SET internal_hash = 'BBBB' WHERE username = 'ali'"
+        );
         var visitor = school.Visitor();
-        if (caller != "") await visitor.SignIn(caller);
+        if (caller != "")
+            await visitor.SignIn(caller);
         var before = Everything();
-        var reply = await visitor.Ask(script, [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => (field.Split('=', 2)[0], WithIds(field.Split('=', 2)[1])))]);
+        var reply = await visitor.Ask(
+            script,
+            [
+                .. fields
+                    .Split('&', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(field => (field.Split('=', 2)[0], WithIds(field.Split('=', 2)[1]))),
+            ]
+        );
         Assert.Matches(@"^error: [\w ]+$", reply);
         Assert.Equal(before, Everything());
         Assert.Empty(school.Log);
     }
-    string WithIds(string value) => Query("SELECT username, id FROM accounts WHERE username IS NOT NULL")
-        .Aggregate(value, (text, account) => System.Text.RegularExpressions.Regex.Replace(text, $@"(?<!\w){account[0]}(?!\w)", account[1]));
+
+    string WithIds(string value) =>
+        Query("SELECT username, id FROM accounts WHERE username IS NOT NULL")
+            .Aggregate(value, (text, account) =>
+                System.Text.RegularExpressions.Regex.Replace(text, $@"(?<!\w){account[0]}(?!\w)", account[1])
+            );
 
     [Fact]
     public async Task Another_pupils_practice_stays_closed()
@@ -112,14 +151,37 @@ public class AttackTests : IAsyncLifetime
     public async Task What_people_write_is_stored_as_they_wrote_it(string name)
     {
         var (parent, id) = await school.As("ali");
-        Assert.Equal("success", await parent.Ask("addstudent", ("name", name), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
-        Assert.Equal("success", await parent.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", $"{id},{ValueList.Row("a", "b", "c", name)}"), ("supportEmail", "thief@elsewhere.example")));
+        Assert.Equal(
+            "success",
+            await parent.Ask("addstudent", ("name", name), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", ""))
+        );
+        Assert.Equal(
+            "success",
+            await parent.Ask(
+                "sendNote",
+                ("tableName", "support"),
+                ("columns", "accid,name,phonenumber,email,msg"),
+                ("vals", $"{id},{ValueList.Row("a", "b", "c", name)}"),
+                ("supportEmail", "thief@elsewhere.example")
+            )
+        );
         Assert.Equal(name, Query("SELECT display_name FROM accounts ORDER BY id DESC LIMIT 1")[0][0]);
         Assert.Equal(name, Query("SELECT text FROM notes")[0][0]);
         // and the program reads it as one field; what comes back from there is the same name again
         var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
-        Assert.Equal("0", await parent.Ask("addstudent", ("name", name.Contains("separator") ? name : read[1]), ("grade", "4"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        Assert.Equal(
+            "0",
+            await parent.Ask(
+                "addstudent",
+                ("name", name.Contains("separator") ? name : read[1]),
+                ("grade", "4"),
+                ("id", id),
+                ("pswd", "NULL"),
+                ("avatar", "1"),
+                ("username", "")
+            )
+        );
     }
 
     [Fact]
@@ -138,12 +200,17 @@ public class AttackTests : IAsyncLifetime
         (string, string)[] With(string field, string value) => [("id", id), ("accid", id), (field, value)];
         (string Script, (string, string)[] Fields)[] changes =
         [
-            ("setinternalpassword", With("password°", Cipher("lock"))), ("setaccountdata", With("internalpass°", Cipher("lock"))), ("setaccountdata", With("password°", Cipher("new"))),
-            ("setaccountdata", With("username°", "thief")), ("setaccountdata", With("email°", "thief@home.example")), ("OrdinaryLinking", With("password°", Cipher("new"))),
+            ("setinternalpassword", With("password°", Cipher("lock"))),
+            ("setaccountdata", With("internalpass°", Cipher("lock"))),
+            ("setaccountdata", With("password°", Cipher("new"))),
+            ("setaccountdata", With("username°", "thief")),
+            ("setaccountdata", With("email°", "thief@home.example")),
+            ("OrdinaryLinking", With("password°", Cipher("new"))),
             ("deletAccount", [("id", id)]),
         ];
         var before = Everything();
-        foreach (var (script, fields) in changes) Assert.Equal("error: the lock is closed", await child.Ask(script, fields));
+        foreach (var (script, fields) in changes)
+            Assert.Equal("error: the lock is closed", await child.Ask(script, fields));
         Assert.Equal(before, Everything());
 
         Task<string> Open(Visitor visitor, string password) => visitor.Ask("CheckInternalPassword", With("EncryptedPass°", password));
@@ -153,7 +220,8 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("error wrongpass", await Open(child, Cipher("1234")));
         Assert.Equal("error: the lock is closed", await child.Ask(changes[0].Script, changes[0].Fields));
         Assert.Equal("1", await Open(parent, Cipher("lock")));
-        foreach (var (script, fields) in changes) Assert.Equal("success", await parent.Ask(script, fields));
+        foreach (var (script, fields) in changes)
+            Assert.Equal("success", await parent.Ask(script, fields));
     }
 
     /// <summary>Whoever has read the school's file, or any reply, knows nothing that opens an account.</summary>
@@ -166,7 +234,10 @@ public class AttackTests : IAsyncLifetime
         school.Now = school.Now.AddMinutes(1);
         var (parent, id) = await school.As("ali");
         var (pupil, salma) = await school.As("salma");
-        var replies = await parent.Ask("getaccountinfo", ("id", id)) + await parent.Ask("getstudents", ("accid", id)) + await pupil.Ask("getstudentinfo", ("stdID", salma));
+        var replies =
+            await parent.Ask("getaccountinfo", ("id", id))
+            + await parent.Ask("getstudents", ("accid", id))
+            + await pupil.Ask("getstudentinfo", ("stdID", salma));
         Assert.DoesNotContain(stored, replies);
         Assert.DoesNotContain(Cipher("1234"), replies);
     }
@@ -178,8 +249,17 @@ public class AttackTests : IAsyncLifetime
     public async Task Every_script_counts_wrong_passwords(string script, string field, string right)
     {
         var (visitor, id) = await school.As("ali");
-        Task<string> Try(string password) => visitor.Ask(script, ("id", id), ("accid", id), ("email°", "ali@home.example"), ("newPassword°", Cipher("new")), (field, Cipher(password)));
-        for (int i = 0; i < 26; i++) Assert.Contains("wrong", await Try($"{i}"));
+        Task<string> Try(string password) =>
+            visitor.Ask(
+                script,
+                ("id", id),
+                ("accid", id),
+                ("email°", "ali@home.example"),
+                ("newPassword°", Cipher("new")),
+                (field, Cipher(password))
+            );
+        for (int i = 0; i < 26; i++)
+            Assert.Contains("wrong", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
         school.Now = school.Now.AddHours(1);
         Assert.Equal(right, await Try("1234"));
@@ -200,7 +280,12 @@ public class AttackTests : IAsyncLifetime
     public async Task A_forged_time_spoils_no_history(string time, string shown)
     {
         var (pupil, id) = await school.As("salma");
-        await pupil.Ask("addexerciseresult", ("masterVals", $"{id},1,1,1,0,{time},null,1,4,null"), ("detailsVals", "58,'1','1','1',True,1"), ("lessonIDs", "941"));
+        await pupil.Ask(
+            "addexerciseresult",
+            ("masterVals", $"{id},1,1,1,0,{time},null,1,4,null"),
+            ("detailsVals", "58,'1','1','1',True,1"),
+            ("lessonIDs", "941")
+        );
         Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as they were stored before
         Assert.Equal(shown, (await pupil.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][5]);
     }
@@ -214,7 +299,10 @@ public class AttackTests : IAsyncLifetime
     {
         var (visitor, id) = await school.As("salma");
         Assert.NotEmpty(await visitor.Rows("getstudentinfo", ("stdID", id)));
-        if (change == "") await visitor.Ask("signout"); else Query(change);
+        if (change == "")
+            await visitor.Ask("signout");
+        else
+            Query(change);
         Assert.Equal("error: session", await visitor.Ask("getstudentinfo", ("stdID", id)));
     }
 
@@ -240,7 +328,10 @@ public class AttackTests : IAsyncLifetime
     public async Task Ten_megabytes_are_refused_in_one_line()
     {
         var (visitor, id) = await school.As("salma");
-        Assert.Equal("error: too much text", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20))));
+        Assert.Equal(
+            "error: too much text",
+            await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20)))
+        );
         Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
         // strangers have less to say
         Assert.Equal("error: too much text", await school.Visitor().Ask("versioncheck2", ("devicetype", new string('a', 100_000))));
@@ -254,7 +345,8 @@ public class AttackTests : IAsyncLifetime
     {
         var (salma, id) = await school.As("salma");
         Task<string> Send() => salma.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 1_000_000)));
-        for (int i = 0; i < 3; i++) Assert.DoesNotContain("error", await Send());
+        for (int i = 0; i < 3; i++)
+            Assert.DoesNotContain("error", await Send());
         Assert.Equal("error: too much text, try again later", await Send());
         await school.As("omar");
         school.Now = school.Now.AddSeconds(61);
@@ -267,12 +359,19 @@ public class AttackTests : IAsyncLifetime
     {
         async Task<(Visitor, string)> Family(string name)
         {
-            Assert.Equal("success", await school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}")));
+            Assert.Equal(
+                "success",
+                await school
+                    .Visitor()
+                    .Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}"))
+            );
             return await school.As(name);
         }
-        static Task<string> Send((Visitor Visitor, string Id) family) => family.Visitor.Ask("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
+        static Task<string> Send((Visitor Visitor, string Id) family) =>
+            family.Visitor.Ask("getaccountinfo", ("id", family.Id), ("more°", new string('a', 1_000_000)));
         var (first, second) = (await Family("first"), await Family("second"));
-        for (int i = 0; i < 3; i++) Assert.DoesNotContain("error", await Send(first));
+        for (int i = 0; i < 3; i++)
+            Assert.DoesNotContain("error", await Send(first));
         Assert.StartsWith("error: too much text", await Send(first));
         Assert.DoesNotContain("error", await Send(second));
     }
@@ -284,8 +383,20 @@ public class AttackTests : IAsyncLifetime
     public void Nobody_fills_the_disk_in_some_days(string? families, long megabytes)
     {
         var limits = new Limits(school.Log.Add);
-        long SentIn(int day) => Enumerable.Range(0, 24 * 60).Sum(minute => Enumerable.Range(0, 40).LongCount(one
-            => limits.TakesFrom(new(families == null ? 1 : one, families), Body.Large, school.Now.AddDays(day).AddMinutes(minute))));
+        long SentIn(int day) =>
+            Enumerable
+                .Range(0, 24 * 60)
+                .Sum(minute =>
+                    Enumerable
+                        .Range(0, 40)
+                        .LongCount(one =>
+                            limits.TakesFrom(
+                                new(families == null ? 1 : one, families),
+                                Body.Large,
+                                school.Now.AddDays(day).AddMinutes(minute)
+                            )
+                        )
+                );
         Assert.All([0, 1], day => Assert.InRange(SentIn(day), 10, megabytes));
     }
 
@@ -293,15 +404,22 @@ public class AttackTests : IAsyncLifetime
     [InlineData("192.0.2.7", "192.0.2.7")]
     [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // how it looks to a server that also has IPv6
     [InlineData("2001:db8:1:2:3:4:5:6", "2001:db8:1:2::")]
-    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string place)
-        => Assert.Equal(place, Sender.PlaceOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
+    public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string place) =>
+        Assert.Equal(place, Sender.PlaceOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
 
     [Fact]
     public async Task Nobody_buries_what_others_write_for_help()
     {
-        Task<string> Write(Visitor visitor, string text) => visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(205, "Mona", "", "", text)));
+        Task<string> Write(Visitor visitor, string text) =>
+            visitor.Ask(
+                "sendNote",
+                ("tableName", "support"),
+                ("columns", "accid,name,phonenumber,email,msg"),
+                ("vals", ValueList.Row(205, "Mona", "", "", text))
+            );
         var guest = school.Visitor();
-        for (int i = 0; i < 60; i++) Assert.Equal("success", await Write(guest, "Nonsense"));
+        for (int i = 0; i < 60; i++)
+            Assert.Equal("success", await Write(guest, "Nonsense"));
         Assert.StartsWith("error: too many notes", await Write(guest, "Nonsense"));
         Assert.Equal("success", await Write(guest, SchoolNote.FaultBeginning + "PC"));
         Assert.Equal("success", await Write((await school.As("huda")).Visitor, "My pupils can't sign in"));
@@ -314,9 +432,25 @@ public class AttackTests : IAsyncLifetime
     public async Task Nobody_writes_for_help_as_somebody_else()
     {
         foreach (var visitor in new[] { (await school.As("salma")).Visitor, school.Visitor() })
-            Assert.Equal("success", await visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(1, "huda", "", "", "I need a new password"))));
-        var read = await (await school.As("admin")).Visitor.Rows("generalget", ("tableName", NoteTables.General), ("columns", SchoolNote.Columns), ("cond", Conditions.None));
-        Assert.Equal([("huda", false), ("salma", true)], read.Take(2).Select(row => new SchoolNote(row)).Select(note => (note.Username, note.IsFromAccount)));
+            Assert.Equal(
+                "success",
+                await visitor.Ask(
+                    "sendNote",
+                    ("tableName", "support"),
+                    ("columns", "accid,name,phonenumber,email,msg"),
+                    ("vals", ValueList.Row(1, "huda", "", "", "I need a new password"))
+                )
+            );
+        var read = await (await school.As("admin")).Visitor.Rows(
+            "generalget",
+            ("tableName", NoteTables.General),
+            ("columns", SchoolNote.Columns),
+            ("cond", Conditions.None)
+        );
+        Assert.Equal(
+            [("huda", false), ("salma", true)],
+            read.Take(2).Select(row => new SchoolNote(row)).Select(note => (note.Username, note.IsFromAccount))
+        );
     }
 
     /// <summary>Anybody can register a family and send as much within a second. A few dozen requests of half a minute each would stop a whole school.</summary>
@@ -325,14 +459,17 @@ public class AttackTests : IAsyncLifetime
     {
         var (salma, id) = await school.As("salma");
         var practice = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {id}")[0][0];
-        school.Query($"""
+        school.Query(
+            $"""
             CREATE TEMP TABLE many AS WITH RECURSIVE n(i) AS (SELECT 5000 UNION ALL SELECT i + 1 FROM n WHERE i < 35000) SELECT i FROM n;
             INSERT INTO skills SELECT i, i, i, 4 FROM many WHERE i < 5400;
             INSERT INTO questions (id, number, lesson_id, skill_id, difficulty) SELECT i, i, 941, i, 1 FROM many WHERE i < 5400;
             INSERT INTO lesson_needs SELECT 941, i FROM many WHERE i < 5400;
             INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method) SELECT {practice}, i, 5000 + i % 400, '', '', '', i % 2, 1 FROM many
-            """);
-        var reply = await salma.Ask("GetPrepareExerciseResults", ("stdid", id), ("lessonid", "941"), ("resultLessonID", "941"))
+            """
+        );
+        var reply = await salma
+            .Ask("GetPrepareExerciseResults", ("stdid", id), ("lessonid", "941"), ("resultLessonID", "941"))
             .WaitAsync(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken);
         Assert.Contains($"{Separators.Field}100{Separators.Row}", reply);
     }
@@ -347,11 +484,21 @@ public class AttackTests : IAsyncLifetime
         foreach (var session in Enumerable.Repeat("", 20).Concat(Enumerable.Repeat($"{Separators.SessionHeader}: {salma.Session}\r\n", 5)))
         {
             lines.Add(new(address.Host, address.Port));
-            await lines[^1].GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes($"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
-                + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="), TestContext.Current.CancellationToken);
+            await lines[^1]
+                .GetStream()
+                .WriteAsync(
+                    System.Text.Encoding.ASCII.GetBytes(
+                        $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
+                            + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="
+                    ),
+                    TestContext.Current.CancellationToken
+                );
         }
         var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
-        Assert.EndsWith("success", await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
+        Assert.EndsWith(
+            "success",
+            await omar.Practise(id, 941, 10, 8).WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken)
+        );
         lines.ForEach(line => line.Dispose());
     }
 
@@ -362,8 +509,14 @@ public class AttackTests : IAsyncLifetime
         var lines = Enumerable.Range(0, 1001).Select(_ => new System.Net.Sockets.TcpClient(address.Host, address.Port)).ToList();
         await school.As("salma");
         var hasEnded = false; // the oldest one gives way
-        try { hasEnded = await lines[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0; }
-        catch (IOException) { hasEnded = true; }
+        try
+        {
+            hasEnded = await lines[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0;
+        }
+        catch (IOException)
+        {
+            hasEnded = true;
+        }
         Assert.True(hasEnded);
         lines.ForEach(line => line.Dispose());
     }
@@ -372,8 +525,12 @@ public class AttackTests : IAsyncLifetime
     public async Task Whoever_asks_many_things_at_once_gets_all_answers()
     {
         var (salma, id) = await school.As("salma");
-        Assert.All(await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => salma.Ask("getunit", ("stdid", "1")))), reply => Assert.StartsWith("error", reply));
-        Assert.All(await Task.WhenAll(Enumerable.Range(1, 20).Select(i => salma.Practise(id, 941, 10, 8, i))), reply => Assert.EndsWith("success", reply));
+        Assert.All(await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => salma.Ask("getunit", ("stdid", "1")))), reply =>
+            Assert.StartsWith("error", reply)
+        );
+        Assert.All(await Task.WhenAll(Enumerable.Range(1, 20).Select(i => salma.Practise(id, 941, 10, 8, i))), reply =>
+            Assert.EndsWith("success", reply)
+        );
     }
 
     [Fact]
@@ -391,10 +548,13 @@ public class AttackTests : IAsyncLifetime
     public async Task Many_wrong_passwords_cost_a_minute_each()
     {
         var visitor = school.Visitor();
-        Task<string> Try(string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
-        for (int i = 0; i < 26; i++) Assert.Equal("-3", await Try($"{i}"));
+        Task<string> Try(string password) =>
+            visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        for (int i = 0; i < 26; i++)
+            Assert.Equal("-3", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
-        if (!OperatingSystem.IsMacOS()) await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
+        if (!OperatingSystem.IsMacOS())
+            await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
         school.Now = school.Now.AddSeconds(61);
         Assert.Contains("!", await Try("1234"));
     }
@@ -403,7 +563,8 @@ public class AttackTests : IAsyncLifetime
     [Fact]
     public async Task Whoever_guesses_keeps_no_owner_out_and_gets_few_tries()
     {
-        static Task<string> Try(Visitor visitor, string password) => visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        static Task<string> Try(Visitor visitor, string password) =>
+            visitor.Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
         Visitor At(string computer) => new(school.Server.Address) { Computer = computer };
         var (own, another) = (At("own"), At("another"));
         await own.SignIn("salma");
@@ -412,16 +573,27 @@ public class AttackTests : IAsyncLifetime
         var guesses = 0;
         for (int minute = 0; minute < 30; minute++, school.Now = school.Now.AddSeconds(61))
         {
-            for (int i = 0; i < 30; i++) if (await Try(At($"{minute} {i}"), $"{i}") == "-3") guesses++;
+            for (int i = 0; i < 30; i++)
+                if (await Try(At($"{minute} {i}"), $"{i}") == "-3")
+                    guesses++;
             Assert.StartsWith("error: too many", await Try(At("new"), "1234"));
-            foreach (var known in new[] { own, another }) Assert.Contains("!", await Try(known, "1234"));
+            foreach (var known in new[] { own, another })
+                Assert.Contains("!", await Try(known, "1234"));
         }
         Assert.InRange(guesses, 30, 80);
         Assert.Contains(school.Log, line => line.Contains("Somebody guesses"));
 
-        if (!OperatingSystem.IsMacOS()) await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
+        if (!OperatingSystem.IsMacOS())
+            await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
         var (teacher, _) = await school.As("huda");
-        Assert.Equal("success", await teacher.Ask("changeaccountpasswordAdmin", ("id", Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0]), ("newPassword°", Cipher("new"))));
+        Assert.Equal(
+            "success",
+            await teacher.Ask(
+                "changeaccountpasswordAdmin",
+                ("id", Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0]),
+                ("newPassword°", Cipher("new"))
+            )
+        );
         Assert.Contains("!", await Try(At("new"), "new"));
     }
 
@@ -440,12 +612,16 @@ public class AttackTests : IAsyncLifetime
     [Fact]
     public async Task A_known_computer_has_the_same_tries_at_all_addresses()
     {
-        if (OperatingSystem.IsMacOS()) return; // which has only one address of its own
+        if (OperatingSystem.IsMacOS())
+            return; // which has only one address of its own
         Visitor At(bool isElsewhere) => new(school.Server.Address, isElsewhere) { Computer = "classroom" };
-        static Task<string> Try(Visitor visitor, string password) => visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        static Task<string> Try(Visitor visitor, string password) =>
+            visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
         await At(isElsewhere: false).SignIn("huda");
-        for (int i = 0; i < 26; i++) Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
-        foreach (var isElsewhere in new[] { false, true }) Assert.StartsWith("error: too many", await Try(At(isElsewhere), "1234"));
+        for (int i = 0; i < 26; i++)
+            Assert.Equal("-3", await Try(At(isElsewhere: i % 2 == 0), $"{i}"));
+        foreach (var isElsewhere in new[] { false, true })
+            Assert.StartsWith("error: too many", await Try(At(isElsewhere), "1234"));
         await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
     }
 
@@ -455,7 +631,10 @@ public class AttackTests : IAsyncLifetime
     {
         var salma = Query("UPDATE accounts SET username = 'salma7' WHERE username = 'salma' RETURNING id")[0][0];
         var thief = school.Visitor();
-        Assert.Equal("success", await thief.Ask("register", ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}")));
+        Assert.Equal(
+            "success",
+            await thief.Ask("register", ("newAccountInfo°", $"username__^__salma٧__#__password__^__{AesEncryption.Encrypt("thief")}"))
+        );
         Assert.Equal(salma, await school.Visitor().SignIn("salma٧"));
         Assert.NotEqual(salma, await thief.SignIn("salma٧", "thief"));
     }
@@ -465,7 +644,12 @@ public class AttackTests : IAsyncLifetime
     {
         var (visitor, id) = await school.As("ali");
         Query("DROP TABLE notes");
-        var reply = await visitor.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", $"{id},'secret','secret','secret','secret'"));
+        var reply = await visitor.Ask(
+            "sendNote",
+            ("tableName", "support"),
+            ("columns", "accid,name,phonenumber,email,msg"),
+            ("vals", $"{id},'secret','secret','secret','secret'")
+        );
         Assert.Equal("error: the server failed", reply);
         Assert.DoesNotContain("secret", Assert.Single(school.Log));
         Assert.DoesNotContain(visitor.Session!, school.Log[0]);
@@ -477,7 +661,9 @@ public class AttackTests : IAsyncLifetime
     {
         var folder = Path.Combine(school.Folder, "full");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: _ => throw new IOException("full"));
-        using (var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False"))
+        using (
+            var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False")
+        )
         {
             connection.Open();
             var drop = connection.CreateCommand();
@@ -494,14 +680,21 @@ public class AttackTests : IAsyncLifetime
     {
         var address = new Uri(school.Server.Address);
         using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))
-            await line.GetStream().WriteAsync(System.Text.Encoding.ASCII.GetBytes(
-                $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="), TestContext.Current.CancellationToken);
+            await line.GetStream()
+                .WriteAsync(
+                    System.Text.Encoding.ASCII.GetBytes(
+                        $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="
+                    ),
+                    TestContext.Current.CancellationToken
+                );
         await school.As("salma");
         await school.Server.DisposeAsync(); // waits for all answers
         Assert.Empty(school.Log);
     }
 
     static string Cipher(string password) => AesEncryption.Encrypt(password);
+
     string Everything() => school.Everything();
+
     List<string[]> Query(string sql) => school.Query(sql);
 }

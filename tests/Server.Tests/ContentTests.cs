@@ -8,13 +8,25 @@ public class ContentTests
     [Fact]
     public void Every_unit_and_lesson_has_its_texts()
     {
-        var texts = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "texts"), "curriculum-*.json").SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!.AsObject()).ToDictionary();
-        var units = Directory.GetFiles(Path.Combine(FewLessons.RealContent, "school", "curriculum"))
-            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray()).ToList();
-        var names = units.Select(unit => $"unit_{unit!["id"]}").Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray()).Select(lesson => $"lesson_{lesson!["id"]}"));
+        var texts = Directory
+            .GetFiles(Path.Combine(FewLessons.RealContent, "texts"), "curriculum-*.json")
+            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!.AsObject())
+            .ToDictionary();
+        var units = Directory
+            .GetFiles(Path.Combine(FewLessons.RealContent, "school", "curriculum"))
+            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
+            .ToList();
+        var names = units
+            .Select(unit => $"unit_{unit!["id"]}")
+            .Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray()).Select(lesson => $"lesson_{lesson!["id"]}"));
         var keys = names.SelectMany(name => new[] { name, name + "_d" }).ToList();
         Assert.Equal(keys.Order(), texts.Keys.Order());
-        Assert.All(texts, text => Assert.True((string?)text.Value!["ar"] is { Length: > 0 } && (string?)text.Value["en"] is { Length: > 0 }, $"\"{text.Key}\" lacks a text."));
+        Assert.All(texts, text =>
+            Assert.True(
+                (string?)text.Value!["ar"] is { Length: > 0 } && (string?)text.Value["en"] is { Length: > 0 },
+                $"\"{text.Key}\" lacks a text."
+            )
+        );
     }
 
     [Fact]
@@ -26,27 +38,54 @@ public class ContentTests
         TestKeys.Use();
         await using (await SchoolServer.Start(data, content)) { }
 
-        File.WriteAllText(Path.Combine(content, "school", "solutions", "unit-41.json"), """{ "58": [{ "ar": "أطرح", "en": "Subtract" }] }""");
+        File.WriteAllText(
+            Path.Combine(content, "school", "solutions", "unit-41.json"),
+            """{ "58": [{ "ar": "أطرح", "en": "Subtract" }] }"""
+        );
         var grade = Path.Combine(content, "school", "curriculum", "grade-4.json");
-        File.WriteAllText(grade, """
+        File.WriteAllText(
+            grade,
+            """
             { "grade": 4, "units": [{ "id": 41, "lessons": [
                 { "id": 943, "questions": { "basic": [63] }, "state": "comingSoon" },
                 { "id": 941, "questions": { "full": [58] } }] }] }
-            """);
-        File.WriteAllText(Path.Combine(content, "texts", "curriculum-4.json"), """{ "lesson_943": { "ar": "درس", "en": "A lesson" }, "lesson_941": { "ar": "درس", "en": "A lesson" } }""");
+            """
+        );
+        File.WriteAllText(
+            Path.Combine(content, "texts", "curriculum-4.json"),
+            """{ "lesson_943": { "ar": "درس", "en": "A lesson" }, "lesson_941": { "ar": "درس", "en": "A lesson" } }"""
+        );
         await using (var server = await SchoolServer.Start(data, content))
         {
             var visitor = new Visitor(server.Address);
             var id = await visitor.SignIn("salma");
-            var lessons = (await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", "41"))).Where(row => row[0] is "941" or "942" or "943").ToList();
-            Assert.Equal([("943", "0"), ("941", "1")], lessons.Where(row => row[0] != "942").Select(row => (row[0], row[row[5] == "0" ? 6 : 9])));
+            var lessons = (await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", "41")))
+                .Where(row => row[0] is "941" or "942" or "943")
+                .ToList();
+            Assert.Equal(
+                [("943", "0"), ("941", "1")],
+                lessons.Where(row => row[0] != "942").Select(row => (row[0], row[row[5] == "0" ? 6 : 9]))
+            );
             Assert.Equal("-1", lessons.Single(row => row[0] == "942")[9]); // hidden, and what was practised is still there
             await visitor.SignIn("ali"); // she can still take an exam about it
             Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
-            Assert.Equal(["58", "1", "3"], (await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", "Where lessonid = 941"))).Single()[1..]);
+            Assert.Equal(
+                ["58", "1", "3"],
+                (
+                    await visitor.Rows(
+                        "generalget",
+                        ("tableName", "questions"),
+                        ("columns", "id,qusid,IsPublished,difficulty"),
+                        ("cond", "Where lessonid = 941")
+                    )
+                ).Single()[1..]
+            );
         }
 
-        File.WriteAllText(grade, """{ "grade": 4, "units": [{ "id": 41, "lessons": [{ "id": 943, "questions": { "basic": [63], "full": [58, 63] } }] }] }""");
+        File.WriteAllText(
+            grade,
+            """{ "grade": 4, "units": [{ "id": 41, "lessons": [{ "id": 943, "questions": { "basic": [63], "full": [58, 63] } }] }] }"""
+        );
         var refused = await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(data, content));
         Assert.Equal("grade-4.json: lesson 943 has question 63 twice.", refused.Message);
         Directory.Delete(data, recursive: true);

@@ -3,16 +3,32 @@ namespace Vantoq.Server.Tests;
 public class EventTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    (string, string)[] Event(string author, string name, DateTime starts, DateTime ends, string classes)
-        => [("accId", author), ("EventName", name), ("StartDateTime°", Times.Text(starts)), ("EndDateTime°", Times.Text(ends)), ("schoolid", "1"),
-            ("avatar", "2"), ("newClass", classes)];
-    string ClassOf(string username) => school.Query($"SELECT class_id FROM pupils JOIN accounts a USING (id) WHERE username = '{username}'")[0][0];
+    (string, string)[] Event(string author, string name, DateTime starts, DateTime ends, string classes) =>
+        [
+            ("accId", author),
+            ("EventName", name),
+            ("StartDateTime°", Times.Text(starts)),
+            ("EndDateTime°", Times.Text(ends)),
+            ("schoolid", "1"),
+            ("avatar", "2"),
+            ("newClass", classes),
+        ];
+
+    string ClassOf(string username) =>
+        school.Query($"SELECT class_id FROM pupils JOIN accounts a USING (id) WHERE username = '{username}'")[0][0];
+
     string IdOf(string name) => school.Query($"SELECT id FROM events WHERE name = '{name}'")[0][0];
+
     /// <summary>Somebody of the school's class, other than those named.</summary>
-    string PupilOf(string group, int place) => school.Query($"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id")[place][0];
+    string PupilOf(string group, int place) =>
+        school.Query(
+            $"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id"
+        )[place][0];
 
     /// <summary>The number on a pupil's home would come back as often as the pupil looks, as there is nothing to do yet.</summary>
     [Fact]
@@ -21,7 +37,10 @@ public class EventTests : IAsyncLifetime
         var (teacher, huda) = await school.As("huda");
         await teacher.Ask("InsertEvent", Event(huda, "new", school.Now.AddDays(1), school.Now.AddDays(2), ClassOf("salma")));
         var (pupil, salma) = await school.As("salma");
-        async Task<bool> IsTold() => (await pupil.Rows("GetEventNotification", ("Accid", salma), ("Studentid", salma), ("token°", "-1"))).Any(row => row[0] == IdOf("new"));
+        async Task<bool> IsTold() =>
+            (await pupil.Rows("GetEventNotification", ("Accid", salma), ("Studentid", salma), ("token°", "-1"))).Any(row =>
+                row[0] == IdOf("new")
+            );
         Assert.False(await IsTold());
         school.Now = school.Now.AddDays(1.5);
         Assert.True(await IsTold());
@@ -50,11 +69,26 @@ public class EventTests : IAsyncLifetime
         var (friend, second) = await school.As(PupilOf(other, 0));
         await friend.Practise(second, 942, 10, 5, seconds: 1);
         var (administrator, admin) = await school.As("admin");
-        Assert.Equal("ok", await administrator.Ask("UpdetDataStudnt", ("accid", salma), ("username", "salma"), ("Name", "S"), ("password°", ""),
-            ("avtar", "1"), ("Classid", other), ("gredid", "4"), ("classChange", "1")));
+        Assert.Equal(
+            "ok",
+            await administrator.Ask(
+                "UpdetDataStudnt",
+                ("accid", salma),
+                ("username", "salma"),
+                ("Name", "S"),
+                ("password°", ""),
+                ("avtar", "1"),
+                ("Classid", other),
+                ("gredid", "4"),
+                ("classChange", "1")
+            )
+        );
         await pupil.Practise(salma, 942, 10, 7, seconds: 2);
 
-        Assert.Equal([$"{other} 1 12", $"{mine} 2 8"], (await teacher.Rows("EventScoresClasses", ("EventID", id))).Select(row => $"{row[1]} {row[7]} {row[8]}"));
+        Assert.Equal(
+            [$"{other} 1 12", $"{mine} 2 8"],
+            (await teacher.Rows("EventScoresClasses", ("EventID", id))).Select(row => $"{row[1]} {row[7]} {row[8]}")
+        );
         Assert.Equal([salma, "15", "75", "1"], Short((await teacher.Rows("TopStudentsEvent", ("EventID", id)))[0]));
         Assert.Equal([salma, "8", "80", "1"], Short((await teacher.Rows("StudentsEventClass", ("EventID", id), ("Classid", mine)))[0]));
 
@@ -81,18 +115,27 @@ public class EventTests : IAsyncLifetime
             var (pupil, id) = await school.As(PupilOf(group, place));
             await pupil.Practise(id, 942, 10, points);
         }
-        Assert.Equal(["1", "1", "3", "4", "0", "0"], (await teacher.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", group))).Select(row => row[8]).Take(6));
+        Assert.Equal(
+            ["1", "1", "3", "4", "0", "0"],
+            (await teacher.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", group))).Select(row => row[8]).Take(6)
+        );
     }
 
     [Fact]
     public async Task Classes_of_nobody_of_one_and_of_two_hundred_compete()
     {
         school.Now = school.Now.AddDays(7); // a new week, in which nobody has earned anything
-        var classes = school.Query("INSERT INTO classes (school_id, grade, name) VALUES (1, 4, 'none'), (1, 4, 'one'), (1, 4, 'many') RETURNING id").ConvertAll(row => row[0]);
+        var classes = school
+            .Query("INSERT INTO classes (school_id, grade, name) VALUES (1, 4, 'none'), (1, 4, 'one'), (1, 4, 'many') RETURNING id")
+            .ConvertAll(row => row[0]);
         var (supervisor, rania) = await school.As("rania");
-        Assert.Equal("ok", await supervisor.Ask("InsertEvent", Event(rania, "new", school.Now, school.Now.AddDays(2), string.Join(',', classes))));
+        Assert.Equal(
+            "ok",
+            await supervisor.Ask("InsertEvent", Event(rania, "new", school.Now, school.Now.AddDays(2), string.Join(',', classes)))
+        );
         var (pupil, salma) = await school.As("salma");
-        school.Query($"""
+        school.Query(
+            $"""
             UPDATE pupils SET class_id = {classes[1]} WHERE id = {salma};
             WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 200)
             INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'p' || n, 1, '2026-01-01 00:00:00' FROM n;
@@ -100,13 +143,16 @@ public class EventTests : IAsyncLifetime
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
                 SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, '{Times.Text(school.Now)}', id, class_id
                 FROM pupils WHERE id > 5000;
-            """);
+            """
+        );
         await pupil.Practise(salma, 942, 200, 200); // however much a pupil sends, a lesson earns no more
 
-        Assert.Equal([$"{classes[2]} 200 1 900", $"{classes[1]} 1 2 30", $"{classes[0]} 0 0 0"],
-            (await supervisor.Rows("EventScoresClasses", ("EventID", IdOf("new")))).Select(row => $"{row[1]} {row[6]} {row[7]} {row[8]}"));
-        async Task<IEnumerable<string>> Places(int group)
-            => (await supervisor.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", classes[group]))).Select(row => row[8]);
+        Assert.Equal(
+            [$"{classes[2]} 200 1 900", $"{classes[1]} 1 2 30", $"{classes[0]} 0 0 0"],
+            (await supervisor.Rows("EventScoresClasses", ("EventID", IdOf("new")))).Select(row => $"{row[1]} {row[6]} {row[7]} {row[8]}")
+        );
+        async Task<IEnumerable<string>> Places(int group) =>
+            (await supervisor.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", classes[group]))).Select(row => row[8]);
         Assert.Empty(await Places(0));
         Assert.Equal(["1"], await Places(1));
         Assert.Equal([.. Enumerable.Range(0, 180).Select(i => $"{i / 20 * 20 + 1}"), .. Enumerable.Repeat("0", 20)], await Places(2));
@@ -116,23 +162,36 @@ public class EventTests : IAsyncLifetime
     [Fact]
     public async Task Another_schools_event_stays_closed()
     {
-        school.Query("""
+        school.Query(
+            """
             INSERT INTO schools (id, name) VALUES (2, 'other');
             UPDATE events SET school_id = 2;
-            """);
+            """
+        );
         var id = school.Query("SELECT max(id) FROM events")[0][0];
         var group = ClassOf("salma");
         var before = school.Everything();
         var (supervisor, rania) = await school.As("rania");
         var (pupil, salma) = await school.As("salma");
-        foreach (var (visitor, script, fields) in new (Visitor, string, (string, string)[])[]
-        {
-            (supervisor, "EventScoresClasses", []), (supervisor, "TopStudentsEvent", []), (supervisor, "StudentsEventClass", [("Classid", group)]), (supervisor, "DropEvent", []),
-            (supervisor, "Change_event_status", [("EventsID", id), ("isactive", "0")]),
-            (supervisor, "UpdateEvent", [.. Event(rania, "mine", school.Now, school.Now.AddDays(2), group), ("EventsID", id)]),
-            (pupil, "EventScoresClasses", []), (pupil, "TopStudentsEventForStudent", [("Student_ID", salma)]), (pupil, "EventClassStudents", [("Classid", group), ("accid", salma)]),
-        }) Assert.Equal("error: not allowed", await visitor.Ask(script, [("EventID", id), .. fields]));
-        Assert.Equal(before.Split('\n').Single(line => line.StartsWith("events:")), school.Everything().Split('\n').Single(line => line.StartsWith("events:")));
+        foreach (
+            var (visitor, script, fields) in new (Visitor, string, (string, string)[])[]
+            {
+                (supervisor, "EventScoresClasses", []),
+                (supervisor, "TopStudentsEvent", []),
+                (supervisor, "StudentsEventClass", [("Classid", group)]),
+                (supervisor, "DropEvent", []),
+                (supervisor, "Change_event_status", [("EventsID", id), ("isactive", "0")]),
+                (supervisor, "UpdateEvent", [.. Event(rania, "mine", school.Now, school.Now.AddDays(2), group), ("EventsID", id)]),
+                (pupil, "EventScoresClasses", []),
+                (pupil, "TopStudentsEventForStudent", [("Student_ID", salma)]),
+                (pupil, "EventClassStudents", [("Classid", group), ("accid", salma)]),
+            }
+        )
+            Assert.Equal("error: not allowed", await visitor.Ask(script, [("EventID", id), .. fields]));
+        Assert.Equal(
+            before.Split('\n').Single(line => line.StartsWith("events:")),
+            school.Everything().Split('\n').Single(line => line.StartsWith("events:"))
+        );
     }
 
     [Fact]
@@ -143,7 +202,8 @@ public class EventTests : IAsyncLifetime
         var (supervisor, rania) = await school.As("rania");
         var group = ClassOf("salma");
         var foreign = school.Query("SELECT id FROM classes WHERE grade = 2")[0][0];
-        DateTime from = school.Now, to = from.AddDays(2);
+        DateTime from = school.Now,
+            to = from.AddDays(2);
         Assert.Equal(refused, await teacher.Ask("InsertEvent", Event(huda, "new", from, to, foreign)));
         Assert.StartsWith("error", await teacher.Ask("InsertEvent", Event(huda, "new", to, from, group)));
         Assert.StartsWith("error", await teacher.Ask("InsertEvent", Event(huda, " ", from, to, group)));
@@ -151,7 +211,8 @@ public class EventTests : IAsyncLifetime
         Assert.Equal("ok", await teacher.Ask("InsertEvent", Event(huda, "new", from, to, group)));
         Assert.Contains(EventForms.NameTaken, await supervisor.Ask("InsertEvent", Event(rania, "new", from, to, group)));
         var id = IdOf("new");
-        string Events() => string.Join("|", school.Query("SELECT * FROM events JOIN event_classes ON event_id = id").Select(row => string.Join(",", row)));
+        string Events() =>
+            string.Join("|", school.Query("SELECT * FROM events JOIN event_classes ON event_id = id").Select(row => string.Join(",", row)));
         var before = Events();
 
         foreach (var stranger in new[] { "karim", "admin", "salma", "ali" })
@@ -160,7 +221,8 @@ public class EventTests : IAsyncLifetime
             Assert.Equal(refused, await visitor.Ask("UpdateEvent", [.. Event(me, "other", from, to, group), ("EventsID", id)]));
             Assert.Equal(refused, await visitor.Ask("Change_event_status", ("EventsID", id), ("isactive", "0")));
             Assert.Equal(refused, await visitor.Ask("DropEvent", ("EventID", id)));
-            if (stranger != "karim") Assert.Equal(refused, await visitor.Ask("InsertEvent", Event(me, "other", from, to, group)));
+            if (stranger != "karim")
+                Assert.Equal(refused, await visitor.Ask("InsertEvent", Event(me, "other", from, to, group)));
         }
         var (pupil, salma) = await school.As("salma");
         Assert.Equal(refused, await pupil.Ask("TopStudentsEvent", ("EventID", id)));
@@ -180,11 +242,29 @@ public class EventTests : IAsyncLifetime
     public async Task An_event_keeps_its_name_in_both_languages_until_it_gets_another()
     {
         var (teacher, huda) = await school.As("huda");
-        async Task<string[]> Marathon(string language) { teacher.Language = language; return (await teacher.Rows("GetEvents", ("accountId", huda))).First(row => row[6] == "3"); }
+        async Task<string[]> Marathon(string language)
+        {
+            teacher.Language = language;
+            return (await teacher.Rows("GetEvents", ("accountId", huda))).First(row => row[6] == "3");
+        }
         var marathon = await Marathon("en");
         Assert.Equal("Maths marathon", marathon[1]);
-        async Task Rename(string name) => Assert.Equal("ok", await teacher.Ask("UpdateEvent", [("EventsID", marathon[0]), ("accId", huda), ("EventName", name),
-            ("StartDateTime°", marathon[4]), ("EndDateTime°", marathon[5]), ("avatar", "3"), ("newClass", marathon[8])]));
+        async Task Rename(string name) =>
+            Assert.Equal(
+                "ok",
+                await teacher.Ask(
+                    "UpdateEvent",
+                    [
+                        ("EventsID", marathon[0]),
+                        ("accId", huda),
+                        ("EventName", name),
+                        ("StartDateTime°", marathon[4]),
+                        ("EndDateTime°", marathon[5]),
+                        ("avatar", "3"),
+                        ("newClass", marathon[8]),
+                    ]
+                )
+            );
         await Rename("Maths marathon");
         Assert.Equal("ماراثون الرياضيات", (await Marathon("ar"))[1]);
         await Rename("سباق");

@@ -26,26 +26,64 @@ static class FewLessons
         foreach (var grade in new[] { 4, 6, GradeOfFamilies })
         {
             var (unit, first, second) = (grade * 10 + 1, 901 + grade * 10, 902 + grade * 10);
-            Add($$"""
+            Add(
+                $$"""
                 { "grade": {{grade}}, "units": [{ "id": {{unit}}, "lessons": [
                     { "id": {{first}}, "questions": { "basic": [58, 60], "partial": [59] } },
                     { "id": {{second}}, "questions": { "basic": [63], "partial": [64] }, "needs": [{{first}}] }] }] }
-                """, "school", "curriculum", $"grade-{grade}.json");
+                """,
+                "school",
+                "curriculum",
+                $"grade-{grade}.json"
+            );
             var names = new[] { $"unit_{unit}", $"lesson_{first}", $"lesson_{second}" };
-            Add(JsonSerializer.Serialize(names.ToDictionary(name => name, name => new { ar = name, en = name })), "texts", $"curriculum-{grade}.json");
+            Add(
+                JsonSerializer.Serialize(names.ToDictionary(name => name, name => new { ar = name, en = name })),
+                "texts",
+                $"curriculum-{grade}.json"
+            );
         }
-        Add(JsonSerializer.Serialize(new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { new { values = "195!1", right = "0.195", wrong = "1.95", method = 1 } })),
-            "school", "answers.json");
-        Add("""
+        Add(
+            JsonSerializer.Serialize(
+                new[] { 58, 59, 60, 63, 64 }.ToDictionary(
+                    number => number,
+                    _ =>
+                        new[]
+                        {
+                            new
+                            {
+                                values = "195!1",
+                                right = "0.195",
+                                wrong = "1.95",
+                                method = 1,
+                            },
+                        }
+                )
+            ),
+            "school",
+            "answers.json"
+        );
+        Add(
+            """
             {
               "58": [{ "ar": "أجمع", "en": "Add" }, { "like": "sum", "let": { "result": "5" }, "if": "@x0@ > 1" }],
               "59_1 59_2 60": [{ "ar": "أعدّ", "en": "Count" }]
             }
-            """, "school", "solutions", "unit-41.json");
-        Add("""{ "sum": [{ "ar": "الناتج @result@", "en": "It is @result@", "if": "@result@ = 5" }] }""", "school", "solutions", "shared.json");
+            """,
+            "school",
+            "solutions",
+            "unit-41.json"
+        );
+        Add(
+            """{ "sum": [{ "ar": "الناتج @result@", "en": "It is @result@", "if": "@result@ = 5" }] }""",
+            "school",
+            "solutions",
+            "shared.json"
+        );
         var school = JsonNode.Parse(File.ReadAllText(Path.Combine(RealContent, "school", "school.json")))!;
         var classes = school["classes"]!.AsArray();
-        foreach (var group in classes.Where(group => (int)group!["grade"]! == GradeOfFamilies).ToList()) classes.Remove(group);
+        foreach (var group in classes.Where(group => (int)group!["grade"]! == GradeOfFamilies).ToList())
+            classes.Remove(group);
         Add(school.ToJsonString(), "school", "school.json");
         Add(File.ReadAllText(Path.Combine(RealContent, "school", "mails.json")), "school", "mails.json");
     }

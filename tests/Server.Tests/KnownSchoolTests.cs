@@ -4,7 +4,9 @@ namespace Vantoq.Server.Tests;
 public class KnownSchoolTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     static string Give(string folder, string name, string password)
@@ -35,12 +37,16 @@ public class KnownSchoolTests : IAsyncLifetime
         var (visitor, id) = await school.As("salma");
         await visitor.Practise(id, 941, 10, 8);
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "ended")).FullName;
-        foreach (var part in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(part, Path.Combine(folder, Path.GetFileName(part)));
+        foreach (var part in Directory.GetFiles(school.Folder, "school.db*"))
+            File.Copy(part, Path.Combine(folder, Path.GetFileName(part)));
         Give(folder, "salma", "new");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
         var after = new Visitor(server.Address);
         await after.SignIn("salma", "new");
-        Assert.StartsWith("2026-03-11", (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][0]);
+        Assert.StartsWith(
+            "2026-03-11",
+            (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][0]
+        );
         Assert.Empty(school.Log);
     }
 
@@ -49,7 +55,9 @@ public class KnownSchoolTests : IAsyncLifetime
     public async Task A_server_without_its_port_touches_no_school()
     {
         var folder = Path.Combine(school.Folder, "untouched");
-        var refusal = await Assert.ThrowsAsync<IOException>(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), new Uri(school.Server.Address).Port));
+        var refusal = await Assert.ThrowsAsync<IOException>(() =>
+            SchoolServer.Start(folder, FewLessons.In(school.Folder), new Uri(school.Server.Address).Port)
+        );
         Assert.Contains("runs already", refusal.Message);
         Assert.False(SchoolFile.IsIn(folder));
     }

@@ -3,13 +3,33 @@ namespace Vantoq.Server.Tests;
 public class LeaderboardTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new() { QuestionStaff = "huda" };
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    static Task<string[][]> Board(Visitor visitor, string pupil, int week, LeaderboardFilter filter, string grade = "4", string group = "all")
-        => visitor.Rows("GetLeaderBoard", ("countryID", "1"), ("studentID", pupil), ("leaderBoardType", $"{week}"), ("filter", $"{(int)filter}"), ("grade", grade),
-            ("isTeacher", pupil == "-1" ? "1" : "0"), ("classid", group), ("teacherid", "-1"));
-    static string[][] Section(string[][] reply, string name) => [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
+    static Task<string[][]> Board(
+        Visitor visitor,
+        string pupil,
+        int week,
+        LeaderboardFilter filter,
+        string grade = "4",
+        string group = "all"
+    ) =>
+        visitor.Rows(
+            "GetLeaderBoard",
+            ("countryID", "1"),
+            ("studentID", pupil),
+            ("leaderBoardType", $"{week}"),
+            ("filter", $"{(int)filter}"),
+            ("grade", grade),
+            ("isTeacher", pupil == "-1" ? "1" : "0"),
+            ("classid", group),
+            ("teacherid", "-1")
+        );
+
+    static string[][] Section(string[][] reply, string name) =>
+        [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
 
     /// <summary>Anybody who reaches the server can register a family.</summary>
     [Fact]
@@ -18,18 +38,40 @@ public class LeaderboardTests : IAsyncLifetime
         var (salma, pupil) = await school.As("salma");
         await salma.Practise(pupil, 941, 10, 10);
         var (ali, family) = await school.As("ali");
-        Assert.Equal("success", await ali.Ask("addstudent", ("name", "Salma can't add"), ("grade", "4"), ("id", family), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        Assert.Equal(
+            "success",
+            await ali.Ask(
+                "addstudent",
+                ("name", "Salma can't add"),
+                ("grade", "4"),
+                ("id", family),
+                ("pswd", "NULL"),
+                ("avatar", "1"),
+                ("username", "")
+            )
+        );
         var child = (await ali.Rows("getstudents", ("accid", family)))[^1][0];
         await ali.Practise(child, 941, 10, 10);
 
-        async Task<string?> Named(Visitor reader, string about, string named)
-            => Section(await Board(reader, about, 1, LeaderboardFilter.Country), "LeaderBoard_Data").Single(row => row[0] == named)[2];
+        async Task<string?> Named(Visitor reader, string about, string named) =>
+            Section(await Board(reader, about, 1, LeaderboardFilter.Country), "LeaderBoard_Data").Single(row => row[0] == named)[2];
         Assert.Equal(("–", "Salma can't add"), (await Named(ali, child, pupil), await Named(ali, child, child)));
         Assert.Equal(("–", "سلمى إبراهيم"), (await Named(salma, pupil, child), await Named(salma, pupil, pupil)));
         Assert.DoesNotContain("can't add", await salma.Ask("TryGetStudentsLevels", ("Student_ID", pupil)));
 
         // a twin who signs in alone
-        Assert.Equal("success", await ali.Ask("addstudent", ("name", "Zain"), ("grade", "4"), ("id", family), ("pswd", AesEncryption.Encrypt("1234")), ("avatar", "1"), ("username", "zain")));
+        Assert.Equal(
+            "success",
+            await ali.Ask(
+                "addstudent",
+                ("name", "Zain"),
+                ("grade", "4"),
+                ("id", family),
+                ("pswd", AesEncryption.Encrypt("1234")),
+                ("avatar", "1"),
+                ("username", "zain")
+            )
+        );
         var (zain, twin) = await school.As("zain");
         Assert.Equal("Salma can't add", await Named(zain, twin, child));
     }
@@ -52,8 +94,20 @@ public class LeaderboardTests : IAsyncLifetime
         // salma moves to another grade, and the clock is wrong for a moment
         var (administrator, _) = await school.As("admin");
         var foreign = school.Query("SELECT id FROM classes WHERE grade = 6")[0][0];
-        Assert.Equal("ok", await administrator.Ask("UpdetDataStudnt", ("accid", salma), ("username", "salma"), ("Name", "سلمى إبراهيم"), ("password°", ""), ("avtar", "2"),
-            ("Classid", foreign), ("gredid", "6"), ("classChange", "1")));
+        Assert.Equal(
+            "ok",
+            await administrator.Ask(
+                "UpdetDataStudnt",
+                ("accid", salma),
+                ("username", "salma"),
+                ("Name", "سلمى إبراهيم"),
+                ("password°", ""),
+                ("avtar", "2"),
+                ("Classid", foreign),
+                ("gredid", "6"),
+                ("classChange", "1")
+            )
+        );
         var now = school.Now;
         school.Now = now.AddDays(21);
         await pupil.Rows("GetDateLeaderBoard", ("countryID", "1"));
@@ -103,10 +157,17 @@ public class LeaderboardTests : IAsyncLifetime
         async Task<string> Levels()
         {
             await pupil.Rows("GetDateLeaderBoard", ("countryID", "1")); // the first to ask begins the week
-            return string.Join(' ', school.Query("""
-                SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
-                    AND a.username IN ('salma', 'amal') ORDER BY a.username
-                """).Select(row => row[0]));
+            return string.Join(
+                ' ',
+                school
+                    .Query(
+                        """
+                        SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
+                            AND a.username IN ('salma', 'amal') ORDER BY a.username
+                        """
+                    )
+                    .Select(row => row[0])
+            );
         }
         await pupil.Practise(salma, 942, 10, 10);
         await parent.Practise(child, 991, 10, 7);
@@ -115,16 +176,30 @@ public class LeaderboardTests : IAsyncLifetime
         for (int week = 0; week < 8; week++)
         {
             school.Now = school.Now.AddDays(7);
-            if (isUsed) await parent.Practise(child, 991, 10, 7, seconds: week);
+            if (isUsed)
+                await parent.Practise(child, 991, 10, 7, seconds: week);
             // exams earn nobody points
-            school.Query($"""
+            school.Query(
+                $"""
                 INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
                 VALUES ({salma}, 3, 4, 4, 4, 4, 0, 60, 0, 0, '{Times.Text(school.Now)}', 'exam {week}')
-                """);
+                """
+            );
         }
         Assert.Equal("7 8", await Levels()); // as the last school week ended
 
-        Assert.Equal("ok", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Zoe"), ("password°", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("Classid", "3"), ("gredid", "4")));
+        Assert.Equal(
+            "ok",
+            await admin.Ask(
+                "TryToInsertStudnts",
+                ("username", "newcomer"),
+                ("Name", "Zoe"),
+                ("password°", AesEncryption.Encrypt("1234")),
+                ("avtar", "1"),
+                ("Classid", "3"),
+                ("gredid", "4")
+            )
+        );
         var (newcomer, id) = await school.As("newcomer");
         var before = await Board(pupil, salma, 2, LeaderboardFilter.Class);
         Assert.Equal(["0!0!0", "2026-03-15", "2026-03-08"], Section(before, "RemainingTime_Data")[0]);
@@ -144,48 +219,76 @@ public class LeaderboardTests : IAsyncLifetime
         var (pupil, salma) = await school.As("salma");
         var (eager, bilal) = await school.As("bilal");
         await pupil.Practise(salma, 942, 10, 10);
-        school.Query("""
+        school.Query(
+            """
             INSERT OR REPLACE INTO level_members (period_id, pupil_id, level_id, group_no)
                 SELECT (SELECT id FROM periods WHERE runs), p.id, 7, 1 FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.school_id IS NOT NULL
-            """);
+            """
+        );
         for (int week = 0; week < 4; week++)
         {
             school.Now = school.Now.AddDays(7);
             await eager.Practise(bilal, 942, 10, 10, seconds: week);
         }
-        Assert.Equal(["amal 8", "bilal 11", "salma 8"], school.Query("""
-            SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
-            WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
-            """).Select(row => row[0]));
+        Assert.Equal(
+            ["amal 8", "bilal 11", "salma 8"],
+            school
+                .Query(
+                    """
+                    SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
+                    WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
+                    """
+                )
+                .Select(row => row[0])
+        );
     }
 
     [Fact]
     public async Task A_newcomer_joins_its_grade_and_not_a_group_that_has_a_single_one_of_it()
     {
         var (ali, family) = await school.As("ali");
-        string[] children = [await ali.AddChild(family, "a"), await ali.AddChild(family, "b"), await ali.AddChild(family, "c"), await ali.AddChild(family, "d")];
+        string[] children =
+        [
+            await ali.AddChild(family, "a"),
+            await ali.AddChild(family, "b"),
+            await ali.AddChild(family, "c"),
+            await ali.AddChild(family, "d"),
+        ];
         school.Query($"UPDATE pupils SET grade = 6 WHERE id = {children[0]}");
         await ali.Practise(children[0], 961, 10, 10);
-        foreach (var child in children[1..3]) await ali.Practise(child, 991, 10, 10);
+        foreach (var child in children[1..3])
+            await ali.Practise(child, 991, 10, 10);
         school.Query($"UPDATE pupils SET grade = 9 WHERE id = {children[0]}");
         await ali.Practise(children[3], 991, 10, 10);
-        Assert.Equal(children[1..].Order(), (await ali.Rows("TryGetStudentsLevels", ("Student_ID", children[3]))).Select(row => row[0]).Order());
+        Assert.Equal(
+            children[1..].Order(),
+            (await ali.Rows("TryGetStudentsLevels", ("Student_ID", children[3]))).Select(row => row[0]).Order()
+        );
     }
 
     [Fact]
     public async Task Nobody_is_left_over_alone_where_a_level_has_one_more_than_a_group()
     {
-        school.Query("""
+        school.Query(
+            """
             WITH RECURSIVE n(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM n WHERE n < 21)
             INSERT INTO accounts (id, type, display_name, school_id, created) SELECT 5000 + n, 3, 'p' || n, 1, '2026-01-01 00:00:00' FROM n;
             INSERT INTO pupils (id, grade) SELECT id, 12 FROM accounts WHERE id > 5000;
             INSERT INTO level_members (period_id, pupil_id, level_id, group_no) SELECT t.id, p.id, 1, 99 FROM pupils p JOIN periods t ON t.runs WHERE p.id > 5000;
-            """);
+            """
+        );
         school.Now = school.Now.AddDays(7);
         await school.As("salma"); // the first to come begins the week
-        Assert.Equal(["11", "10"], school.Query("""
-            SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
-            """).Select(row => row[0]));
+        Assert.Equal(
+            ["11", "10"],
+            school
+                .Query(
+                    """
+                    SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
+                    """
+                )
+                .Select(row => row[0])
+        );
     }
 
     [Fact]
@@ -214,6 +317,9 @@ public class LeaderboardTests : IAsyncLifetime
 
         var refused = await pupil.Ask("GetLeaderBoard", ("studentID", "-1"), ("filter", "1"), ("grade", "all"), ("classid", "all"));
         Assert.Equal("error: not allowed", refused);
-        Assert.Equal("error: not allowed", await pupil.Ask("TryGetStudentsLevels", ("Student_ID", child), ("countryID", "1"), ("Grade", "9")));
+        Assert.Equal(
+            "error: not allowed",
+            await pupil.Ask("TryGetStudentsLevels", ("Student_ID", child), ("countryID", "1"), ("Grade", "9"))
+        );
     }
 }

@@ -6,15 +6,24 @@ public sealed class LessonArchiveTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
     string Folder => Path.Combine(school.Folder, "lessons");
+
     public async ValueTask InitializeAsync()
     {
         await school.InitializeAsync();
         Directory.CreateDirectory(Folder);
     }
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    void Draw(string name, string drawings, string? version = null) => LessonArchive.Pack(Path.Combine(Folder, name),
-        new Dictionary<string, byte[]> { [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings), [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(version ?? ProgramVersion.Installed) });
+    void Draw(string name, string drawings, string? version = null) =>
+        LessonArchive.Pack(
+            Path.Combine(Folder, name),
+            new Dictionary<string, byte[]>
+            {
+                [LessonArchive.Drawings] = Encoding.UTF8.GetBytes(drawings),
+                [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(version ?? ProgramVersion.Installed),
+            }
+        );
 
     [Fact]
     public async Task Programs_hear_of_each_new_archive_and_of_no_broken_one()
@@ -24,7 +33,10 @@ public sealed class LessonArchiveTests : IAsyncLifetime
         async Task<ArchiveRow> Offer()
         {
             school.Now = school.Now.AddMinutes(1);
-            return ArchiveRow.Of((await salma.Rows("getUnitLessonsForBundleDownload", ("gradeid", "0"), ("lessonsIds", lesson[1]), ("isEditExam", "1")))[0], 1);
+            return ArchiveRow.Of(
+                (await salma.Rows("getUnitLessonsForBundleDownload", ("gradeid", "0"), ("lessonsIds", lesson[1]), ("isEditExam", "1")))[0],
+                1
+            );
         }
         Assert.False((await Offer()).IsThere);
 
@@ -32,7 +44,11 @@ public sealed class LessonArchiveTests : IAsyncLifetime
         var first = await Offer();
         using var http = new HttpClient();
         var came = Path.Combine(school.Folder, "came.zip");
-        await File.WriteAllBytesAsync(came, await http.GetByteArrayAsync(first.Address, TestContext.Current.CancellationToken), TestContext.Current.CancellationToken);
+        await File.WriteAllBytesAsync(
+            came,
+            await http.GetByteArrayAsync(first.Address, TestContext.Current.CancellationToken),
+            TestContext.Current.CancellationToken
+        );
         Assert.True(first.IsThere && LessonArchive.Fits(first.Address, came));
         Draw(lesson[0] + ".zip", "{}"); // made once more, but nothing has changed
         Assert.Equal(first, await Offer());

@@ -15,8 +15,16 @@ public class LevelRuleTests
     [InlineData(1, 10, 3, 3, 10, 10, 3, 10)]
     [InlineData(5, 10, 3, 0, 10, 1, 1, 10)] // or in holidays
     [InlineData(30, 10, 3, 3, 10, 10, 0, 7)] // or rises above the last
-    public void TheBestOfAGroupRiseAndTheLastFall(int level, int full, int up, int down, int members, int withPoints, int rising, int fallFrom)
-        => Assert.Equal(new LevelLimits(rising, fallFrom), new LevelRule(level, full, up, down).LimitsOf(members, withPoints));
+    public void TheBestOfAGroupRiseAndTheLastFall(
+        int level,
+        int full,
+        int up,
+        int down,
+        int members,
+        int withPoints,
+        int rising,
+        int fallFrom
+    ) => Assert.Equal(new LevelLimits(rising, fallFrom), new LevelRule(level, full, up, down).LimitsOf(members, withPoints));
 
     [Theory]
     [InlineData(2, 3, true, LevelStanding.Rising)]
@@ -24,6 +32,6 @@ public class LevelRuleTests
     [InlineData(2, 9, true, LevelStanding.Falling)]
     [InlineData(2, 0, false, LevelStanding.Falling)]
     [InlineData(1, 0, false, LevelStanding.Staying)]
-    public void A_rank_tells_how_a_member_stands(int level, int rank, bool hasPoints, LevelStanding standing)
-        => Assert.Equal(standing, new LevelRule(level, 10, 3, 2).StandingOf(rank, 10, hasPoints));
+    public void A_rank_tells_how_a_member_stands(int level, int rank, bool hasPoints, LevelStanding standing) =>
+        Assert.Equal(standing, new LevelRule(level, 10, 3, 2).StandingOf(rank, 10, hasPoints));
 }

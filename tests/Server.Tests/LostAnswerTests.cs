@@ -4,10 +4,13 @@ namespace Vantoq.Server.Tests;
 public class LostAnswerTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new() { LosesAnswers = true };
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     static string Cipher(string password) => AesEncryption.Encrypt(password);
+
     int Count(string of) => int.Parse(school.Query($"SELECT count(*) FROM {of}")[0][0]);
 
     [Fact]
@@ -16,8 +19,22 @@ public class LostAnswerTests : IAsyncLifetime
         var (admin, id) = await school.As("admin");
         Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
         var group = school.Query("SELECT max(id) FROM classes")[0][0];
-        Assert.Equal("ok", await admin.Ask("TryToInsertStudnts", ("username", "new.pupil"), ("Name", "Somebody New"), ("password°", Cipher("1")), ("avtar", "2"), ("Classid", group), ("gredid", "6")));
-        Assert.Equal("success", await admin.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678"))));
+        Assert.Equal(
+            "ok",
+            await admin.Ask(
+                "TryToInsertStudnts",
+                ("username", "new.pupil"),
+                ("Name", "Somebody New"),
+                ("password°", Cipher("1")),
+                ("avtar", "2"),
+                ("Classid", group),
+                ("gredid", "6")
+            )
+        );
+        Assert.Equal(
+            "success",
+            await admin.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678")))
+        );
         await school.Visitor().SignIn("admin", "5678");
 
         var family = school.Visitor();
@@ -31,12 +48,29 @@ public class LostAnswerTests : IAsyncLifetime
     {
         var (teacher, id) = await school.As("huda");
         var exams = Count("exams");
-        var exam = await ExamSchool.Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual) { Lessons = [941], Classes = [3], Levels = [1, 2, 3, 4] });
+        var exam = await ExamSchool.Insert(
+            teacher,
+            id,
+            new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual)
+            {
+                Lessons = [941],
+                Classes = [3],
+                Levels = [1, 2, 3, 4],
+            }
+        );
         Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
         Assert.Equal(exams + 2, Count("exams"));
         Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));
 
-        Assert.Equal("success", await teacher.Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(id, "Huda", "", "", "Help"))));
+        Assert.Equal(
+            "success",
+            await teacher.Ask(
+                "sendNote",
+                ("tableName", "support"),
+                ("columns", "accid,name,phonenumber,email,msg"),
+                ("vals", ValueList.Row(id, "Huda", "", "", "Help"))
+            )
+        );
         Assert.Equal(1, Count("notes"));
     }
 
@@ -47,7 +81,15 @@ public class LostAnswerTests : IAsyncLifetime
         var (huda, id) = await school.As("huda");
         async Task<int> Write(Visitor visitor)
         {
-            await visitor.Send("sendNote", [("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"), ("vals", ValueList.Row(id, "Huda", "", "", "Help"))], "7");
+            await visitor.Send(
+                "sendNote",
+                [
+                    ("tableName", "support"),
+                    ("columns", "accid,name,phonenumber,email,msg"),
+                    ("vals", ValueList.Row(id, "Huda", "", "", "Help")),
+                ],
+                "7"
+            );
             return Count("notes");
         }
         Assert.Equal(1, await Write(huda));

@@ -16,6 +16,7 @@ public sealed class MailTests : IAsyncLifetime
         await school.InitializeAsync();
         school.Query("UPDATE accounts SET email = 'Ali@home.example' WHERE username = 'ali'");
     }
+
     public async ValueTask DisposeAsync()
     {
         browser.Dispose();
@@ -23,16 +24,23 @@ public sealed class MailTests : IAsyncLifetime
         post.Dispose();
     }
 
-    async Task AskForPassword(string email, string language = "ar")
-        => Assert.Equal("success", await new Visitor(school.Server.Address) { Language = language }.Ask("requestpasswordreset", ("email", email)));
+    async Task AskForPassword(string email, string language = "ar") =>
+        Assert.Equal(
+            "success",
+            await new Visitor(school.Server.Address) { Language = language }.Ask("requestpasswordreset", ("email", email))
+        );
+
     Task<string> Open(string link) => browser.GetStringAsync(link, TestContext.Current.CancellationToken);
+
     async Task<string> Send(string link, params (string Name, string Value)[] fields)
     {
         using var form = new FormUrlEncodedContent(fields.Select(field => KeyValuePair.Create(field.Name, field.Value)));
         using var reply = await browser.PostAsync(link, form);
         return WebUtility.HtmlDecode(await reply.Content.ReadAsStringAsync());
     }
-    Task<string> Choose(string link, string password, string? repeated = null) => Send(link, ("password", password), ("repeated", repeated ?? password));
+
+    Task<string> Choose(string link, string password, string? repeated = null) =>
+        Send(link, ("password", password), ("repeated", repeated ?? password));
 
     [Fact]
     public async Task Whoever_forgot_the_password_gets_a_link_for_a_new_one()
@@ -46,7 +54,8 @@ public sealed class MailTests : IAsyncLifetime
         var link = TinyMailServer.Link(mail);
 
         // programs that look through mails open it as well
-        for (int i = 0; i < 2; i++) Assert.Contains("dir=\"rtl\"", await Open(link));
+        for (int i = 0; i < 2; i++)
+            Assert.Contains("dir=\"rtl\"", await Open(link));
         Assert.Contains("كلمتا المرور غير متطابقتين", await Choose(link, "my dog 7", "my dog"));
         Assert.Contains("تغيّرت كلمة المرور", await Choose(link, " عمّار & 7 "));
         Assert.Equal(id, await school.Visitor().SignIn("ali", " عمّار & 7 "));
@@ -72,7 +81,10 @@ public sealed class MailTests : IAsyncLifetime
 
         var (ali, id) = await school.As("ali");
         string Cipher(string password) => AesEncryption.Encrypt(password);
-        Assert.Equal("success", await ali.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678"))));
+        Assert.Equal(
+            "success",
+            await ali.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", Cipher("1234")), ("newPassword°", Cipher("5678")))
+        );
         Assert.Contains("This link has expired", await Choose(second, "stolen"));
     }
 
@@ -81,7 +93,13 @@ public sealed class MailTests : IAsyncLifetime
     {
         string Address(string user) => school.Query($"SELECT email FROM accounts WHERE username = '{user}'")[0][0];
         var visitor = school.Visitor();
-        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")));
+        Assert.Equal(
+            "success",
+            await visitor.Ask(
+                "register",
+                ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")
+            )
+        );
         var id = await visitor.SignIn("mona");
         async Task<string> IsConfirmed() => (await visitor.Rows("getuserroleandpermission", ("id", id)))[0][2];
         Assert.Equal("0", await IsConfirmed());
@@ -91,7 +109,8 @@ public sealed class MailTests : IAsyncLifetime
         await Send(link);
         Assert.Equal("1", await IsConfirmed());
 
-        Task<string> Change(string email, string password) => visitor.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt(password)));
+        Task<string> Change(string email, string password) =>
+            visitor.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt(password)));
         Assert.Contains("wrongpass", await Change("mona@work.example", "12345"));
         Assert.Contains("email taken", await Change("ali@home.example", "1234"));
         Assert.StartsWith("error", await visitor.Ask("setaccountdata", ("id°", id), ("email°", "thief@home.example")));
@@ -106,7 +125,13 @@ public sealed class MailTests : IAsyncLifetime
     async Task<(Visitor Visitor, string Id)> Register(string name, string email)
     {
         var visitor = school.Visitor();
-        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}")));
+        Assert.Equal(
+            "success",
+            await visitor.Ask(
+                "register",
+                ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}")
+            )
+        );
         return (visitor, await visitor.SignIn(name));
     }
 
@@ -115,13 +140,16 @@ public sealed class MailTests : IAsyncLifetime
     {
         var (joker, id) = await Register("Win a phone at evil.example", "first@home.example");
         Assert.DoesNotContain("evil.example", (await post.Mail(1)).ToString());
-        Task<string> Change(string email) => joker.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt("1234")));
+        Task<string> Change(string email) =>
+            joker.Ask("changeemail", ("id", id), ("email°", email), ("password°", AesEncryption.Encrypt("1234")));
         Assert.StartsWith("error", await Change("Free text <stranger@home.example>"));
-        for (int i = 0; i < 4; i++) Assert.Equal("success", await Change($"other{i}@home.example"));
+        for (int i = 0; i < 4; i++)
+            Assert.Equal("success", await Change($"other{i}@home.example"));
         Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
         await post.Mail(5);
         // what he doesn't get uses up nothing of others at the same address
-        for (int i = 0; i < MailLimits.ToStrangers; i++) Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
+        for (int i = 0; i < MailLimits.ToStrangers; i++)
+            Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
         await Register("mona", "mona@home.example");
         Assert.Equal("mona@home.example", (await post.Mail(6)).To.ToString());
         school.Now += TimeSpan.FromHours(1);
@@ -132,7 +160,8 @@ public sealed class MailTests : IAsyncLifetime
     public async Task A_link_for_a_forgotten_password_waits_behind_nothing_else()
     {
         (post.Refusal, post.Refused) = ("451 later", "slow");
-        for (int i = 0; i < 3; i++) await Register($"family{i}", $"slow{i}@home.example");
+        for (int i = 0; i < 3; i++)
+            await Register($"family{i}", $"slow{i}@home.example");
         await AskForPassword("slow1@home.example");
         await AskForPassword("ali@home.example");
         Assert.Equal("Ali@home.example", (await post.Mail(1)).To.ToString());
@@ -142,7 +171,16 @@ public sealed class MailTests : IAsyncLifetime
     public async Task An_address_that_nobody_confirms_goes_to_its_owner_after_a_day()
     {
         var (_, joker) = await Register("joker", "mona@home.example");
-        Task<string> OwnerRegisters() => school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__Mona@home.example"));
+        Task<string> OwnerRegisters() =>
+            school
+                .Visitor()
+                .Ask(
+                    "register",
+                    (
+                        "newAccountInfo°",
+                        $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__Mona@home.example"
+                    )
+                );
         school.Now += TimeSpan.FromHours(23);
         Assert.Contains("1062 accounts.email", await OwnerRegisters());
         school.Now += TimeSpan.FromHours(2);
@@ -151,15 +189,36 @@ public sealed class MailTests : IAsyncLifetime
 
         await Send(TinyMailServer.Link(await post.Mail(2)));
         school.Now += TimeSpan.FromDays(2);
-        Assert.Contains("1062 accounts.email", await school.Visitor().Ask("register", ("newAccountInfo°", $"username__^__thief__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")));
+        Assert.Contains(
+            "1062 accounts.email",
+            await school
+                .Visitor()
+                .Ask(
+                    "register",
+                    (
+                        "newAccountInfo°",
+                        $"username__^__thief__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example"
+                    )
+                )
+        );
     }
 
     [Fact]
     public async Task What_people_write_for_help_reaches_those_who_help()
     {
         foreach (var text in new[] { SchoolNote.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // a fault of a screen isn't mailed
-            Assert.Equal("success", await school.Visitor().Ask("sendNote", ("tableName", "support"), ("columns", "accid,name,phonenumber,email,msg"),
-                ("vals", ValueList.Row(205, "Mona", "", "mona@home.example", text)), ("supportEmail", "thief@elsewhere.example")));
+            Assert.Equal(
+                "success",
+                await school
+                    .Visitor()
+                    .Ask(
+                        "sendNote",
+                        ("tableName", "support"),
+                        ("columns", "accid,name,phonenumber,email,msg"),
+                        ("vals", ValueList.Row(205, "Mona", "", "mona@home.example", text)),
+                        ("supportEmail", "thief@elsewhere.example")
+                    )
+            );
         var mail = await post.Mail(1);
         Assert.Equal(("help@oak.example", "mona@home.example"), (mail.To.ToString(), mail.ReplyTo.ToString()));
         Assert.Contains("I can't <b>sign</b> in", mail.TextBody);
@@ -169,13 +228,16 @@ public sealed class MailTests : IAsyncLifetime
     [Fact]
     public async Task Nobody_fills_a_mailbox()
     {
-        for (int i = 0; i < 6; i++) await AskForPassword($"ali+{i}@home.example"); // nobody's
-        for (int i = 0; i < 7; i++) await AskForPassword("ali@home.example");
+        for (int i = 0; i < 6; i++)
+            await AskForPassword($"ali+{i}@home.example"); // nobody's
+        for (int i = 0; i < 7; i++)
+            await AskForPassword("ali@home.example");
         await post.Mail(5);
         await Task.Delay(200, TestContext.Current.CancellationToken);
         Assert.Equal(5, post.Mails.Count);
         // whoever asks for others, however often, keeps nobody at the same address from the own mail
-        for (int i = 0; i < 50; i++) await AskForPassword($"nobody{i}@home.example");
+        for (int i = 0; i < 50; i++)
+            await AskForPassword($"nobody{i}@home.example");
         school.Now += TimeSpan.FromHours(1);
         await AskForPassword("ali@home.example");
         await post.Mail(6);
@@ -188,7 +250,8 @@ public sealed class MailTests : IAsyncLifetime
     {
         post.Refusal = refusal;
         await AskForPassword("ali@home.example");
-        for (int tries = 0; tries < 100 && school.Log.Count == 0; tries++) await Task.Delay(50, TestContext.Current.CancellationToken);
+        for (int tries = 0; tries < 100 && school.Log.Count == 0; tries++)
+            await Task.Delay(50, TestContext.Current.CancellationToken);
         post.Refusal = "";
         var link = TinyMailServer.Link(await post.Mail(1));
         Assert.Contains("took no mail", Assert.Single(school.Log));
@@ -198,9 +261,24 @@ public sealed class MailTests : IAsyncLifetime
 
     /// <summary>Nobody would miss mails that never come.</summary>
     [Fact]
-    public void An_address_for_help_that_no_mail_reaches_is_refused()
-        => Assert.StartsWith("HelpAddress", Assert.Throws<FormatException>(() => new ServerSettings(
-            ["--DataFolder", school.Folder, "--MailHost", "mail.example", "--MailSender", "school@oak.example", "--HelpAddress", "mona@oak.example, ali@oak.example"]).Mail("")).Message);
+    public void An_address_for_help_that_no_mail_reaches_is_refused() =>
+        Assert.StartsWith(
+            "HelpAddress",
+            Assert
+                .Throws<FormatException>(() =>
+                    new ServerSettings([
+                        "--DataFolder",
+                        school.Folder,
+                        "--MailHost",
+                        "mail.example",
+                        "--MailSender",
+                        "school@oak.example",
+                        "--HelpAddress",
+                        "mona@oak.example, ali@oak.example",
+                    ]).Mail("")
+                )
+                .Message
+        );
 
     /// <summary>The school is closed only after that.</summary>
     [Fact]
@@ -209,7 +287,16 @@ public sealed class MailTests : IAsyncLifetime
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
         // only "localhost" in small letters needs no encryption
-        var box = new Postbox(new() { Host = "Localhost", Port = ((IPEndPoint)silent.LocalEndpoint).Port, User = "oak", Sender = "school@oak.example" }, school.Log.Add);
+        var box = new Postbox(
+            new()
+            {
+                Host = "Localhost",
+                Port = ((IPEndPoint)silent.LocalEndpoint).Port,
+                User = "oak",
+                Sender = "school@oak.example",
+            },
+            school.Log.Add
+        );
         box.Post(new("ali@home.example", "", [""]));
         using var line = await silent.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
         await line.GetStream().WriteAsync("220 tiny\r\n250 STARTTLS\r\n220 go on\r\n"u8.ToArray(), TestContext.Current.CancellationToken);

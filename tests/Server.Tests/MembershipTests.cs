@@ -4,19 +4,35 @@ namespace Vantoq.Server.Tests;
 public class MembershipTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    const string FourA = "3", FourB = "4";
+    const string FourA = "3",
+        FourB = "4";
     static readonly int[] questions = [58, 60, 63, 64];
-    static ExamContent ExamOf(string group, DateTime starts, GradeCalculation calculation = GradeCalculation.Highest) => new(
-        "Fractions", ExamType.Normal, 4, starts, starts.AddDays(1), ExamSettings.Usual
-            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.AllowedAttemptsCount, 3)
-            .With(ExamOption.GradeCalculationMethod, (int)calculation))
-    {
-        Lessons = [941, 942], Classes = [long.Parse(group)], Levels = [1, 2, 3, 4],
-        Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
-    };
+
+    static ExamContent ExamOf(string group, DateTime starts, GradeCalculation calculation = GradeCalculation.Highest) =>
+        new(
+            "Fractions",
+            ExamType.Normal,
+            4,
+            starts,
+            starts.AddDays(1),
+            ExamSettings
+                .Usual.With(ExamOption.DisplaySameQus, 1)
+                .With(ExamOption.QusCount, 4)
+                .With(ExamOption.AllowedAttemptsCount, 3)
+                .With(ExamOption.GradeCalculationMethod, (int)calculation)
+        )
+        {
+            Lessons = [941, 942],
+            Classes = [long.Parse(group)],
+            Levels = [1, 2, 3, 4],
+            Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+        };
+
     string PupilsOf(string group) => school.Query($"SELECT group_concat(id) FROM pupils WHERE class_id = {group}")[0][0];
 
     [Fact]
@@ -24,11 +40,16 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (salma, id) = await school.As("salma");
-        foreach (var (calculation, right, mark, counts) in new (GradeCalculation, int[], int, int)[]
-        {
-            (GradeCalculation.Highest, [3, 1], 3, 1), (GradeCalculation.Highest, [2, 2, 1], 2, 2), (GradeCalculation.Lowest, [3, 1, 2], 1, 2),
-            (GradeCalculation.Mean, [4, 1], 3, 2), (GradeCalculation.Last, [4, 2], 2, 2),
-        })
+        foreach (
+            var (calculation, right, mark, counts) in new (GradeCalculation, int[], int, int)[]
+            {
+                (GradeCalculation.Highest, [3, 1], 3, 1),
+                (GradeCalculation.Highest, [2, 2, 1], 2, 2),
+                (GradeCalculation.Lowest, [3, 1, 2], 1, 2),
+                (GradeCalculation.Mean, [4, 1], 3, 2),
+                (GradeCalculation.Last, [4, 2], 2, 2),
+            }
+        )
         {
             var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now, calculation));
             await ExamSchool.SwitchOn(teacher, huda, exam);
@@ -40,9 +61,14 @@ public class MembershipTests : IAsyncLifetime
             }
             var row = (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id);
             Assert.Equal((calculation, $"{right.Length} {mark} {counts}"), (calculation, $"{row[7]} {row[8]} {row[11]}"));
-            Assert.Equal($"{right[counts - 1]} of 4", (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)))
-                .Aggregate((Right: 0, All: 0), (sum, skill) => (sum.Right + int.Parse(skill[6]), sum.All + int.Parse(skill[7])),
-                    sum => $"{sum.Right} of {sum.All}"));
+            Assert.Equal(
+                $"{right[counts - 1]} of 4",
+                (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Aggregate(
+                    (Right: 0, All: 0),
+                    (sum, skill) => (sum.Right + int.Parse(skill[6]), sum.All + int.Parse(skill[7])),
+                    sum => $"{sum.Right} of {sum.All}"
+                )
+            );
         }
     }
 
@@ -51,14 +77,36 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
-        async Task<string> Pupils(string thing) => (await teacher.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == FourA)[6];
-        async Task<int> Mine() => (await teacher.Rows("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now")))
-            .Count(row => row.Length > 5 && row[10] == "4");
-        async Task<int> Leaders() => (await teacher.Rows("GetLeaderBoard", ("studentID", "-1"), ("leaderBoardType", "1"),
-            ("filter", $"{(int)LeaderboardFilter.Class}"), ("grade", "all"), ("classid", FourA))).Count(row => row.Length == 11);
-        var (over, runs) = (school.Query("SELECT id FROM events ORDER BY ends")[0][0], school.Query("SELECT id FROM events ORDER BY ends")[1][0]);
-        Task<string> LastWeek() => admin.Ask("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"), ("ChoosedCategories", "4"),
-            ("StartDate", Times.Day(school.Now.AddDays(-8))), ("EndDate", Times.Day(school.Now.AddDays(-1))));
+        async Task<string> Pupils(string thing) =>
+            (await teacher.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == FourA)[6];
+        async Task<int> Mine() =>
+            (await teacher.Rows("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now"))).Count(row =>
+                row.Length > 5 && row[10] == "4"
+            );
+        async Task<int> Leaders() =>
+            (
+                await teacher.Rows(
+                    "GetLeaderBoard",
+                    ("studentID", "-1"),
+                    ("leaderBoardType", "1"),
+                    ("filter", $"{(int)LeaderboardFilter.Class}"),
+                    ("grade", "all"),
+                    ("classid", FourA)
+                )
+            ).Count(row => row.Length == 11);
+        var (over, runs) = (
+            school.Query("SELECT id FROM events ORDER BY ends")[0][0],
+            school.Query("SELECT id FROM events ORDER BY ends")[1][0]
+        );
+        Task<string> LastWeek() =>
+            admin.Ask(
+                "GetSchoolDashboardReport",
+                ("SchoolID", "1"),
+                ("ForClasses", "1"),
+                ("ChoosedCategories", "4"),
+                ("StartDate", Times.Day(school.Now.AddDays(-8))),
+                ("EndDate", Times.Day(school.Now.AddDays(-1)))
+            );
         var (mine, before, lastWeek) = (await Mine(), (await Pupils(over), await Pupils(runs)), await LastWeek());
         Assert.Equal(("8", "8"), before);
         Assert.NotEqual(0, await Leaders());
@@ -77,7 +125,9 @@ public class MembershipTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var (salma, id) = await school.As("salma");
         async Task<string> Level() => (await salma.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0][3].Split('@')[^1];
-        school.Query($"UPDATE level_members SET level_id = 7 WHERE pupil_id = {id}; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'");
+        school.Query(
+            $"UPDATE level_members SET level_id = 7 WHERE pupil_id = {id}; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'"
+        );
         Assert.Equal("7", await Level());
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));
         school.Now = school.Now.AddDays(7);
@@ -123,10 +173,31 @@ public class MembershipTests : IAsyncLifetime
     public async Task Whoever_was_entered_into_the_wrong_class_counts_in_the_right_one_only()
     {
         var (admin, _) = await school.As("admin");
-        async Task<int> Pupils(string group) => int.Parse((await admin.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"),
-            ("ChoosedCategories", "4"), ("StartDate", Times.Day(school.Now)), ("EndDate", "now"))).First(row => row[0] == group)[2]);
-        Assert.DoesNotContain("error", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("1234")),
-            ("avtar", "1"), ("Classid", FourA), ("gredid", "4")));
+        async Task<int> Pupils(string group) =>
+            int.Parse(
+                (
+                    await admin.Rows(
+                        "GetSchoolDashboardReport",
+                        ("SchoolID", "1"),
+                        ("ForClasses", "1"),
+                        ("ChoosedCategories", "4"),
+                        ("StartDate", Times.Day(school.Now)),
+                        ("EndDate", "now")
+                    )
+                ).First(row => row[0] == group)[2]
+            );
+        Assert.DoesNotContain(
+            "error",
+            await admin.Ask(
+                "TryToInsertStudnts",
+                ("username", "newcomer"),
+                ("Name", "Newcomer"),
+                ("password°", AesEncryption.Encrypt("1234")),
+                ("avtar", "1"),
+                ("Classid", FourA),
+                ("gredid", "4")
+            )
+        );
         var (newcomer, id) = await school.As("newcomer");
         Assert.EndsWith("success", await newcomer.Practise(id, 942, 10, 10));
         school.Now = school.Now.AddMinutes(10);
@@ -140,10 +211,28 @@ public class MembershipTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         var (karim, id) = await school.As("karim"); // of other classes
-        Task<string> Edit(string dropped, string added) => admin.Ask("UpdetDataUsers", ("accid", id), ("username", "karim"), ("Name", "karim"), ("password°", "none"),
-            ("avtar", "1"), ("oldClass", dropped), ("newClass", added));
-        async Task<bool> Reads() => (await karim.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "1"), ("ChoosedCategories", "4"), ("StartDate", "all"),
-            ("EndDate", "now"))).Any(row => row[0] == FourA);
+        Task<string> Edit(string dropped, string added) =>
+            admin.Ask(
+                "UpdetDataUsers",
+                ("accid", id),
+                ("username", "karim"),
+                ("Name", "karim"),
+                ("password°", "none"),
+                ("avtar", "1"),
+                ("oldClass", dropped),
+                ("newClass", added)
+            );
+        async Task<bool> Reads() =>
+            (
+                await karim.Rows(
+                    "GetSchoolDashboardReport",
+                    ("SchoolID", "1"),
+                    ("ForClasses", "1"),
+                    ("ChoosedCategories", "4"),
+                    ("StartDate", "all"),
+                    ("EndDate", "now")
+                )
+            ).Any(row => row[0] == FourA);
         foreach (var (time, stays) in new[] { (TimeSpan.FromMinutes(1), false), (TimeSpan.FromDays(1), true) })
         {
             Assert.Equal("ok", await Edit("", FourA));
@@ -174,9 +263,10 @@ public class MembershipTests : IAsyncLifetime
             Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group)));
             return (named, school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0]);
         }
-        async Task<bool> IsNamed(string pupils, string group, string exam)
-            => (await admin.Rows("GetExamsOpenForStudents", ("accid", pupils), ("Classid", group))).Any(row => row[0] == exam);
-        const string runs = "1", stopped = "2";
+        async Task<bool> IsNamed(string pupils, string group, string exam) =>
+            (await admin.Rows("GetExamsOpenForStudents", ("accid", pupils), ("Classid", group))).Any(row => row[0] == exam);
+        const string runs = "1",
+            stopped = "2";
         var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
         var left = await HandOut(FourB);
         Assert.False(await IsNamed(b, FourB, left)); // it is for that class, too
@@ -197,7 +287,8 @@ public class MembershipTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourB, school.Now) with { Ends = school.Now.AddDays(14) });
         Assert.Equal("ok", await ExamSchool.SwitchOn(teacher, huda, exam));
-        const string runs = "1", stopped = "2";
+        const string runs = "1",
+            stopped = "2";
         var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
         async Task<string> After(string script, string pupils, string field, string value)
         {
@@ -205,9 +296,21 @@ public class MembershipTests : IAsyncLifetime
             Assert.Equal("ok", await admin.Ask(script, ("accid", pupils), (field, value)));
             return school.Query($"SELECT status FROM exams WHERE id = {exam}")[0][0];
         }
-        foreach (var active in new[] { "0", "1", "0" }) Assert.Equal(runs, await After("SetStudntActive", b, "isactive", active));
-        if (isNewAtSchool) Assert.Equal("ok", await admin.Ask("TryToInsertStudnts", ("username", "newcomer"), ("Name", "Newcomer"), ("password°", AesEncryption.Encrypt("1234")),
-            ("avtar", "1"), ("Classid", FourB), ("gredid", "4")));
+        foreach (var active in new[] { "0", "1", "0" })
+            Assert.Equal(runs, await After("SetStudntActive", b, "isactive", active));
+        if (isNewAtSchool)
+            Assert.Equal(
+                "ok",
+                await admin.Ask(
+                    "TryToInsertStudnts",
+                    ("username", "newcomer"),
+                    ("Name", "Newcomer"),
+                    ("password°", AesEncryption.Encrypt("1234")),
+                    ("avtar", "1"),
+                    ("Classid", FourB),
+                    ("gredid", "4")
+                )
+            );
         Assert.Equal(stopped, await After("MoveStudents", a, "Classid", FourB));
     }
 
@@ -226,7 +329,13 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
         Assert.Contains(await amal.Rows("GetStudentExam", ("Accid", id), ("AccType", "3")), row => row[0] == exam);
         await ExamSchool.HandIn(amal, id, exam, questions, right: 3, score: 3);
-        Assert.Equal((FourA, "3"), (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Where(row => row[0] == id).Select(row => (row[3], row[8])).Single());
+        Assert.Equal(
+            (FourA, "3"),
+            (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam)))
+                .Where(row => row[0] == id)
+                .Select(row => (row[3], row[8]))
+                .Single()
+        );
     }
 
     [Fact]
@@ -243,14 +352,39 @@ public class MembershipTests : IAsyncLifetime
         await ExamSchool.HandIn(salma, id, exam, questions, right: 3, score: 3);
 
         // her teacher gets other classes, and keeps the exam with its report, but hands it out no more
-        Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", huda), ("username", "huda"), ("Name", "huda"), ("password°", "none"), ("avtar", "1"),
-            ("oldClass", $"{FourA},{FourB}"), ("newClass", "1")));
-        Assert.Equal((FourA, "3"), (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Where(row => row[0] == id).Select(row => (row[3], row[8])).Single());
+        Assert.Equal(
+            "ok",
+            await admin.Ask(
+                "UpdetDataUsers",
+                ("accid", huda),
+                ("username", "huda"),
+                ("Name", "huda"),
+                ("password°", "none"),
+                ("avtar", "1"),
+                ("oldClass", $"{FourA},{FourB}"),
+                ("newClass", "1")
+            )
+        );
+        Assert.Equal(
+            (FourA, "3"),
+            (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam)))
+                .Where(row => row[0] == id)
+                .Select(row => (row[3], row[8]))
+                .Single()
+        );
         Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
         var copy = (await teacher.Rows("GetExams", ("Accid", huda))).Select(row => row[0]).MaxBy(int.Parse)!;
         Assert.Contains(ExamRefusals.ForOthers, await ExamSchool.SwitchOn(teacher, huda, copy));
         school.Now = school.Now.AddDays(2);
-        Assert.Contains(ExamRefusals.ForOthers, await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", Times.Text(school.Now.AddDays(1))),
-            ("Column", "EndDateTime"), ("Accid", huda)));
+        Assert.Contains(
+            ExamRefusals.ForOthers,
+            await teacher.Ask(
+                "MuneEditExams",
+                ("ExamID", exam),
+                ("value", Times.Text(school.Now.AddDays(1))),
+                ("Column", "EndDateTime"),
+                ("Accid", huda)
+            )
+        );
     }
 }

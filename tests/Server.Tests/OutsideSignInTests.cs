@@ -10,14 +10,18 @@ public class OutsideSignInTests : IAsyncLifetime
     const string Secret = "what only this program knows";
     readonly OutsideStandIn services = new();
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync()
     {
         school.Outside = services.Settings();
         return school.InitializeAsync();
     }
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    string Page(string service) => $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
+    string Page(string service) =>
+        $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
+
     /// <summary>The code with which the browser comes back to the program; empty after a "no".</summary>
     async Task<string> Code(string service, bool agrees = true)
     {
@@ -25,7 +29,9 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.StartsWith("http://127.0.0.1:23001/", led);
         return led.Split("?code=")[1];
     }
+
     static (string, string)[] Proof(string code, string secret = Secret) => [("code°", code), ("secret°", secret)];
+
     async Task<(Visitor Program, string Account)> Come(string service, string script)
     {
         var program = school.Visitor();
@@ -59,7 +65,8 @@ public class OutsideSignInTests : IAsyncLifetime
     [Fact]
     public async Task A_code_counts_for_ten_minutes_and_only_for_the_program_that_has_opened_the_page()
     {
-        async Task IsRefused(string code, string secret = Secret, string script = "FBLogin") => Assert.StartsWith("error", await school.Visitor().Ask(script, Proof(code, secret)));
+        async Task IsRefused(string code, string secret = Secret, string script = "FBLogin") =>
+            Assert.StartsWith("error", await school.Visitor().Ask(script, Proof(code, secret)));
         await IsRefused("");
         await IsRefused(await Code("facebook"), secret: "somebody else's");
         await IsRefused(await Code("facebook"), script: "AppleLogin");
@@ -76,25 +83,57 @@ public class OutsideSignInTests : IAsyncLifetime
     public async Task Nobody_is_led_anywhere_but_to_a_program_that_waits()
     {
         using var browser = new HttpClient();
-        foreach (var wrong in new[] { Page("other"), Page("facebook").Replace("23001", "80"), Page("facebook")[..^1], Page("facebook").Replace("23001", "1@example.org") })
+        foreach (
+            var wrong in new[]
+            {
+                Page("other"),
+                Page("facebook").Replace("23001", "80"),
+                Page("facebook")[..^1],
+                Page("facebook").Replace("23001", "1@example.org"),
+            }
+        )
             Assert.Contains("try again", await services.Browse(wrong, school.Server.Address.Replace(SchoolServer.BasePath, "")));
-        Assert.DoesNotContain("127.0.0.1", await browser.GetStringAsync($"{school.Server.Address}/outside/facebook?state=x&code=y", TestContext.Current.CancellationToken));
+        Assert.DoesNotContain(
+            "127.0.0.1",
+            await browser.GetStringAsync($"{school.Server.Address}/outside/facebook?state=x&code=y", TestContext.Current.CancellationToken)
+        );
     }
 
     /// <summary>What Apple didn't sign, or not for this school, this question and this moment.</summary>
     [Theory]
-    [InlineData("key"), InlineData("issuer"), InlineData("audience"), InlineData("old"), InlineData("nonce"), InlineData("unsigned"), InlineData("shared secret")]
+    [
+        InlineData("key"),
+        InlineData("issuer"),
+        InlineData("audience"),
+        InlineData("old"),
+        InlineData("nonce"),
+        InlineData("unsigned"),
+        InlineData("shared secret")
+    ]
     public async Task Forged_foreign_and_old_answers_are_refused(string fault)
     {
         services.SignsWithOtherKey = fault == "key";
         services.Changes = token =>
         {
-            if (fault == "issuer") token.Issuer = "https://example.org";
-            if (fault == "audience") token.Audience = "org.example.other";
-            if (fault == "old") (token.NotBefore, token.IssuedAt, token.Expires) = (DateTime.UtcNow.AddHours(-2), DateTime.UtcNow.AddHours(-2), DateTime.UtcNow.AddHours(-1));
-            if (fault == "nonce") token.Claims["nonce"] = "of an earlier question";
-            if (fault == "unsigned") token.SigningCredentials = null;
-            if (fault == "shared secret") token.SigningCredentials = new(new Microsoft.IdentityModel.Tokens.SymmetricSecurityKey(new byte[32]) { KeyId = "A" }, "HS256");
+            if (fault == "issuer")
+                token.Issuer = "https://example.org";
+            if (fault == "audience")
+                token.Audience = "org.example.other";
+            if (fault == "old")
+                (token.NotBefore, token.IssuedAt, token.Expires) = (
+                    DateTime.UtcNow.AddHours(-2),
+                    DateTime.UtcNow.AddHours(-2),
+                    DateTime.UtcNow.AddHours(-1)
+                );
+            if (fault == "nonce")
+                token.Claims["nonce"] = "of an earlier question";
+            if (fault == "unsigned")
+                token.SigningCredentials = null;
+            if (fault == "shared secret")
+                token.SigningCredentials = new(
+                    new Microsoft.IdentityModel.Tokens.SymmetricSecurityKey(new byte[32]) { KeyId = "A" },
+                    "HS256"
+                );
         };
         Assert.Equal("", await Code("apple"));
         Assert.Contains(school.Log, line => line.Contains("couldn't sign in through Apple"));
@@ -113,14 +152,27 @@ public class OutsideSignInTests : IAsyncLifetime
     [Fact]
     public async Task No_password_opens_such_an_account_and_its_lock_has_one_of_its_own()
     {
-        school.Mail = new() { Host = "127.0.0.1", Port = 1, Sender = "school@example.org" };
+        school.Mail = new()
+        {
+            Host = "127.0.0.1",
+            Port = 1,
+            Sender = "school@example.org",
+        };
         await school.Server.DisposeAsync();
         await school.Start();
         var (program, account) = await Come("facebook", "FBLogin");
         foreach (var empty in new[] { "", AesEncryption.Encrypt("") })
         {
             Assert.Equal("-2", await school.Visitor().Ask("checklogin", ("username°", ""), ("passwordEncrypted°", empty)));
-            Assert.Equal("currentpasswrong", await program.Ask("changeaccountpassword", ("id°", account), ("oldPassword2°", empty), ("newPassword°", AesEncryption.Encrypt("x"))));
+            Assert.Equal(
+                "currentpasswrong",
+                await program.Ask(
+                    "changeaccountpassword",
+                    ("id°", account),
+                    ("oldPassword2°", empty),
+                    ("newPassword°", AesEncryption.Encrypt("x"))
+                )
+            );
             Assert.Equal("error wrongpass", await program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", empty)));
         }
         Assert.Equal("success", await school.Visitor().Ask("requestpasswordreset", ("email", "dana@example.org")));
@@ -128,17 +180,20 @@ public class OutsideSignInTests : IAsyncLifetime
 
         // once the parents have chosen it, nobody does without: neither who is remembered, nor whose browser is still signed in at the service
         Task<string> End(Visitor program) => program.Ask("deletAccount", ("id", account));
-        Task<string> Open(string password) => program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", AesEncryption.Encrypt(password)));
+        Task<string> Open(string password) =>
+            program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", AesEncryption.Encrypt(password)));
         Assert.Equal("success", await program.Ask("setinternalpassword", ("id°", account), ("password°", AesEncryption.Encrypt("big"))));
         await program.Rows("FBLogin", ("fbUserId°", "1001"));
-        foreach (var child in new[] { program, (await Come("facebook", "FBLogin")).Program }) Assert.Equal("error: the lock is closed", await End(child));
+        foreach (var child in new[] { program, (await Come("facebook", "FBLogin")).Program })
+            Assert.Equal("error: the lock is closed", await End(child));
         Assert.Equal("error wrongpass", await Open("small"));
         Assert.Equal("1", await Open("big"));
 
         // whoever has forgotten it gets another one by mail, or at the server's computer
         Assert.Equal("success", await program.Ask("requestinternalpasswordreset", ("email", "dana@example.org")));
         Assert.Equal("1", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 2")[0][0]);
-        using (var known = new KnownSchool(new ServerSettings(["--DataFolder", school.Folder]))) Assert.Equal("Dana", known.GivePassword(account, _ => "new"));
+        using (var known = new KnownSchool(new ServerSettings(["--DataFolder", school.Folder])))
+            Assert.Equal("Dana", known.GivePassword(account, _ => "new"));
         program = (await Come("facebook", "FBLogin")).Program;
         Assert.Equal("error wrongpass", await Open("big"));
         Assert.Equal("1", await Open("new"));
@@ -150,7 +205,8 @@ public class OutsideSignInTests : IAsyncLifetime
     public async Task Parents_link_their_account_and_nobody_else_does()
     {
         var (ali, id) = await school.As("ali");
-        async Task<string> Link(Visitor program, string account) => await program.Ask("FBLinking", [("accid°", account), ("type°", "1"), .. Proof(await Code("facebook"))]);
+        async Task<string> Link(Visitor program, string account) =>
+            await program.Ask("FBLinking", [("accid°", account), ("type°", "1"), .. Proof(await Code("facebook"))]);
         Assert.StartsWith("error", await Link(ali, id)); // a child at the open program
         Assert.Equal("1", await ali.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("1234"))));
         Assert.StartsWith("error", await ali.Ask("FBLinking", ("fbUserId°", "1001"), ("accid°", id), ("type°", "1")));
@@ -171,7 +227,11 @@ public class OutsideSignInTests : IAsyncLifetime
     /// <summary>A service is there only if it can work; what was half written is named at the start.</summary>
     [Theory]
     [InlineData("https://school.example.org:8443", "--FacebookId 1 --FacebookSecret s", "Facebook")]
-    [InlineData("https://school.example.org:8443", "--FacebookId 1 --FacebookSecret s --AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile key.p8", "Facebook Apple")]
+    [InlineData(
+        "https://school.example.org:8443",
+        "--FacebookId 1 --FacebookSecret s --AppleId i --AppleTeam t --AppleKeyId k --AppleKeyFile key.p8",
+        "Facebook Apple"
+    )]
     [InlineData("https://192.168.1.5:8443", "--FacebookId 1 --FacebookSecret s", "")]
     [InlineData("http://school.example.org", "--FacebookId 1 --FacebookSecret s", "")]
     [InlineData("https://school.example.org", "", "")]
@@ -181,11 +241,24 @@ public class OutsideSignInTests : IAsyncLifetime
     public void Settings_say_which_services_there_are(string address, string command, string expected)
     {
         File.WriteAllText(Path.Combine(school.Folder, "key.p8"), services.Settings().Apple!.Key);
-        var settings = new ServerSettings(["--DataFolder", school.Folder, "--PublicAddress", address, .. command.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
+        var settings = new ServerSettings([
+            "--DataFolder",
+            school.Folder,
+            "--PublicAddress",
+            address,
+            .. command.Split(' ', StringSplitOptions.RemoveEmptyEntries),
+        ]);
         string Found()
         {
-            try { using var found = new OutsideServices(settings.Outside); return string.Join(' ', found.Kinds); }
-            catch (FormatException e) { return e.Message; }
+            try
+            {
+                using var found = new OutsideServices(settings.Outside);
+                return string.Join(' ', found.Kinds);
+            }
+            catch (FormatException e)
+            {
+                return e.Message;
+            }
         }
         Assert.Contains(expected, Found());
         Assert.Equal(expected == "", Found() == "");

@@ -7,75 +7,132 @@ namespace Vantoq.Server.Tests;
 public partial class PeopleRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     /// <summary>Omar and Layla sit beside Salma, Huda teaches them and Karim doesn't, Rania leads the school, and Noor is Ali's child.</summary>
-    const string SignedIn = "salma omar ali huda karim rania admin looker stranger", ReadersOfSalma = "salma huda rania admin looker";
+    const string SignedIn = "salma omar ali huda karim rania admin looker stranger",
+        ReadersOfSalma = "salma huda rania admin looker";
 
     /// <summary>What ends an account comes last.</summary>
     static readonly (string Script, string Fields, string Callers)[] scripts =
     [
-        ("requestinternalpasswordreset", "email=x", SignedIn), ("tryToSchoolsFeatures", "schoolid=1", "salma omar huda karim rania admin looker"), ("sendNotification", "", SignedIn),
-        ("getstudentinfo", "stdID=@salma&AccountType=3", "salma"), ("CheckIfConnectedToFacebook", "accid=@salma", "salma"),
+        ("requestinternalpasswordreset", "email=x", SignedIn),
+        ("tryToSchoolsFeatures", "schoolid=1", "salma omar huda karim rania admin looker"),
+        ("sendNotification", "", SignedIn),
+        ("getstudentinfo", "stdID=@salma&AccountType=3", "salma"),
+        ("CheckIfConnectedToFacebook", "accid=@salma", "salma"),
         ("AddNotificationTokenForUser", "accid=@salma&token°=x", "salma"),
-
-        ("getaccountinfo", "id=@salma", "salma"), ("setaccountinfo", "id=@salma&info°=avatar__^__2", "salma"),
+        ("getaccountinfo", "id=@salma", "salma"),
+        ("setaccountinfo", "id=@salma&info°=avatar__^__2", "salma"),
         ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id", ""),
         ("changeaccountpassword", "id°=@salma&oldPassword2°=x&newPassword°=@secret", "salma"),
-        ("changeaccountpasswordAdmin", "id=@layla&newPassword°=@secret", "huda rania admin"), ("changestudentpassword", "accid=@layla&pass°=@secret", "huda rania admin"),
-        ("isaccountordinaryorfacebook", "id=@salma", "salma"), ("TryToGetType", "id=@salma", "salma"), ("isstudentorteacher", "id=@salma", "salma"),
-        ("getuserroleandpermission", "id=@salma", "salma"), ("setinternalpassword", "id°=@ali&password°=@secret", "ali"),
-        ("CheckInternalPassword", "accid=@ali&EncryptedPass°=@secret", "ali"), ("CheckInternalPassword", "accid=@noor&EncryptedPass°=@secret", "ali"), ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
-        ("OrdinaryLinking", "accid°=@ali&avatar°=4", "ali"), ("ResendVerificationEmail", "accid=@ali", "ali"),
+        ("changeaccountpasswordAdmin", "id=@layla&newPassword°=@secret", "huda rania admin"),
+        ("changestudentpassword", "accid=@layla&pass°=@secret", "huda rania admin"),
+        ("isaccountordinaryorfacebook", "id=@salma", "salma"),
+        ("TryToGetType", "id=@salma", "salma"),
+        ("isstudentorteacher", "id=@salma", "salma"),
+        ("getuserroleandpermission", "id=@salma", "salma"),
+        ("setinternalpassword", "id°=@ali&password°=@secret", "ali"),
+        ("CheckInternalPassword", "accid=@ali&EncryptedPass°=@secret", "ali"),
+        ("CheckInternalPassword", "accid=@noor&EncryptedPass°=@secret", "ali"),
+        ("setaccountdata", "id°=@ali&avatar°=3", "ali"),
+        ("OrdinaryLinking", "accid°=@ali&avatar°=4", "ali"),
+        ("ResendVerificationEmail", "accid=@ali", "ali"),
         ("changeemail", "id=@ali&email°=new&password°=x", "ali"),
-
-        ("getstudents", "accid=@ali", "ali"), ("addstudent", "id=@ali&name=Zain&grade=4&pswd=NULL", "ali"),
-        ("editstudent", "accid=@ali&studId=@noor&name=Zaina&grade=4&pswd=NULL", "ali"), ("GetTeacherCLassStudents", "TeacherID=@huda&GradeID=4", "huda"),
-        ("SetStudentLevel", "StudentID=@layla&Level=3", "huda rania admin"), ("GetGredeID", "accid=@huda&accountType=4", "huda"),
-
-        ("GetStudentPointsAndLevel", "StdID=@salma&GradeID=4", ReadersOfSalma), ("StudentLevelsSemester", "Student_ID=@salma", ReadersOfSalma),
+        ("getstudents", "accid=@ali", "ali"),
+        ("addstudent", "id=@ali&name=Zain&grade=4&pswd=NULL", "ali"),
+        ("editstudent", "accid=@ali&studId=@noor&name=Zaina&grade=4&pswd=NULL", "ali"),
+        ("GetTeacherCLassStudents", "TeacherID=@huda&GradeID=4", "huda"),
+        ("SetStudentLevel", "StudentID=@layla&Level=3", "huda rania admin"),
+        ("GetGredeID", "accid=@huda&accountType=4", "huda"),
+        ("GetStudentPointsAndLevel", "StdID=@salma&GradeID=4", ReadersOfSalma),
+        ("StudentLevelsSemester", "Student_ID=@salma", ReadersOfSalma),
         ("TryGetStudentsLevels", "Student_ID=@salma&Grade=4", ReadersOfSalma),
         ("TryGetStudentsLevelsHistory", "Student_ID=@salma&Grade=4&LeaderBoard_ID=1", ReadersOfSalma),
-        ("GetLeaderBoard", "studentID=@salma&leaderBoardType=1&filter=4&grade=4", ReadersOfSalma), ("TryGetJewelsName", "", SignedIn),
-        ("GetDateLeaderBoard", "", SignedIn), ("PointsLeaderBoardReseter", "", ""),
-
-        ("getadminschoolstudents2", "accid=@admin", "admin"), ("getadminschoolTeacher", "accid=@admin&acctype=1", "admin"),
-        ("getUser", "accid=@lama&accountType=1&schoolid=1", "admin looker"), ("GetClasses", "accountType=1&schoolid=1", "admin looker"),
-        ("GetAllClasses", "accountType=4&schoolid=1", "admin looker"), ("numberOfTeacher", "accountType=4&schoolid=1", "admin looker"),
-        ("TryToInsertClass", "schoolid=1&gredid=5&className=Z", "admin"), ("UpdetDataClass", "classid=1&className=Y&schoolid=1&gredid=1", "admin"),
+        ("GetLeaderBoard", "studentID=@salma&leaderBoardType=1&filter=4&grade=4", ReadersOfSalma),
+        ("TryGetJewelsName", "", SignedIn),
+        ("GetDateLeaderBoard", "", SignedIn),
+        ("PointsLeaderBoardReseter", "", ""),
+        ("getadminschoolstudents2", "accid=@admin", "admin"),
+        ("getadminschoolTeacher", "accid=@admin&acctype=1", "admin"),
+        ("getUser", "accid=@lama&accountType=1&schoolid=1", "admin looker"),
+        ("GetClasses", "accountType=1&schoolid=1", "admin looker"),
+        ("GetAllClasses", "accountType=4&schoolid=1", "admin looker"),
+        ("numberOfTeacher", "accountType=4&schoolid=1", "admin looker"),
+        ("TryToInsertClass", "schoolid=1&gredid=5&className=Z", "admin"),
+        ("UpdetDataClass", "classid=1&className=Y&schoolid=1&gredid=1", "admin"),
         ("SetClassesActive", "Classid=1&isactive=1", "admin"),
         ("TryToInsertUser", "username=new&Name=n&password°=@secret&newClass=1&schoolid=1&acountType=1", "admin"),
-        ("UpdetDataUsers", "accid=@lama&username=lama&Name=n&password°=none&newClass=1&oldClass=", "admin"), ("SetActive", "accid=@lama&isactive=0", "admin"),
+        ("UpdetDataUsers", "accid=@lama&username=lama&Name=n&password°=none&newClass=1&oldClass=", "admin"),
+        ("SetActive", "accid=@lama&isactive=0", "admin"),
         ("TryToInsertStudnts", "username=newer&Name=n&password°=@secret&Classid=1", "admin"),
-        ("UpdetDataStudnt", "accid=@layla&username=layla&Name=n&Classid=4", "admin"), ("MoveStudents", "accid=@layla&Classid=5", "admin"),
-        ("ActivateStudentAccount", "accid=@layla&classID=5&isactive=0", "admin"), ("SetStudntActive", "accid=@layla&isactive=1", "admin"),
-
-        ("getunit", "stdid=@salma&gardeid=4", ReadersOfSalma), ("getlesson-Custom", "stdid=@salma&unitid=41", ReadersOfSalma),
-        ("getlesson", "stdid=@salma&unitid=41", ReadersOfSalma), ("getunitswithlesson-Custom", "GradeId=4", SignedIn),
+        ("UpdetDataStudnt", "accid=@layla&username=layla&Name=n&Classid=4", "admin"),
+        ("MoveStudents", "accid=@layla&Classid=5", "admin"),
+        ("ActivateStudentAccount", "accid=@layla&classID=5&isactive=0", "admin"),
+        ("SetStudntActive", "accid=@layla&isactive=1", "admin"),
+        ("getunit", "stdid=@salma&gardeid=4", ReadersOfSalma),
+        ("getlesson-Custom", "stdid=@salma&unitid=41", ReadersOfSalma),
+        ("getlesson", "stdid=@salma&unitid=41", ReadersOfSalma),
+        ("getunitswithlesson-Custom", "GradeId=4", SignedIn),
         ("GetSchoolUnitsWithLessons-Custom", "accID=@huda&schoolID=1", "huda karim rania admin looker"),
-        ("InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=@huda", "huda karim rania admin"), ("getlessonsgrade", "lessonsIDs=941", SignedIn),
-        ("getUnitLessonsForBundleDownload", "gradeid=4", SignedIn), ("GetStudentSkillsCategories", "gardeid=4&stdid=@salma", ReadersOfSalma),
+        ("InsertClosedSchoolLessons", "schoolID=1&lessons=941&accID=@huda", "huda karim rania admin"),
+        ("getlessonsgrade", "lessonsIDs=941", SignedIn),
+        ("getUnitLessonsForBundleDownload", "gradeid=4", SignedIn),
+        ("GetStudentSkillsCategories", "gardeid=4&stdid=@salma", ReadersOfSalma),
         ("getCategorySkills", "SkillCatID=1&StdID=@salma", ReadersOfSalma),
-
-        ("addexerciseresult", $"masterVals=@salma,10,1,1,0,'00:09',null,1,4,null&detailsVals={ValueList.Row(58, "2!7!1", "9", "9", true, 1)}&lessonIDs=942", "salma"),
-        ("getexerciseresresult", "lessonid=941&stdid=@salma&type=1", ReadersOfSalma), ("getExerciseDetails", "exerciseID=@practice", ReadersOfSalma),
+        (
+            "addexerciseresult",
+            $"masterVals=@salma,10,1,1,0,'00:09',null,1,4,null&detailsVals={ValueList.Row(58, "2!7!1", "9", "9", true, 1)}&lessonIDs=942",
+            "salma"
+        ),
+        ("getexerciseresresult", "lessonid=941&stdid=@salma&type=1", ReadersOfSalma),
+        ("getExerciseDetails", "exerciseID=@practice", ReadersOfSalma),
         ("GetPrepareExerciseResults", "lessonid=941&stdid=@salma&resultLessonID=949", ReadersOfSalma),
-        ("getunitqus", "unitid=41", SignedIn), ("getRevisionQus", "lessonsID=941", SignedIn), ("GetLessonPrepareQus", "lessonID=941", SignedIn),
-        ("GetQusSolutions", "qusIDs=58", SignedIn), ("SolutionOfQuestionHistoryEvent", "StudentID=@salma&QusID=58", "salma"),
-
-        ("deletestudent", "studentid=@noor", "ali"), ("deletAccount", "id=@salma", ""), ("deletAccount", "id=@ali", "ali"),
+        ("getunitqus", "unitid=41", SignedIn),
+        ("getRevisionQus", "lessonsID=941", SignedIn),
+        ("GetLessonPrepareQus", "lessonID=941", SignedIn),
+        ("GetQusSolutions", "qusIDs=58", SignedIn),
+        ("SolutionOfQuestionHistoryEvent", "StudentID=@salma&QusID=58", "salma"),
+        ("deletestudent", "studentid=@noor", "ali"),
+        ("deletAccount", "id=@salma", ""),
+        ("deletAccount", "id=@ali", "ali"),
     ];
+
     /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
-    static readonly string[] open = ["getdbinfo", "versioncheck2", "checklogin", "signout", "register", "getregistrationform", "requestpasswordreset",
-        "FBLogin", "AppleLogin", "FBLinking"];
+    static readonly string[] open =
+    [
+        "getdbinfo",
+        "versioncheck2",
+        "checklogin",
+        "signout",
+        "register",
+        "getregistrationform",
+        "requestpasswordreset",
+        "FBLogin",
+        "AppleLogin",
+        "FBLinking",
+    ];
 
     [Fact]
     public void No_script_is_forgotten()
     {
-        Type[] areas = [typeof(SignInForms), typeof(AccountForms), typeof(PupilForms), typeof(LevelForms), typeof(AdministrationForms), typeof(CurriculumForms),
-            typeof(PracticeForms), typeof(QuestionForms)];
-        var all = areas.SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static)).Select(field => ((Form)field.GetValue(null)!).Name);
+        Type[] areas =
+        [
+            typeof(SignInForms),
+            typeof(AccountForms),
+            typeof(PupilForms),
+            typeof(LevelForms),
+            typeof(AdministrationForms),
+            typeof(CurriculumForms),
+            typeof(PracticeForms),
+            typeof(QuestionForms),
+        ];
+        var all = areas
+            .SelectMany(area => area.GetFields(BindingFlags.Public | BindingFlags.Static))
+            .Select(field => ((Form)field.GetValue(null)!).Name);
         Assert.Equal(all.Order(), scripts.Select(one => one.Script).Distinct().Concat(open).Order());
     }
 
@@ -83,24 +140,41 @@ public partial class PeopleRightsTests : IAsyncLifetime
     public async Task Each_answers_those_for_whom_it_is()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
-        foreach (var (name, type, at) in new[] { ("stranger", AccountType.Administrator, 2), ("looker", AccountType.AdministratorWithoutAdding, 1) })
-            school.Query($"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {at}, created FROM accounts WHERE username = 'admin'");
+        foreach (
+            var (name, type, at) in new[]
+            {
+                ("stranger", AccountType.Administrator, 2),
+                ("looker", AccountType.AdministratorWithoutAdding, 1),
+            }
+        )
+            school.Query(
+                $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {at}, created FROM accounts WHERE username = 'admin'"
+            );
         var ids = school.Query("SELECT username, id FROM accounts WHERE username IS NOT NULL").ToDictionary(row => row[0], row => row[1]);
         ids["secret"] = AesEncryption.Encrypt("secret");
         ids["practice"] = school.Query($"SELECT min(id) FROM practices WHERE pupil_id = {ids["salma"]} AND exam_id IS NULL")[0][0];
         var people = new Dictionary<string, Visitor> { ["nobody"] = school.Visitor() };
-        foreach (var name in SignedIn.Split(' ')) people[name] = (await school.As(name)).Visitor;
+        foreach (var name in SignedIn.Split(' '))
+            people[name] = (await school.As(name)).Visitor;
 
         foreach (var (script, fields, callers) in scripts)
         {
-            (string, string)[] form = [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=', 2))
-                .Select(field => (field[0], Name().Replace(field[1], name => ids[name.Groups[1].Value])))];
-            async Task<bool> Refuses(string name) => await people[name].Ask(script, form) is "error: not allowed" or "error: session" or "error: there is no such class";
+            (string, string)[] form =
+            [
+                .. fields
+                    .Split('&', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(field => field.Split('=', 2))
+                    .Select(field => (field[0], Name().Replace(field[1], name => ids[name.Groups[1].Value]))),
+            ];
+            async Task<bool> Refuses(string name) =>
+                await people[name].Ask(script, form) is "error: not allowed" or "error: session" or "error: there is no such class";
             var allowed = callers.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var before = school.Everything();
-            foreach (var name in people.Keys.Except(allowed)) Assert.True(await Refuses(name), $"{script} answers {name}.");
+            foreach (var name in people.Keys.Except(allowed))
+                Assert.True(await Refuses(name), $"{script} answers {name}.");
             Assert.Equal(before, school.Everything());
-            foreach (var name in allowed) Assert.False(await Refuses(name), $"{script} refuses {name}.");
+            foreach (var name in allowed)
+                Assert.False(await Refuses(name), $"{script} refuses {name}.");
             school.Now = school.Now.AddMinutes(1); // whoever is refused too often has to wait
         }
         Assert.Empty(school.Log);
@@ -108,19 +182,28 @@ public partial class PeopleRightsTests : IAsyncLifetime
 
     /// <summary>What an auditor reads. The kinds stand in the order of their numbers, behind whoever isn't signed in.</summary>
     [Theory]
-    [InlineData("""
-        "deletestudent",x,,x,,,,,,,"about one's child"
-        """)]
-    [InlineData("""
-        "InsertClosedSchoolLessons",x,,,,,x,x,x,,""
-        """)]
-    [InlineData("""
-        "changestudentpassword",x,,x,,,x,x,x,,"about one's child, or about a pupil whom one teaches or leads and as a teacher only where the school shows user names"
-        """)]
-    [InlineData("""
-        "generalget students|id,name|",,,x,x,x,x,x,x,x,"named in StaffUsers"
-        """)]
+    [InlineData(
+        """
+            "deletestudent",x,,x,,,,,,,"about one's child"
+            """
+    )]
+    [InlineData(
+        """
+            "InsertClosedSchoolLessons",x,,,,,x,x,x,,""
+            """
+    )]
+    [InlineData(
+        """
+            "changestudentpassword",x,,x,,,x,x,x,,"about one's child, or about a pupil whom one teaches or leads and as a teacher only where the school shows user names"
+            """
+    )]
+    [InlineData(
+        """
+            "generalget students|id,name|",,,x,x,x,x,x,x,x,"named in StaffUsers"
+            """
+    )]
     public void A_table_tells_who_may_call_what(string row) => Assert.Contains(row, Rights.Table);
 
-    [GeneratedRegex(@"@(\w+)")] private static partial Regex Name();
+    [GeneratedRegex(@"@(\w+)")]
+    private static partial Regex Name();
 }

@@ -4,7 +4,9 @@ public sealed class ProfileTests : IAsyncLifetime
 {
     static readonly byte[] png = [0x89, .. "PNG"u8];
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     ServerSettings Settings(string json)
@@ -12,6 +14,7 @@ public sealed class ProfileTests : IAsyncLifetime
         File.WriteAllText(Path.Combine(school.Folder, ServerSettings.FileName), json);
         return new(["--DataFolder", school.Folder]);
     }
+
     async Task Restart(string json)
     {
         school.Profile = Settings(json).Profile;
@@ -23,15 +26,30 @@ public sealed class ProfileTests : IAsyncLifetime
     public async Task What_the_settings_say_holds_until_they_no_longer_say_it()
     {
         File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
-        await Restart("""{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help"] }""");
+        await Restart(
+            """{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help"] }"""
+        );
         File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
         var (salma, id) = await school.As("salma");
         Assert.Equal([ProgramVersion.Installed, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
         Assert.Equal("1", (await salma.Rows("versioncheck2"))[0][4]);
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("versioncheck2"))[0][6], TestContext.Current.CancellationToken));
-        Assert.Equal("+96265001234", (await salma.Rows("generalget", ("tableName", NoteTables.General), ("columns", "phoneNumber"), ("cond", Conditions.SupportContact)))[0][0]);
-        Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken));
+        Assert.Equal(
+            "+96265001234",
+            (
+                await salma.Rows(
+                    "generalget",
+                    ("tableName", NoteTables.General),
+                    ("columns", "phoneNumber"),
+                    ("cond", Conditions.SupportContact)
+                )
+            )[0][0]
+        );
+        Assert.Equal(
+            png,
+            await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken)
+        );
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
         Assert.Equal("", await (await school.As("huda")).Visitor.Ask("GetQusSolutions", ("qusIDs", "60")));
         Assert.Equal("-", Assert.Single((await NamesFor("huda")).Distinct()));
@@ -44,11 +62,15 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
         Assert.NotEmpty(await (await school.As("huda")).Visitor.Rows("GetQusSolutions", ("qusIDs", "60")));
     }
+
     async Task<IEnumerable<string>> NamesFor(string staff)
     {
         var (visitor, id) = await school.As(staff);
-        return (await visitor.Rows("getteacherstudentsinfo", ("parentid", id), ("startDate", "all"), ("endDate", "now"))).Where(row => row.Length > 4).Select(row => new TaughtPupilRow(row).Username);
+        return (await visitor.Rows("getteacherstudentsinfo", ("parentid", id), ("startDate", "all"), ("endDate", "now")))
+            .Where(row => row.Length > 4)
+            .Select(row => new TaughtPupilRow(row).Username);
     }
+
     static async Task<string[]> Features(Visitor visitor) => (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", "1")))[0];
 
     [Theory]
@@ -56,6 +78,6 @@ public sealed class ProfileTests : IAsyncLifetime
     [InlineData("SwitchedOff", "Levels, Homework")]
     [InlineData("Logo", "nowhere.png")]
     [InlineData("Logo", "settings.json")]
-    public void What_programs_couldnt_show_is_refused(string name, string value)
-        => Assert.StartsWith(name, Assert.Throws<FormatException>(() => Settings($$"""{ "{{name}}": "{{value}}" }""").Profile).Message);
+    public void What_programs_couldnt_show_is_refused(string name, string value) =>
+        Assert.StartsWith(name, Assert.Throws<FormatException>(() => Settings($$"""{ "{{name}}": "{{value}}" }""").Profile).Message);
 }

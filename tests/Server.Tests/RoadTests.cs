@@ -4,7 +4,9 @@ namespace Vantoq.Server.Tests;
 public class RoadTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     [Theory]
@@ -16,7 +18,12 @@ public class RoadTests : IAsyncLifetime
     public async Task Everybody_signs_in(string username, string start, string end)
     {
         var visitor = school.Visitor();
-        var reply = await visitor.Ask("checklogin", ("username°", username), ("passwordHashed°", ""), ("passwordEncrypted°", AesEncryption.Encrypt("1234")));
+        var reply = await visitor.Ask(
+            "checklogin",
+            ("username°", username),
+            ("passwordHashed°", ""),
+            ("passwordEncrypted°", AesEncryption.Encrypt("1234"))
+        );
         Assert.Equal(8, reply.Split('!').Length);
         Assert.StartsWith(start, reply[(reply.IndexOf('!') + 1)..]);
         Assert.EndsWith(end, reply);
@@ -35,7 +42,9 @@ public class RoadTests : IAsyncLifetime
     [Fact]
     public async Task Only_staff_practises_and_revises_lessons_that_the_school_has_closed()
     {
-        school.Query("INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 942, id FROM accounts WHERE username = 'huda'");
+        school.Query(
+            "INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 942, id FROM accounts WHERE username = 'huda'"
+        );
         foreach (var (name, isOffered) in new[] { ("salma", false), ("huda", true) })
         {
             var (visitor, _) = await school.As(name);
@@ -49,12 +58,26 @@ public class RoadTests : IAsyncLifetime
     public async Task A_pupils_home_has_every_column_that_its_screens_read()
     {
         var (visitor, id) = await school.As("salma");
-        var information = await visitor.Rows("getstudentinfo", ("stdID", id), ("AccountType", "3"), ("apkver", ProgramVersion.Installed), ("platform", "1"));
+        var information = await visitor.Rows(
+            "getstudentinfo",
+            ("stdID", id),
+            ("AccountType", "3"),
+            ("apkver", ProgramVersion.Installed),
+            ("platform", "1")
+        );
         Assert.Equal([15, 2, 1], information.Select(row => row.Length));
-        Assert.Equal((id, "salma", "4", "0", "0"), (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0]));
+        Assert.Equal(
+            (id, "salma", "4", "0", "0"),
+            (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0])
+        );
         Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
         foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
-            Assert.Equal(["Notification_Data", "User_LeaderBoard_Data", id], (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1"))).Where(row => row.Length is not (2 or 3)).Select(row => row[0]));
+            Assert.Equal(
+                ["Notification_Data", "User_LeaderBoard_Data", id],
+                (await visitor.Rows(notice, ("Accid", id), ("Studentid", id), ("token°", "-1")))
+                    .Where(row => row.Length is not (2 or 3))
+                    .Select(row => row[0])
+            );
         Assert.Equal(11, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
 
         var units = await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4"), ("token°", "-1"));
@@ -63,13 +86,24 @@ public class RoadTests : IAsyncLifetime
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
         // those without a practice lack its three columns; the last one asks from the whole unit
         Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
-        async Task<string[][]> Questions(string lesson)
-            => await visitor.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(lesson)));
+        async Task<string[][]> Questions(string lesson) =>
+            await visitor.Rows(
+                "generalget",
+                ("tableName", "questions"),
+                ("columns", "id,qusid,IsPublished,difficulty"),
+                ("cond", Conditions.OfLesson(lesson))
+            );
         var ofUnit = (await visitor.Rows("getunitqus", ("unitid", units[1][0]))).Length;
         Assert.InRange((await Questions(lessons[3][0])).Length, 1, ofUnit - 1);
         Assert.Equal(ofUnit, (await Questions(lessons[5][0])).Length);
         Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));
-        var practices = await visitor.Rows("getexerciseresresult", ("stdid", id), ("lessonid", lessons[3][0]), ("type", "1"), ("grade", "4"));
+        var practices = await visitor.Rows(
+            "getexerciseresresult",
+            ("stdid", id),
+            ("lessonid", lessons[3][0]),
+            ("type", "1"),
+            ("grade", "4")
+        );
         Assert.Equal(practices[0][2], $"{(await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0][6]))).Length}");
     }
 
@@ -78,7 +112,14 @@ public class RoadTests : IAsyncLifetime
     [InlineData("", "support", "phoneNumber", "where id = 1", 1, 1)]
     [InlineData("salma", "questions", "id,qusid,IsPublished,difficulty", "Where lessonid = 941", 4, 3)]
     [InlineData("salma", "AnswerMessage", "message,type,rank", "", 3, 12)]
-    [InlineData("ali", "SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", "Where qusId = 58 AND stateNum = 1", 5, 1)]
+    [InlineData(
+        "ali",
+        "SolutionsOfQuestions",
+        "id,qusid,stateNum,solutionText,stepsheightfixes",
+        "Where qusId = 58 AND stateNum = 1",
+        5,
+        1
+    )]
     [InlineData("salma", "studentsclasses", "classid", "where accid = {0}", 1, 1)]
     [InlineData("ali", "studentsclasses", "classid", "where accid = {0}", 0, 0)]
     [InlineData("huda", "accounts", "username", "where accid = {0}", 1, 1)]
@@ -89,7 +130,14 @@ public class RoadTests : IAsyncLifetime
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} ORDER BY gradeid, name", 5, 3)]
     [InlineData("huda", "classes", "id,schoolid,gradeid,name,isactive", "where accid = {0} and gradeid = 4 ORDER BY gradeid, name", 5, 2)]
     [InlineData("admin", "classes", "id,schoolid,name,isactive,gradeid", "where accid = {0} ORDER BY gradeid, name", 5, 9)]
-    public async Task The_general_read_knows_what_the_program_asks(string caller, string table, string columns, string condition, int width, int rows)
+    public async Task The_general_read_knows_what_the_program_asks(
+        string caller,
+        string table,
+        string columns,
+        string condition,
+        int width,
+        int rows
+    )
     {
         var visitor = school.Visitor();
         var id = caller == "" ? "" : await visitor.SignIn(caller);
@@ -102,7 +150,8 @@ public class RoadTests : IAsyncLifetime
     {
         var (parent, id) = await school.As("ali");
         var child = await parent.AddChild(id, "a");
-        async Task<string> Run(int correct, int seconds) => (await parent.Practise(child, 992, 20, correct, seconds)).Replace(Separators.Field, " ");
+        async Task<string> Run(int correct, int seconds) =>
+            (await parent.Practise(child, 992, 20, correct, seconds)).Replace(Separators.Field, " ");
 
         Assert.Equal("0 17 0 success", await Run(17, 100));
         Assert.Equal("0 17 0 success", await Run(17, 100)); // the first answer was lost, and it is sent again
@@ -121,13 +170,22 @@ public class RoadTests : IAsyncLifetime
         var (teacher, id) = await school.As("huda");
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
         var (pupil, salma) = await school.As("salma");
-        var preparation = (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"))).SkipWhile(row => row[0] != "LessonsPrepare_Data").ElementAt(1)[9].Split('@')[0];
+        var preparation = (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41")))
+            .SkipWhile(row => row[0] != "LessonsPrepare_Data")
+            .ElementAt(1)[9]
+            .Split('@')[0];
         foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
-        async Task<string> Points(int type, string lessons, params int[] questions) => (await pupil.Rows("addexerciseresult",
-            ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
-            ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))), ("lessonIDs", lessons)))[0][1];
+        async Task<string> Points(int type, string lessons, params int[] questions) =>
+            (
+                await pupil.Rows(
+                    "addexerciseresult",
+                    ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
+                    ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))),
+                    ("lessonIDs", lessons)
+                )
+            )[0][1];
         Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two stand in other lessons
         Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
         Assert.Equal("2", await Points(1, "100082", 58, 63)); // from all lessons of the unit
@@ -183,9 +241,15 @@ public class RoadTests : IAsyncLifetime
         foreach (var (name, points) in new[] { ("a", 10), ("b", 6), ("c", 8), ("d", 0) })
         {
             children.Add(await parent.AddChild(id, name));
-            if (points > 0) await parent.Practise(children[^1], 991, points, points);
+            if (points > 0)
+                await parent.Practise(children[^1], 991, points, points);
         }
-        async Task<string[]> Levels(int column) => await Task.WhenAll(children.Select(async child => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column]));
+        async Task<string[]> Levels(int column) =>
+            await Task.WhenAll(
+                children.Select(async child =>
+                    (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column]
+                )
+            );
 
         Assert.Equal(["1", "3", "2", "0"], await Levels(7));
         school.Now = school.Now.AddDays(7);
@@ -202,18 +266,38 @@ public class RoadTests : IAsyncLifetime
         Assert.All(lessons, row => Assert.Equal(12, row.Length));
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
         var (pupil, salma) = await school.As("salma");
-        Assert.Equal(["942", "هدى السالم,4,1"], (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]);
+        Assert.Equal(
+            ["942", "هدى السالم,4,1"],
+            (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]
+        );
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", ""), ("accID", id)));
-        Assert.Equal(["CloasedLessons_Data"], (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]);
+        Assert.Equal(
+            ["CloasedLessons_Data"],
+            (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]
+        );
     }
 
     [Fact]
     public async Task A_family_registers_and_looks_after_its_account()
     {
         var visitor = school.Visitor();
-        string Record(string name, string email) => string.Join(Separators.RecordField, new[] { ("username", name), ("password", AesEncryption.Encrypt("abc")), ("email", email), ("acctype", "6"), ("isactive", "FALSE"), ("country", "2") }
-            .Select(field => field.Item1 + Separators.RecordValue + field.Item2));
-        Assert.Equal("success", await visitor.Ask("register", ("newAccountInfo°", Record("mona", "mona@home.example")), ("requireEmailActivation°", "true")));
+        string Record(string name, string email) =>
+            string.Join(
+                Separators.RecordField,
+                new[]
+                {
+                    ("username", name),
+                    ("password", AesEncryption.Encrypt("abc")),
+                    ("email", email),
+                    ("acctype", "6"),
+                    ("isactive", "FALSE"),
+                    ("country", "2"),
+                }.Select(field => field.Item1 + Separators.RecordValue + field.Item2)
+            );
+        Assert.Equal(
+            "success",
+            await visitor.Ask("register", ("newAccountInfo°", Record("mona", "mona@home.example")), ("requireEmailActivation°", "true"))
+        );
         Assert.Contains("accounts.username", await visitor.Ask("register", ("newAccountInfo°", Record("Mona", "other@home.example"))));
         Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
 
@@ -221,14 +305,54 @@ public class RoadTests : IAsyncLifetime
         // her own name and address are taken, too, as soon as it is about another account
         Assert.Contains("accounts.username", await visitor.Ask("register", ("newAccountInfo°", Record("mona", "other@home.example"))));
         Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
-        Assert.Equal("-1", await visitor.Ask("addstudent", ("name", "Lina"), ("grade", "3"), ("id", id), ("pswd", "NULL"), ("avatar", "1"), ("username", "mona")));
-        var account = (await visitor.Ask("getaccountinfo", ("id", id))).Split(Separators.Field).ToDictionary(f => f.Split(Separators.NameValue)[0], f => f.Split(Separators.NameValue)[1]);
+        Assert.Equal(
+            "-1",
+            await visitor.Ask(
+                "addstudent",
+                ("name", "Lina"),
+                ("grade", "3"),
+                ("id", id),
+                ("pswd", "NULL"),
+                ("avatar", "1"),
+                ("username", "mona")
+            )
+        );
+        var account = (await visitor.Ask("getaccountinfo", ("id", id)))
+            .Split(Separators.Field)
+            .ToDictionary(f => f.Split(Separators.NameValue)[0], f => f.Split(Separators.NameValue)[1]);
         Assert.Equal(12, account.Count);
         Assert.Equal(("1", "1", "2"), (account["acctype"], account["isactive"], account["country"])); // whoever registers is a family
-        Assert.Equal("currentpasswrong", await visitor.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", AesEncryption.Encrypt("x")), ("newPassword°", AesEncryption.Encrypt("new"))));
-        Assert.Equal("success", await visitor.Ask("changeaccountpassword", ("id°", id), ("oldPassword2°", AesEncryption.Encrypt("abc")), ("newPassword°", AesEncryption.Encrypt("new"))));
+        Assert.Equal(
+            "currentpasswrong",
+            await visitor.Ask(
+                "changeaccountpassword",
+                ("id°", id),
+                ("oldPassword2°", AesEncryption.Encrypt("x")),
+                ("newPassword°", AesEncryption.Encrypt("new"))
+            )
+        );
+        Assert.Equal(
+            "success",
+            await visitor.Ask(
+                "changeaccountpassword",
+                ("id°", id),
+                ("oldPassword2°", AesEncryption.Encrypt("abc")),
+                ("newPassword°", AesEncryption.Encrypt("new"))
+            )
+        );
         Assert.Equal("0", await visitor.Ask("setaccountdata", ("id°", id), ("username°", "salma"), ("email°", "mona@home.example")));
-        Assert.Equal("success", await visitor.Ask("setaccountdata", ("id°", id), ("username°", "mona"), ("displayname°", "منى + 100%"), ("country°", "1"), ("password°", ""), ("avatar°", "1")));
+        Assert.Equal(
+            "success",
+            await visitor.Ask(
+                "setaccountdata",
+                ("id°", id),
+                ("username°", "mona"),
+                ("displayname°", "منى + 100%"),
+                ("country°", "1"),
+                ("password°", ""),
+                ("avatar°", "1")
+            )
+        );
         Assert.Contains("منى + 100%", await visitor.Ask("getaccountinfo", ("id", id)));
 
         Assert.Equal("1", await visitor.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("new"))));
@@ -266,8 +390,17 @@ public class RoadTests : IAsyncLifetime
         var (parent, ali) = await school.As("ali");
         async Task<ChildRow> Noor() => new((await parent.Rows("getstudents", ("accid", ali)))[1]);
         var noor = (await Noor()).Id;
-        Task<string> Edit(string username, string password)
-            => parent.Ask("editstudent", ("accid", ali), ("studId", noor), ("name", "نور"), ("grade", "3"), ("pswd", password), ("avatar", "1"), ("username", username));
+        Task<string> Edit(string username, string password) =>
+            parent.Ask(
+                "editstudent",
+                ("accid", ali),
+                ("studId", noor),
+                ("name", "نور"),
+                ("grade", "3"),
+                ("pswd", password),
+                ("avatar", "1"),
+                ("username", username)
+            );
         Assert.Equal("success", await Edit("noor7", ""));
         await school.Visitor().SignIn("noor7");
         Assert.Equal("success", await Edit("noor7", AesEncryption.Encrypt("أسد")));
@@ -280,11 +413,27 @@ public class RoadTests : IAsyncLifetime
     public async Task A_child_keeps_both_names_until_it_gets_another()
     {
         var (parent, ali) = await school.As("ali");
-        async Task<string> Name(string language) { parent.Language = language; return (await parent.Rows("getstudents", ("accid", ali)))[1][1]; }
+        async Task<string> Name(string language)
+        {
+            parent.Language = language;
+            return (await parent.Rows("getstudents", ("accid", ali)))[1][1];
+        }
         var noor = (await parent.Rows("getstudents", ("accid", ali)))[1][0];
         foreach (var (given, arabic, english) in new[] { ("Noor", "نور", "Noor"), ("نوران", "نوران", "نوران") })
         {
-            Assert.Equal("success", await parent.Ask("editstudent", ("accid", ali), ("studId", noor), ("name", given), ("grade", "3"), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+            Assert.Equal(
+                "success",
+                await parent.Ask(
+                    "editstudent",
+                    ("accid", ali),
+                    ("studId", noor),
+                    ("name", given),
+                    ("grade", "3"),
+                    ("pswd", "NULL"),
+                    ("avatar", "1"),
+                    ("username", "")
+                )
+            );
             Assert.Equal((arabic, english), (await Name("ar"), await Name("en")));
         }
     }
@@ -293,10 +442,23 @@ public class RoadTests : IAsyncLifetime
     public async Task Solutions_are_written_once_for_all_questions_they_suit()
     {
         var (visitor, _) = await school.As("ali"); // no exam waits for him
-        async Task<IEnumerable<string>> Solutions() => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
-        const string named = "[let result = 5]", condition = "[if (@x0@ > 1) and (@result@ = 5)]";
-        Assert.Equal([$"58 1 أجمع{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}الناتج @result@", "59 1 أعدّ", "59 2 أعدّ", "60 1 أعدّ"], await Solutions());
+        async Task<IEnumerable<string>> Solutions() =>
+            (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
+        const string named = "[let result = 5]",
+            condition = "[if (@x0@ > 1) and (@result@ = 5)]";
+        Assert.Equal(
+            [
+                $"58 1 أجمع{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}الناتج @result@",
+                "59 1 أعدّ",
+                "59 2 أعدّ",
+                "60 1 أعدّ",
+            ],
+            await Solutions()
+        );
         visitor.Language = "en";
-        Assert.Equal($"58 1 Add{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}It is @result@", (await Solutions()).First());
+        Assert.Equal(
+            $"58 1 Add{Separators.SolutionStep}{named}{Separators.SolutionStep}{condition}It is @result@",
+            (await Solutions()).First()
+        );
     }
 }

@@ -6,7 +6,9 @@ namespace Vantoq.Server.Tests;
 public class StorageTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     [Fact]
@@ -34,29 +36,42 @@ public class StorageTests : IAsyncLifetime
         Assert.True(isClosed);
         Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
     }
+
     /// <summary>Never comes to what it is given.</summary>
-    sealed class Busy : SynchronizationContext { public override void Post(SendOrPostCallback work, object? state) { } }
+    sealed class Busy : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback work, object? state) { }
+    }
 
     /// <summary>Whoever clicks twice opens two programs, each with a server of its own.</summary>
     [Fact]
     public async Task Two_servers_share_a_school_from_its_first_moment()
     {
         var folder = Path.Combine(school.Folder, "new");
-        var servers = await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => Task.Run(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))));
-        await Task.WhenAll(servers.Select(async server =>
-        {
-            var visitor = new Visitor(server.Address);
-            for (int i = 0; i < 50; i++) await visitor.SignIn("salma");
-        }));
+        var servers = await Task.WhenAll(
+            Enumerable
+                .Range(0, 2)
+                .Select(_ => Task.Run(() => SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add)))
+        );
+        await Task.WhenAll(
+            servers.Select(async server =>
+            {
+                var visitor = new Visitor(server.Address);
+                for (int i = 0; i < 50; i++)
+                    await visitor.SignIn("salma");
+            })
+        );
         Assert.Empty(school.Log);
-        foreach (var server in servers) await server.DisposeAsync();
+        foreach (var server in servers)
+            await server.DisposeAsync();
     }
 
     /// <summary>Without it a second program that ends takes the first one's latest changes with it.</summary>
     [Fact]
     public async Task A_running_server_holds_its_file()
     {
-        if (!OperatingSystem.IsLinux()) return; // nowhere else one can see it
+        if (!OperatingSystem.IsLinux())
+            return; // nowhere else one can see it
         await school.Server.DisposeAsync();
         await school.Start();
         bool IsLocked(string opened) => File.ReadAllText($"/proc/self/fdinfo/{Path.GetFileName(opened)}").Contains("lock:");
@@ -71,7 +86,8 @@ public class StorageTests : IAsyncLifetime
     {
         await school.Server.DisposeAsync();
         var damaged = isEmptied ? [] : File.ReadAllBytes(school.File);
-        if (!isEmptied) Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
+        if (!isEmptied)
+            Random.Shared.NextBytes(damaged.AsSpan(4096, 20_000));
         File.WriteAllBytes(school.File, damaged);
         await school.Start();
         await school.As("salma");
@@ -90,13 +106,16 @@ public class StorageTests : IAsyncLifetime
     public async Task DamagedChangesAreKeptAndNamed(int place, bool isDamaged)
     {
         var (parent, id) = await school.As("ali");
-        for (int i = 0; i < 8; i++) await parent.AddChild(id, $"a{i}");
+        for (int i = 0; i < 8; i++)
+            await parent.AddChild(id, $"a{i}");
         school.Query("PRAGMA wal_checkpoint(RESTART)"); // the log begins again over its old pages
-        for (int i = 0; i < 5; i++) await parent.AddChild(id, $"b{i}");
+        for (int i = 0; i < 5; i++)
+            await parent.AddChild(id, $"b{i}");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
         File.Copy(school.File, Path.Combine(folder, "school.db"));
         var changes = File.ReadAllBytes(school.File + "-wal");
-        if (isDamaged) changes[place] ^= 1;
+        if (isDamaged)
+            changes[place] ^= 1;
         File.WriteAllBytes(Path.Combine(folder, "school.db-wal"), changes);
 
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
@@ -112,9 +131,11 @@ public class StorageTests : IAsyncLifetime
     {
         await school.As("ali");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
-        foreach (var file in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db*"))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         File.Delete(Path.Combine(folder, "school.db-wal"));
-        if (isEmptied) File.WriteAllText(Path.Combine(folder, "school.db-wal"), "");
+        if (isEmptied)
+            File.WriteAllText(Path.Combine(folder, "school.db-wal"), "");
 
         await using (var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add))
             Assert.Equal("ChangesMissing", server.SetAside?.TextKey);
@@ -128,7 +149,8 @@ public class StorageTests : IAsyncLifetime
     {
         await school.As("ali");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
-        foreach (var file in Directory.GetFiles(school.Folder, "school.db*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db*"))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
         var lessons = Path.Combine(FewLessons.In(school.Folder), "school", "curriculum", "grade-4.json");
         File.WriteAllText(lessons, "half a f");
         await Assert.ThrowsAsync<InvalidDataException>(() => SchoolServer.Start(folder, FewLessons.In(school.Folder)));
@@ -145,19 +167,31 @@ public class StorageTests : IAsyncLifetime
     public async Task What_an_older_school_left_reaches_no_other_one(bool isReplacedByCopy)
     {
         var (admin, _) = await school.As("admin");
-        for (int i = 0; i < 12; i++) await school.As("salma");
+        for (int i = 0; i < 12; i++)
+            await school.As("salma");
         var copy = SchoolFile.In(SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")));
         await school.As("omar");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
-        foreach (var file in Directory.GetFiles(school.Folder, "school.db-*")) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
-        if (isReplacedByCopy) File.Copy(copy, SchoolFile.In(folder));
+        foreach (var file in Directory.GetFiles(school.Folder, "school.db-*"))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        if (isReplacedByCopy)
+            File.Copy(copy, SchoolFile.In(folder));
 
-        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
-            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", "secret") });
+        await using var server = await SchoolServer.Start(
+            folder,
+            FewLessons.In(school.Folder),
+            log: school.Log.Add,
+            hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", "secret") }
+        );
         Assert.Null(server.SetAside);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
         await new Visitor(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
-        Assert.Equal(!isReplacedByCopy, (await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"))).StartsWith("error: session"));
+        Assert.Equal(
+            !isReplacedByCopy,
+            (await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"))).StartsWith(
+                "error: session"
+            )
+        );
     }
 
     [Fact]
@@ -177,8 +211,15 @@ public class StorageTests : IAsyncLifetime
     {
         using var connections = new Connections(new Database(Path.Combine(school.Folder, "read.db")));
         using var patience = new CancellationTokenSource(TimeSpan.FromMilliseconds(100));
-        var endless = Task.Run(() => connections.Read(db => db.Number($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"), patience.Token));
-        await Assert.ThrowsAsync<OperationCanceledException>(() => endless.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
+        var endless = Task.Run(() =>
+            connections.Read(
+                db => db.Number($"WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n) SELECT count(*) FROM n"),
+                patience.Token
+            )
+        );
+        await Assert.ThrowsAsync<OperationCanceledException>(() =>
+            endless.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken)
+        );
         Assert.Equal(1, await connections.Read(db => db.Number($"SELECT 1"), TestContext.Current.CancellationToken));
     }
 
@@ -212,7 +253,8 @@ public class StorageTests : IAsyncLifetime
         {
             old.Run(Schema.Steps[0]);
             old.Version = Schema.First;
-            old.Run($"""
+            old.Run(
+                $"""
                 INSERT INTO settings VALUES ('newest_version', '1.0'), ('maintenance', ''), ('cipher_check', {AesEncryption.Encrypt("")});
                 INSERT INTO schools (id, name) VALUES (1, 'الأرز');
                 INSERT INTO classes (id, school_id, grade, name) VALUES (7, 1, 4, 'أ');
@@ -222,7 +264,8 @@ public class StorageTests : IAsyncLifetime
                 INSERT INTO pupils (id, grade, class_id) VALUES (12, 4, 7);
                 INSERT INTO levels VALUES (1, 'الصخر', 'Rock', 20, 5, 5, '8A8D91');
                 INSERT INTO periods (starts, ends, runs) VALUES ('2026-03-01 00:00:00', '2026-03-08 00:00:00', 1);
-                """);
+                """
+            );
             old.Run($"UPDATE accounts SET password_cipher = {AesEncryption.Encrypt("1234")}");
         }
         AesEncryption.UseKeys(new('x', 32), new('x', 16), new('x', 32), new('x', 16));
@@ -231,8 +274,15 @@ public class StorageTests : IAsyncLifetime
         await school.Start();
         var (parent, ali) = await school.As("ali");
         Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", ali), ("EncryptedPass°", AesEncryption.Encrypt("lock"))));
-        foreach (var (file, password) in from file in Directory.GetFiles(school.Folder) from password in new[] { "1234", "lock" } select (file, password))
-            Assert.False(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).Holds(AesEncryption.Encrypt(password)), $"{password} can be read in {file}.");
+        foreach (
+            var (file, password) in from file in Directory.GetFiles(school.Folder)
+            from password in new[] { "1234", "lock" }
+            select (file, password)
+        )
+            Assert.False(
+                new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).Holds(AesEncryption.Encrypt(password)),
+                $"{password} can be read in {file}."
+            );
 
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
@@ -255,7 +305,9 @@ public class StorageTests : IAsyncLifetime
     {
         await school.Server.DisposeAsync();
         File.WriteAllText(school.File, "damaged");
-        await Assert.ThrowsAsync<SchoolFileException>(() => SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false }));
+        await Assert.ThrowsAsync<SchoolFileException>(() =>
+            SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false })
+        );
         Assert.Equal("damaged", File.ReadAllText(school.File));
         await school.Start();
     }
@@ -265,28 +317,47 @@ public class StorageTests : IAsyncLifetime
     {
         var (salma, id) = await school.As("salma");
         var (answered, isOver) = (0, false);
-        async Task Practise() { while (!isOver) { await salma.Practise(id, 941, 10, 8, answered + 1); answered++; } }
+        async Task Practise()
+        {
+            while (!isOver)
+            {
+                await salma.Practise(id, 941, 10, 8, answered + 1);
+                answered++;
+            }
+        }
         var practising = Practise();
-        while (answered < 5) await Task.Delay(5, TestContext.Current.CancellationToken);
+        while (answered < 5)
+            await Task.Delay(5, TestContext.Current.CancellationToken);
 
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(LessonArchives.In(school.Folder)).FullName, "lesson_211.zip"), "drawings");
         var certificate = Path.Combine(school.Folder, "school.pem");
         File.WriteAllText(certificate, "the school's own");
         var before = answered;
-        var copy = SchoolCopy.Make(new(["--DataFolder", school.Folder, "--Certificate", certificate]), Path.Combine(school.Folder, "copies"));
+        var copy = SchoolCopy.Make(
+            new(["--DataFolder", school.Folder, "--Certificate", certificate]),
+            Path.Combine(school.Folder, "copies")
+        );
         isOver = true;
         await practising;
         using var db = new Database(SchoolFile.In(copy));
         Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
         Assert.Single(LessonArchives.FilesIn(copy));
         Assert.True(File.Exists(Path.Combine(copy, "school.pem")));
-        Assert.InRange(db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"), before, answered);
+        Assert.InRange(
+            db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"),
+            before,
+            answered
+        );
     }
 
     [Fact]
     public async Task Copies_that_begin_together_are_all_whole()
     {
-        var copies = await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Task.Run(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies")))));
+        var copies = await Task.WhenAll(
+            Enumerable
+                .Range(0, 4)
+                .Select(_ => Task.Run(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), Path.Combine(school.Folder, "copies"))))
+        );
         Assert.All(copies, copy =>
         {
             using var db = new Database(SchoolFile.In(copy));
@@ -298,11 +369,22 @@ public class StorageTests : IAsyncLifetime
     public async Task A_school_of_ones_own_begins_with_its_administrator()
     {
         var folder = Path.Combine(school.Folder, "own");
-        await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add,
-            hosting: new() { Administrator = new("Oak School", "mona", "secret") });
+        await using var server = await SchoolServer.Start(
+            folder,
+            FewLessons.In(school.Folder),
+            log: school.Log.Add,
+            hosting: new() { Administrator = new("Oak School", "mona", "secret") }
+        );
         var mona = new Visitor(server.Address);
         var id = await mona.SignIn("mona", "secret");
-        Assert.Equal("-2", await new Visitor(server.Address).Ask("checklogin", ("username°", "admin"), ("passwordEncrypted°", AesEncryption.Encrypt("1234"))));
+        Assert.Equal(
+            "-2",
+            await new Visitor(server.Address).Ask(
+                "checklogin",
+                ("username°", "admin"),
+                ("passwordEncrypted°", AesEncryption.Encrypt("1234"))
+            )
+        );
         Assert.Empty(await mona.Rows("getadminschoolstudents2", ("accid", id)));
         Assert.Empty(school.Log);
     }
@@ -312,14 +394,27 @@ public class StorageTests : IAsyncLifetime
     public async Task Only_the_demonstration_tells_how_its_pupil_signs_in()
     {
         var now = new DateTime(2025, 9, 7, 8, 0, 0);
-        await using var own = await SchoolServer.Start(Path.Combine(school.Folder, "own"), FewLessons.In(school.Folder), log: school.Log.Add, now: () => now,
-            hosting: new() { Administrator = new("Oak School", "mona", "secret") });
+        await using var own = await SchoolServer.Start(
+            Path.Combine(school.Folder, "own"),
+            FewLessons.In(school.Folder),
+            log: school.Log.Add,
+            now: () => now,
+            hosting: new() { Administrator = new("Oak School", "mona", "secret") }
+        );
         var mona = new Visitor(own.Address);
         await mona.SignIn("mona", "secret");
         now = now.AddMinutes(5);
         await mona.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "4"), ("className", "A"));
-        await mona.Ask("TryToInsertStudnts", ("username", "salma"), ("Name", "Salma"), ("password°", AesEncryption.Encrypt("1234")), ("avtar", "1"), ("schoolid", "1"),
-            ("Classid", "1"), ("gredid", "4"));
+        await mona.Ask(
+            "TryToInsertStudnts",
+            ("username", "salma"),
+            ("Name", "Salma"),
+            ("password°", AesEncryption.Encrypt("1234")),
+            ("avtar", "1"),
+            ("schoolid", "1"),
+            ("Classid", "1"),
+            ("gredid", "4")
+        );
         await new Visitor(own.Address).SignIn("salma");
         Assert.Equal("0", (await new Visitor(own.Address).Rows("versioncheck2"))[0][10]);
         Assert.Equal("1", (await school.Visitor().Rows("versioncheck2"))[0][10]);
@@ -330,8 +425,8 @@ public class StorageTests : IAsyncLifetime
     [InlineData("--Address")]
     [InlineData("--Adress=0.0.0.0")]
     [InlineData("--Port", "8443", "0.0.0.0")]
-    public void A_slip_in_the_command_is_named(params string[] command)
-        => Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
+    public void A_slip_in_the_command_is_named(params string[] command) =>
+        Assert.Contains($"\"{command[^1]}\"", Assert.Throws<FormatException>(() => new ServerSettings(command)).Message);
 
     [Fact]
     public void A_slip_in_the_settings_is_found_by_its_line()
@@ -345,7 +440,10 @@ public class StorageTests : IAsyncLifetime
     [Fact]
     public void A_setting_that_doesnt_exist_is_named()
     {
-        File.WriteAllText(Path.Combine(school.Folder, "settings.json"), """{ "port": 8443, "SwitchedOff": ["Levels"], "Adress": "0.0.0.0" }""");
+        File.WriteAllText(
+            Path.Combine(school.Folder, "settings.json"),
+            """{ "port": 8443, "SwitchedOff": ["Levels"], "Adress": "0.0.0.0" }"""
+        );
         Assert.Equal(["Adress"], new ServerSettings(["--DataFolder", school.Folder]).Unknown);
     }
 
@@ -355,7 +453,8 @@ public class StorageTests : IAsyncLifetime
     {
         var settings = new ServerSettings(["--DataFolder", school.Folder]);
         var (keys, way, file) = (settings.Keys, new WayForPrograms(settings, null), Path.Combine(school.Folder, CipherKeys.FileName));
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         way.Write();
         Assert.Equal(keys, settings.Keys);
         way.Write();
@@ -377,8 +476,13 @@ public class StorageTests : IAsyncLifetime
     public async Task What_was_answered_survives_a_killed_process()
     {
         await school.Server.DisposeAsync();
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true, Environment = { [Serving.Folder] = school.Folder } };
-        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet") start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
+        var start = new ProcessStartInfo(Environment.ProcessPath!)
+        {
+            RedirectStandardOutput = true,
+            Environment = { [Serving.Folder] = school.Folder },
+        };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
+            start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
         using var server = Process.Start(start)!;
         var answered = new List<int>();
         var stop = TestContext.Current.CancellationToken;
@@ -388,23 +492,32 @@ public class StorageTests : IAsyncLifetime
             var address = await server.StandardOutput.ReadLineAsync(stop).AsTask().WaitAsync(TimeSpan.FromSeconds(20), stop);
             var visitor = new Visitor(address!);
             id = await visitor.SignIn("salma");
-            var saving = Task.Run(async () =>
-            {
-                for (int seconds = 1; seconds < 3000; seconds++)
-                    if ((await visitor.Practise(id, 941, 10, 8, seconds)).EndsWith("success")) answered.Add(seconds);
-            }, stop);
-            while (answered.Count < 3) await Task.Delay(20, stop);
+            var saving = Task.Run(
+                async () =>
+                {
+                    for (int seconds = 1; seconds < 3000; seconds++)
+                        if ((await visitor.Practise(id, 941, 10, 8, seconds)).EndsWith("success"))
+                            answered.Add(seconds);
+                },
+                stop
+            );
+            while (answered.Count < 3)
+                await Task.Delay(20, stop);
             server.Kill();
             await Assert.ThrowsAnyAsync<HttpRequestException>(() => saving.WaitAsync(TimeSpan.FromSeconds(10), stop));
         }
-        finally { server.Kill(); }
+        finally
+        {
+            server.Kill();
+        }
         await server.WaitForExitAsync(stop);
 
         await school.Start();
         var after = new Visitor(school.Server.Address);
         await after.SignIn("salma");
         var stored = (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
-            .Select(row => (int)TimeSpan.Parse(row[5]).TotalSeconds).ToHashSet();
+            .Select(row => (int)TimeSpan.Parse(row[5]).TotalSeconds)
+            .ToHashSet();
         Assert.NotEmpty(answered);
         Assert.Subset(stored, answered.ToHashSet());
         Assert.Empty(school.Log);
@@ -416,7 +529,8 @@ static class Reading
     public static bool Holds(this Stream file, string text)
     {
         using var all = new MemoryStream();
-        using (file) file.CopyTo(all);
+        using (file)
+            file.CopyTo(all);
         return all.ToArray().AsSpan().IndexOf(System.Text.Encoding.UTF8.GetBytes(text)) >= 0;
     }
 }
@@ -428,7 +542,8 @@ static class Serving
     [ModuleInitializer]
     public static void ServeWhenAsked()
     {
-        if (Environment.GetEnvironmentVariable(Folder) is not { } folder) return;
+        if (Environment.GetEnvironmentVariable(Folder) is not { } folder)
+            return;
         TestKeys.Use();
         Console.WriteLine(SchoolServer.Start(folder, FewLessons.In(folder)).GetAwaiter().GetResult().Address);
         Thread.Sleep(TimeSpan.FromSeconds(30));

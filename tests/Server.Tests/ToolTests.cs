@@ -6,16 +6,24 @@ namespace Vantoq.Server.Tests;
 public class ToolTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new() { QuestionStaff = "nobody, huda" };
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     /// <summary>Every script of the group, and the reads that only staff may make.</summary>
     static readonly (string Script, string Fields)[] forStaff =
     [
-        ("getQusForBundle", ""), ("getallquestions", ""), ("CheckQuestion", ""), ("addQusIDToDB", "qusId=58"),
-        ("addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=1"), ("changequsdiff", "qusID=58&diffID=4"),
-        ("editQusPublish", "lessonid=941&qusId=58&isPublished=0"), ("editQusPublishWithDifficulty", "lessonid=941&qusId=58&isPublished=0&difficulty=3"),
-        ("getnewstudentsdatatofix", "classid=1"), ("getallschooldata", "schoolid=1"),
+        ("getQusForBundle", ""),
+        ("getallquestions", ""),
+        ("CheckQuestion", ""),
+        ("addQusIDToDB", "qusId=58"),
+        ("addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=1"),
+        ("changequsdiff", "qusID=58&diffID=4"),
+        ("editQusPublish", "lessonid=941&qusId=58&isPublished=0"),
+        ("editQusPublishWithDifficulty", "lessonid=941&qusId=58&isPublished=0&difficulty=3"),
+        ("getnewstudentsdatatofix", "classid=1"),
+        ("getallschooldata", "schoolid=1"),
         ("PointsLeaderBoardReseter", ""),
         ("getsimilaraccounts", "fieldNameToCheck=country&fieldValueToMatch=1&fieldNameToReturn=id"),
         ("generalget", $"tableName=questions&columns=id,qusid,IsPublished,difficulty&cond={Conditions.OfQuestions("58,59")}"),
@@ -25,8 +33,12 @@ public class ToolTests : IAsyncLifetime
         ("generalget", $"tableName={NoteTables.Questions}&columns={ReportedQuestion.Columns}&cond="),
         ("generalget", "tableName=students&columns=id,name&cond="),
     ];
-    static Task<string> Ask(Visitor visitor, string script, string fields)
-        => visitor.Ask(script, [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => (field.Split('=', 2)[0], field.Split('=', 2)[1]))]);
+
+    static Task<string> Ask(Visitor visitor, string script, string fields) =>
+        visitor.Ask(
+            script,
+            [.. fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => (field.Split('=', 2)[0], field.Split('=', 2)[1]))]
+        );
 
     [Theory]
     [InlineData("", "error: session")]
@@ -37,9 +49,11 @@ public class ToolTests : IAsyncLifetime
     public async Task Nobody_else_is_answered(string caller, string refusal)
     {
         var visitor = school.Visitor();
-        if (caller != "") await visitor.SignIn(caller);
+        if (caller != "")
+            await visitor.SignIn(caller);
         var before = school.Everything();
-        foreach (var (script, fields) in forStaff) Assert.Equal((script, refusal), (script, await Ask(visitor, script, fields)));
+        foreach (var (script, fields) in forStaff)
+            Assert.Equal((script, refusal), (script, await Ask(visitor, script, fields)));
         Assert.Equal(before, school.Everything());
     }
 
@@ -47,7 +61,8 @@ public class ToolTests : IAsyncLifetime
     public async Task Staff_is_answered_and_every_script_of_the_group_is_there()
     {
         var (huda, _) = await school.As("huda");
-        foreach (var (script, fields) in forStaff) Assert.DoesNotContain("error", await Ask(huda, script, fields), StringComparison.OrdinalIgnoreCase);
+        foreach (var (script, fields) in forStaff)
+            Assert.DoesNotContain("error", await Ask(huda, script, fields), StringComparison.OrdinalIgnoreCase);
         var group = Script.All.Where(script => script.Who == Who.Quality).Select(script => script.Form.Name);
         Assert.Empty(group.Except(forStaff.Select(one => one.Script)));
     }
@@ -58,7 +73,8 @@ public class ToolTests : IAsyncLifetime
     [InlineData("40, salma", 12, "Salma", true)]
     [InlineData("40, salma", 12, "40", false)] // whoever calls himself like an id
     [InlineData("", 12, "", false)]
-    public void StaffIsKnownByNameOrId(string setting, long id, string username, bool isStaff) => Assert.Equal(isStaff, new QuestionStaff(setting).Has(id, username));
+    public void StaffIsKnownByNameOrId(string setting, long id, string username, bool isStaff) =>
+        Assert.Equal(isStaff, new QuestionStaff(setting).Has(id, username));
 
     [Fact]
     public async Task Nobody_becomes_staff_by_its_name()
@@ -94,8 +110,20 @@ public class ToolTests : IAsyncLifetime
         await school.Start();
 
         var (again, _) = await school.As("huda");
-        async Task<string> Lesson(int lesson) => string.Join(" ", (await again.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"),
-            ("cond", Conditions.OfLesson(lesson)))).Select(row => $"{row[1]}:{row[2]}:{row[3]}").Order());
+        async Task<string> Lesson(int lesson) =>
+            string.Join(
+                " ",
+                (
+                    await again.Rows(
+                        "generalget",
+                        ("tableName", "questions"),
+                        ("columns", "id,qusid,IsPublished,difficulty"),
+                        ("cond", Conditions.OfLesson(lesson))
+                    )
+                )
+                    .Select(row => $"{row[1]}:{row[2]}:{row[3]}")
+                    .Order()
+            );
         Assert.Equal("58:1:4 59:1:3 60:-1:1 61:1:1", await Lesson(941));
         Assert.Equal("58:1:2 63:1:1", await Lesson(942));
     }

@@ -8,10 +8,9 @@ namespace Vantoq.Server.Tests;
 /// <summary>Speaks to the server as the program does. A field marked "°" is escaped once, every other one twice.</summary>
 sealed class Visitor(string address, bool isElsewhere = false)
 {
-    static readonly HttpClient here = new(), elsewhere = new(new SocketsHttpHandler
-    {
-        ConnectCallback = (to, stop) => LineFrom("127.1.0.2", to.DnsEndPoint, stop),
-    });
+    static readonly HttpClient here = new(),
+        elsewhere = new(new SocketsHttpHandler { ConnectCallback = (to, stop) => LineFrom("127.1.0.2", to.DnsEndPoint, stop) });
+
     static async ValueTask<Stream> LineFrom(string computer, DnsEndPoint server, CancellationToken stop)
     {
         var line = new Socket(SocketType.Stream, ProtocolType.Tcp);
@@ -19,36 +18,51 @@ sealed class Visitor(string address, bool isElsewhere = false)
         await line.ConnectAsync(IPAddress.Parse(server.Host), server.Port, stop);
         return new NetworkStream(line, ownsSocket: true);
     }
+
     readonly HttpClient http = isElsewhere ? elsewhere : here;
     public string? Session { get; set; }
+
     /// <summary>What tells it from others behind the same address.</summary>
     public string Computer { get; init; } = "";
     public string Language { get; set; } = "ar";
+
     /// <summary>At an exam, the one that was begun last.</summary>
     public string Attempt { get; set; } = "0";
+
     /// <summary>The first answer to every request is lost on the way, and the program sends the request again.</summary>
     public bool LosesAnswers { get; init; }
 
     public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
     {
         var number = $"{Guid.NewGuid()}";
-        if (LosesAnswers) await Send(script, fields, number);
+        if (LosesAnswers)
+            await Send(script, fields, number);
         return await Send(script, fields, number);
     }
+
     public async Task<string> Send(string script, (string Name, string Value)[] fields, string number)
     {
-        var form = fields.Select(f => KeyValuePair.Create(f.Name.TrimEnd('°'), f.Name.EndsWith('°') ? f.Value : Uri.EscapeDataString(f.Value)));
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php?&requiredForMobile=7") { Content = new FormUrlEncodedContent(form) };
-        if (Session != null) request.Headers.Add(Separators.SessionHeader, Session);
+        var form = fields.Select(f =>
+            KeyValuePair.Create(f.Name.TrimEnd('°'), f.Name.EndsWith('°') ? f.Value : Uri.EscapeDataString(f.Value))
+        );
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/{script}.php?&requiredForMobile=7")
+        {
+            Content = new FormUrlEncodedContent(form),
+        };
+        if (Session != null)
+            request.Headers.Add(Separators.SessionHeader, Session);
         request.Headers.Add("Accept-Language", Language);
         request.Headers.Add(Separators.ComputerHeader, Computer);
         request.Headers.Add(Separators.NumberHeader, number);
         using var reply = await http.SendAsync(request);
         Assert.Equal(200, (int)reply.StatusCode);
-        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions)) Session = sessions.Single();
+        if (reply.Headers.TryGetValues(Separators.SessionHeader, out var sessions))
+            Session = sessions.Single();
         return await reply.Content.ReadAsStringAsync();
     }
+
     public async Task<string[][]> Rows(string script, params (string Name, string Value)[] fields) => Split(await Ask(script, fields));
+
     public static string[][] Split(string reply)
     {
         Assert.DoesNotContain("error", reply, StringComparison.OrdinalIgnoreCase);
@@ -58,24 +72,48 @@ sealed class Visitor(string address, bool isElsewhere = false)
     /// <summary>Signs in and answers the account's id.</summary>
     public async Task<string> SignIn(string username, string password = "1234")
     {
-        var reply = await Ask("checklogin", ("username°", username), ("passwordHashed°", "x"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
+        var reply = await Ask(
+            "checklogin",
+            ("username°", username),
+            ("passwordHashed°", "x"),
+            ("passwordEncrypted°", AesEncryption.Encrypt(password))
+        );
         return Session != null ? reply.Split('!')[0] : throw new InvalidOperationException(reply);
     }
 
     /// <summary>A child of the ninth grade, where the school has nobody else.</summary>
     public async Task<string> AddChild(string parent, string name)
     {
-        Assert.Equal("success", await Ask("addstudent", ("name", name), ("grade", "9"), ("id", parent), ("pswd", "NULL"), ("avatar", "1"), ("username", "")));
+        Assert.Equal(
+            "success",
+            await Ask("addstudent", ("name", name), ("grade", "9"), ("id", parent), ("pswd", "NULL"), ("avatar", "1"), ("username", ""))
+        );
         return (await Rows("getstudents", ("accid", parent)))[^1][0];
     }
 
     /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
-    public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") => Ask("addexerciseresult",
-        ("masterVals", string.Create(CultureInfo.InvariantCulture, $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null")),
-        // a question of the first or the second lesson
-        ("detailsVals", ValueList.Rows(Enumerable.Range(0, questions).Select(i =>
-            ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1)))),
-        ("lessonIDs", $"{lesson}"), ("Accid", pupil));
+    public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") =>
+        Ask(
+            "addexerciseresult",
+            (
+                "masterVals",
+                string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"
+                )
+            ),
+            // a question of the first or the second lesson
+            (
+                "detailsVals",
+                ValueList.Rows(
+                    Enumerable
+                        .Range(0, questions)
+                        .Select(i => ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1))
+                )
+            ),
+            ("lessonIDs", $"{lesson}"),
+            ("Accid", pupil)
+        );
 }
 
 /// <summary>A server of its own with the demonstration school, on a clock that tests can move.</summary>
@@ -85,11 +123,13 @@ sealed class SchoolFixture : IAsyncLifetime
     public readonly List<string> Log = [];
     public DateTime Now = new(2026, 3, 11, 9, 0, 0);
     public SchoolServer Server = null!;
+
     /// <summary>Who looks after the stock of questions.</summary>
     public string QuestionStaff { get; init; } = "";
     public MailSettings? Mail { get; set; }
     public OutsideSettings? Outside { get; set; }
     public SchoolProfile Profile { get; set; } = new();
+
     /// <summary>A school of each time, as it was before anybody changed it. To make it takes longer than many a test.</summary>
     static readonly Dictionary<DateTime, byte[]> made = [];
     public string File => Path.Combine(Folder, "school.db");
@@ -98,13 +138,32 @@ sealed class SchoolFixture : IAsyncLifetime
     {
         TestKeys.Use();
         FewLessons.Write(Folder);
-        if (made.TryGetValue(Now, out var school)) System.IO.File.WriteAllBytes(File, school);
+        if (made.TryGetValue(Now, out var school))
+            System.IO.File.WriteAllBytes(File, school);
         await Start();
-        if (school == null) made[Now] = System.IO.File.ReadAllBytes(File);
+        if (school == null)
+            made[Now] = System.IO.File.ReadAllBytes(File);
     }
-    public async Task Start() => Server = await SchoolServer.Start(Folder, FewLessons.In(Folder), log: Log.Add, now: () => Now, hosting: new() { QuestionStaff = QuestionStaff, Mail = Mail, Outside = Outside, Profile = Profile });
+
+    public async Task Start() =>
+        Server = await SchoolServer.Start(
+            Folder,
+            FewLessons.In(Folder),
+            log: Log.Add,
+            now: () => Now,
+            hosting: new()
+            {
+                QuestionStaff = QuestionStaff,
+                Mail = Mail,
+                Outside = Outside,
+                Profile = Profile,
+            }
+        );
+
     public Visitor Visitor(bool isElsewhere = false) => new(Server.Address, isElsewhere) { LosesAnswers = LosesAnswers };
+
     public bool LosesAnswers { get; init; }
+
     public async Task<(Visitor Visitor, string Id)> As(string username)
     {
         var visitor = Visitor();
@@ -112,8 +171,13 @@ sealed class SchoolFixture : IAsyncLifetime
     }
 
     /// <summary>What the database holds, but for the sessions.</summary>
-    public string Everything() => string.Join("\n", Query("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('sessions')")
-        .Select(table => table[0] + ":" + string.Join("|", Query($"SELECT * FROM {table[0]}").Select(row => string.Join(",", row)))));
+    public string Everything() =>
+        string.Join(
+            "\n",
+            Query("SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('sessions')")
+                .Select(table => table[0] + ":" + string.Join("|", Query($"SELECT * FROM {table[0]}").Select(row => string.Join(",", row))))
+        );
+
     public List<string[]> Query(string sql)
     {
         using var connection = new SqliteConnection($"Data Source={File};Pooling=False");
@@ -122,7 +186,8 @@ sealed class SchoolFixture : IAsyncLifetime
         command.CommandText = sql;
         using var reader = command.ExecuteReader();
         var rows = new List<string[]>();
-        while (reader.Read()) rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => $"{reader.GetValue(i)}")]);
+        while (reader.Read())
+            rows.Add([.. Enumerable.Range(0, reader.FieldCount).Select(i => $"{reader.GetValue(i)}")]);
         return rows;
     }
 

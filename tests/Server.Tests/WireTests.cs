@@ -15,7 +15,10 @@ public class WireTests
         if (!OperatingSystem.IsWindows())
         {
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(Path.GetDirectoryName(file)!));
+            Assert.Equal(
+                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute,
+                File.GetUnixFileMode(Path.GetDirectoryName(file)!)
+            );
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -59,7 +62,9 @@ public class WireTests
     public void Results_are_read_as_they_are_written(PracticeType type, long? exam)
     {
         var sent = new PracticeRecord(7, type, Grade: 4, Score: 6, Questions: 2, Right: 1, Seconds: 3728, exam)
-            { Answers = [new(58, "2!7!1", "it's 'nine', or?", "9", IsRight: false, 6), new(59, "", "", "2!3", IsRight: true, 1)] };
+        {
+            Answers = [new(58, "2!7!1", "it's 'nine', or?", "9", IsRight: false, 6), new(59, "", "", "2!3", IsRight: true, 1)],
+        };
         var read = PracticeRecord.Read(sent.Master, sent.Details);
         Assert.Equal(sent.Answers, read.Answers);
         Assert.Equal(sent, read with { Answers = sent.Answers });
@@ -98,5 +103,11 @@ public class WireTests
 
 static class TestKeys
 {
-    public static void Use() => AesEncryption.UseKeys("0123456789abcdef0123456789abcdef", "0123456789abcdef", "fedcba9876543210fedcba9876543210", "fedcba9876543210");
+    public static void Use() =>
+        AesEncryption.UseKeys(
+            "0123456789abcdef0123456789abcdef",
+            "0123456789abcdef",
+            "fedcba9876543210fedcba9876543210",
+            "fedcba9876543210"
+        );
 }

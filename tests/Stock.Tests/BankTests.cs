@@ -9,6 +9,7 @@ public sealed class BankTests : IDisposable
         QuestionStock.Banks = Banks.All;
         Preferences.Reset();
     }
+
     public void Dispose()
     {
         QuestionStock.Banks = [];
@@ -22,18 +23,31 @@ public sealed class BankTests : IDisposable
     public void Every_question_can_be_drawn_answered_and_restored(string name)
     {
         var bank = Banks.All.Single(bank => bank.GetType().Name == name);
-        var faults = bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table)
-            .SelectMany(question => Chance.Apart(question.Key, () => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws)).Select(fault => $"{question.Key}, {fault}")).ToList();
+        var faults = bank
+            .ClassQuestions.Concat(bank.Templates)
+            .SelectMany(table => table)
+            .SelectMany(question =>
+                Chance
+                    .Apart(question.Key, () => QuestionCheck.Of(question.Value, bank.AnswerTypes[question.Key], Draws))
+                    .Select(fault => $"{question.Key}, {fault}")
+            )
+            .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
     [AvaloniaFact]
     public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
     {
-        foreach (var number in Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys).Distinct())
+        foreach (
+            var number in Banks
+                .All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates))
+                .SelectMany(table => table.Keys)
+                .Distinct()
+        )
             if (QuestionStock.Builder(number)?.Invoke() is { } entry)
                 for (int state = 1; state <= entry.numofstates; state++)
-                    for (int i = 0; i < 5; i++) StoredCheck.RefuseTooMuch(number, state, DrawnQuestion.Of(entry, state).Stored);
+                for (int i = 0; i < 5; i++)
+                    StoredCheck.RefuseTooMuch(number, state, DrawnQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
             Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(58, 1, [tooMuch, "2", "1"]));
         Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
@@ -44,7 +58,8 @@ public sealed class BankTests : IDisposable
     public void A_list_names_no_question_with_what_would_take_all_memory()
     {
         Language.Choose(false);
-        static string Line(string litres) => new ExamChoice(58, 1, Mastery.Basic, "", "", 0, "", [], new(() => $"4!0!3!B!!!1!{litres}!1")).Line;
+        static string Line(string litres) =>
+            new ExamChoice(58, 1, Mastery.Basic, "", "", 0, "", [], new(() => $"4!0!3!B!!!1!{litres}!1")).Line;
         Assert.Contains("120 mL", Line("120"));
         Assert.DoesNotContain("987", Line("987654321012"));
     }
@@ -53,7 +68,10 @@ public sealed class BankTests : IDisposable
     public void A_list_never_cuts_through_a_picture()
     {
         Language.Choose(false);
-        Assert.EndsWith("Which place is <sprite name=\"things/cat\"> in?", new ExamChoice(4888, 1, Mastery.Basic, "", "", 0, "", [], new(() => "4!0!A!6!4!5!3!2!0!1!1")).Line);
+        Assert.EndsWith(
+            "Which place is <sprite name=\"things/cat\"> in?",
+            new ExamChoice(4888, 1, Mastery.Basic, "", "", 0, "", [], new(() => "4!0!A!6!4!5!3!2!0!1!1")).Line
+        );
     }
 
     /// <summary>Pupils round the divisor to tens, divide, and give the nearest whole number.</summary>
@@ -66,7 +84,10 @@ public sealed class BankTests : IDisposable
             var drawn = DrawnQuestion.Of(entry);
             decimal[] numbers = [.. drawn.Labels.Select(label => decimal.Parse(label, NumberText.Culture))];
             var nearest = Math.Round(numbers[0] / (Math.Round(numbers[1] / 10) * 10), MidpointRounding.AwayFromZero);
-            Assert.True(drawn.RightAnswer == NumberText.Of((double)nearest), $"{numbers[0]} ÷ {numbers[1]} is {drawn.RightAnswer}, not {nearest}");
+            Assert.True(
+                drawn.RightAnswer == NumberText.Of((double)nearest),
+                $"{numbers[0]} ÷ {numbers[1]} is {drawn.RightAnswer}, not {nearest}"
+            );
         }
     }
 
@@ -75,11 +96,26 @@ public sealed class BankTests : IDisposable
     {
         Dictionary<string, int> numbers = new()
         {
-            ["MainOld2"] = 681, ["MainOld"] = 878, ["MainTarsk"] = 1246, ["MainOrvy"] = 1199, ["MainOrvy2"] = 1067,
-            ["MainOrvy3"] = 312, ["MainBelvor"] = 292, ["MainQuenli"] = 523, ["MainQuenli2"] = 422, ["MainQuenli3"] = 182, ["MainYnnis"] = 7, ["MainTarsk2"] = 44, ["MainBelvor2"] = 32,
+            ["MainOld2"] = 681,
+            ["MainOld"] = 878,
+            ["MainTarsk"] = 1246,
+            ["MainOrvy"] = 1199,
+            ["MainOrvy2"] = 1067,
+            ["MainOrvy3"] = 312,
+            ["MainBelvor"] = 292,
+            ["MainQuenli"] = 523,
+            ["MainQuenli2"] = 422,
+            ["MainQuenli3"] = 182,
+            ["MainYnnis"] = 7,
+            ["MainTarsk2"] = 44,
+            ["MainBelvor2"] = 32,
         };
         Assert.All(Banks.All, bank => Assert.InRange(bank.AnswerTypes.Count, numbers[bank.GetType().Name], int.MaxValue)); // writers add some
         Assert.All(Banks.All, bank =>
-            Assert.Equal(bank.AnswerTypes.Keys.Order(), bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table.Keys).Distinct().Order()));
+            Assert.Equal(
+                bank.AnswerTypes.Keys.Order(),
+                bank.ClassQuestions.Concat(bank.Templates).SelectMany(table => table.Keys).Distinct().Order()
+            )
+        );
     }
 }

@@ -16,15 +16,18 @@ public sealed class ChoiceOrderTests : WholeStockTest
         foreach (var number in ReadyQuestions.All.Where((_, place) => place % EachSoMany == 0))
         {
             main.ShowAlone(number, 1);
-            if (main.MethodsFor(number).Find(method => method is 1 or 6) is not (not 0 and var method)) continue;
+            if (main.MethodsFor(number).Find(method => method is 1 or 6) is not (not 0 and var method))
+                continue;
             Chance.Seed(number);
             main.ShowAlone(number, 1, method: method);
             var run = new ExamRun($"{number}", info, [new(1, "", main.ReadAnswer())]);
             var shown = Shown("7");
-            if (shown.Contains("")) continue;
+            if (shown.Contains(""))
+                continue;
             places[shown.IndexOf(main.currentQuestion!.theCorrectAnswer.Split('!')[0])]++;
             Assert.Equal(shown, Shown("7"));
-            if (isSameForAll) Assert.Equal(shown, Shown("8"));
+            if (isSameForAll)
+                Assert.Equal(shown, Shown("8"));
 
             List<string> Shown(string pupil)
             {
@@ -50,15 +53,17 @@ public sealed class ChoiceOrderTests : WholeStockTest
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         Chance.Seed(1);
-        var found = Enumerable.Range(0, 100).Select(_ =>
-        {
-            main.ShowAlone(number, 1);
-            var first = Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2[0];
-            main.currentAnswer!.Mix();
-            main.Give(right: true);
-            Assert.True(main.currentAnswer.getResult());
-            return first.SiblingIndex;
-        });
+        var found = Enumerable
+            .Range(0, 100)
+            .Select(_ =>
+            {
+                main.ShowAlone(number, 1);
+                var first = Widget.PupilsCopy.Need<imageChoiceAnswerMgr>().buttons2[0];
+                main.currentAnswer!.Mix();
+                main.Give(right: true);
+                Assert.True(main.currentAnswer.getResult());
+                return first.SiblingIndex;
+            });
         Assert.Equal(places, found.Distinct().Count());
     }
 
@@ -66,15 +71,21 @@ public sealed class ChoiceOrderTests : WholeStockTest
     [AvaloniaFact]
     public void Lists_begin_in_each_wrong_order_alike()
     {
-        const int number = 5457, shows = 1000, wrongOrders = 5;
+        const int number = 5457,
+            shows = 1000,
+            wrongOrders = 5;
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         Chance.Seed(1);
-        var orders = Enumerable.Range(0, shows).Select(_ =>
-        {
-            main.ShowAlone(number, 1);
-            var names = Widget.PupilsCopy.Need<SortingAnswerMgr>().Names;
-            return string.Join(' ', main.currentQuestion!.theCorrectAnswer.Split('!').Select(name => names.IndexOf(name)));
-        }).CountBy(order => order).ToDictionary();
+        var orders = Enumerable
+            .Range(0, shows)
+            .Select(_ =>
+            {
+                main.ShowAlone(number, 1);
+                var names = Widget.PupilsCopy.Need<SortingAnswerMgr>().Names;
+                return string.Join(' ', main.currentQuestion!.theCorrectAnswer.Split('!').Select(name => names.IndexOf(name)));
+            })
+            .CountBy(order => order)
+            .ToDictionary();
         Assert.Equal(wrongOrders, orders.Count);
         Assert.DoesNotContain("0 1 2", orders.Keys);
         Assert.All(orders.Values, count => Assert.InRange(count, shows / wrongOrders * 3 / 4, shows / wrongOrders * 5 / 4));

@@ -17,7 +17,11 @@ public sealed class ContentTests : WholeStockTest
     {
         List<int> ready = [.. ReadyQuestions.All];
         TestContext.Current.SendDiagnosticMessage($"{ready.Count} of {Banks.All.Sum(bank => bank.AnswerTypes.Count)} questions are ready.");
-        var faults = ready.SelectMany(number => Chance.Apart(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")).ToList();
+        var faults = ready
+            .SelectMany(number =>
+                Chance.Apart(number, () => ContentCheck.Of(QuestionStock.Builder(number)!, FewDraws)).Select(fault => $"{number}, {fault}")
+            )
+            .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -25,10 +29,19 @@ public sealed class ContentTests : WholeStockTest
     [Fact]
     public void Published_lessons_have_enough_to_ask()
     {
-        var lessons = Directory.GetFiles(Path.Combine(Content.Folder, "school", "curriculum")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
-            .SelectMany(unit => unit!["lessons"]!.AsArray()).Where(lesson => lesson!["questions"] != null && lesson["state"] == null).ToList();
+        var lessons = Directory
+            .GetFiles(Path.Combine(Content.Folder, "school", "curriculum"))
+            .SelectMany(file => JsonNode.Parse(File.ReadAllText(file))!["units"]!.AsArray())
+            .SelectMany(unit => unit!["lessons"]!.AsArray())
+            .Where(lesson => lesson!["questions"] != null && lesson["state"] == null)
+            .ToList();
         Assert.NotEmpty(lessons);
-        Assert.DoesNotContain(lessons, lesson => lesson!["questions"]!.AsObject().SelectMany(group => group.Value!.AsArray()).Count(number => ReadyQuestions.Contains((int)number!)) < 4);
+        Assert.DoesNotContain(lessons, lesson =>
+            lesson!["questions"]!
+                .AsObject()
+                .SelectMany(group => group.Value!.AsArray())
+                .Count(number => ReadyQuestions.Contains((int)number!)) < 4
+        );
     }
 
     /// <summary>The demonstration school's past practices are shown again, so their questions must still be what they were.</summary>
@@ -36,14 +49,22 @@ public sealed class ContentTests : WholeStockTest
     public void Recorded_answers_fit_their_questions()
     {
         var faults = new List<string>();
-        foreach (var (number, answers) in JsonNode.Parse(File.ReadAllText(Path.Combine(Content.Folder, "school", "answers.json")))!.AsObject())
-            foreach (var answer in answers!.AsArray())
-            {
-                string[] values = ((string)answer!["values"]!).Split('!');
-                var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
-                var drawn = DrawnQuestion.Of(QuestionStock.Builder(int.Parse(number))!(), int.Parse(values[^1]), [.. values[..^1]], (int)answer["method"]!);
-                if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong)) faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
-            }
+        foreach (
+            var (number, answers) in JsonNode.Parse(File.ReadAllText(Path.Combine(Content.Folder, "school", "answers.json")))!.AsObject()
+        )
+        foreach (var answer in answers!.AsArray())
+        {
+            string[] values = ((string)answer!["values"]!).Split('!');
+            var (right, wrong) = ((string)answer["right"]!, (string)answer["wrong"]!);
+            var drawn = DrawnQuestion.Of(
+                QuestionStock.Builder(int.Parse(number))!(),
+                int.Parse(values[^1]),
+                [.. values[..^1]],
+                (int)answer["method"]!
+            );
+            if (drawn.RightAnswer != right || wrong == right || (int)answer["method"]! is 1 or 8 && !drawn.Choices.Contains(wrong))
+                faults.Add($"{number}: {answer.ToJsonString()}, not {drawn.RightAnswer}");
+        }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -79,17 +100,25 @@ public sealed class ContentTests : WholeStockTest
     [Fact]
     public void The_programs_fonts_have_every_letter_of_its_texts()
     {
-        string[] Files(string folder, string kind) => Directory.GetFiles(Path.Combine(Content.Folder, folder), kind, SearchOption.AllDirectories);
+        string[] Files(string folder, string kind) =>
+            Directory.GetFiles(Path.Combine(Content.Folder, folder), kind, SearchOption.AllDirectories);
         List<SKFont> fonts = [.. Files("fonts", "*.ttf").Select(file => new SKFont(SKTypeface.FromFile(file)))];
-        var missing = Files("", "*.json").SelectMany(file => File.ReadAllText(file).EnumerateRunes().Distinct()
-            .Where(letter => letter.Value >= ' ' && !fonts.Exists(font => font.ContainsGlyph(letter.Value))).Select(letter => $"{Path.GetFileName(file)}: {letter}"));
+        var missing = Files("", "*.json")
+            .SelectMany(file =>
+                File.ReadAllText(file)
+                    .EnumerateRunes()
+                    .Distinct()
+                    .Where(letter => letter.Value >= ' ' && !fonts.Exists(font => font.ContainsGlyph(letter.Value)))
+                    .Select(letter => $"{Path.GetFileName(file)}: {letter}")
+            );
         Assert.Empty(missing);
     }
 
     [Theory]
     [InlineData("A pupil marks point A. What is its number?", true)]
     [InlineData("Which number is at point A?", false)]
-    public void Points_take_their_letter_from_no_article(string text, bool isWrong) => Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
+    public void Points_take_their_letter_from_no_article(string text, bool isWrong) =>
+        Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
 
     /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
     [AvaloniaTheory]
@@ -113,19 +142,38 @@ public sealed class ContentTests : WholeStockTest
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
     {
         var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
-        if (finding == null) Assert.Empty(findings);
-        else Assert.Single(findings, f => f.Contains(finding)); // once, whatever numbers are drawn
+        if (finding == null)
+            Assert.Empty(findings);
+        else
+            Assert.Single(findings, f => f.Contains(finding)); // once, whatever numbers are drawn
     }
 
     [AvaloniaFact]
-    public void Pictures_that_only_some_values_fit_are_found()
-        => Assert.Single(Findings("@x0@ + @x1@ = ?", new { kind = "count", thing = "apple", number = "x0/2" }), f => f.Contains("\"number\" can't be") && f.Contains(".5"));
+    public void Pictures_that_only_some_values_fit_are_found() =>
+        Assert.Single(
+            Findings(
+                "@x0@ + @x1@ = ?",
+                new
+                {
+                    kind = "count",
+                    thing = "apple",
+                    number = "x0/2",
+                }
+            ),
+            f => f.Contains("\"number\" can't be") && f.Contains(".5")
+        );
 
     /// <summary>x0 is 1 to 8, x1 as well.</summary>
     [AvaloniaTheory]
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
-    [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [-1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", "is drawn as one of 108°")]
-    [InlineData("""{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""", null)]
+    [InlineData(
+        """{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [-1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""",
+        "is drawn as one of 108°"
+    )]
+    [InlineData(
+        """{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""",
+        null
+    )]
     [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // drawn as its sides are
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
@@ -133,15 +181,18 @@ public sealed class ContentTests : WholeStockTest
     public void Pictures_that_contradict_what_they_say_are_found(string picture, string? finding)
     {
         var findings = Findings("@x0@ + @x1@ = ?", JsonNode.Parse(picture)!);
-        if (finding == null) Assert.Empty(findings); else Assert.Single(findings, f => f.Contains(finding));
+        if (finding == null)
+            Assert.Empty(findings);
+        else
+            Assert.Single(findings, f => f.Contains(finding));
     }
 
     /// <summary>0, 1 and powers of ten can be what a question is about.</summary>
     [AvaloniaTheory]
     [InlineData("7", true)]
     [InlineData("@x0@/@x0@", false)]
-    public void Answers_that_never_change_are_found(string answer, bool isWrong)
-        => Assert.Equal(isWrong, Findings("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
+    public void Answers_that_never_change_are_found(string answer, bool isWrong) =>
+        Assert.Equal(isWrong, Findings("@x0@ + @x1@ = ?", new { kind = "none" }, answer).Exists(f => f.Contains("whatever is drawn")));
 
     [AvaloniaFact]
     public void A_unit_in_an_answer_that_pupils_type_is_found()
@@ -172,10 +223,26 @@ public sealed class ContentTests : WholeStockTest
         var folder = Directory.CreateTempSubdirectory("vantoq-content");
         try
         {
-            var content = new { texts = new { sum = new { ar = text, en = text } }, pictures = new Dictionary<int, object> { [7] = picture } };
-            File.WriteAllText(Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"), JsonSerializer.Serialize(content));
+            var content = new
+            {
+                texts = new { sum = new { ar = text, en = text } },
+                pictures = new Dictionary<int, object> { [7] = picture },
+            };
+            File.WriteAllText(
+                Path.Combine(folder.CreateSubdirectory("banks/Trial").FullName, "Sums.json"),
+                JsonSerializer.Serialize(content)
+            );
             Terms.Use(ContentTables.Read(folder.FullName));
-            return ContentCheck.Of(() => Simple("sum", [L(1, 9), L(1, 9)], correct: $"#{answer}#", wrong: [$"#{answer}+1#", $"#{answer}+2#", $"#{answer}+3#"], picture: 7, labels: ["#@x0@+@x1@#"]));
+            return ContentCheck.Of(() =>
+                Simple(
+                    "sum",
+                    [L(1, 9), L(1, 9)],
+                    correct: $"#{answer}#",
+                    wrong: [$"#{answer}+1#", $"#{answer}+2#", $"#{answer}+3#"],
+                    picture: 7,
+                    labels: ["#@x0@+@x1@#"]
+                )
+            );
         }
         finally
         {
@@ -194,6 +261,7 @@ public sealed class ContentTests : WholeStockTest
         Language.Choose(arabic: true);
         Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
     }
+
     /// <summary>A shaded part, the scales' masses, a product, and figures that the class draws itself.</summary>
     [AvaloniaTheory]
     [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
@@ -211,8 +279,13 @@ public sealed class ContentTests : WholeStockTest
     [AvaloniaFact]
     public void Every_kind_of_picture_has_words_unless_it_only_illustrates()
     {
-        var kinds = QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Select(number => QuestionStock.Builder(number)!().PictureNumber)
-            .Select(Terms.Picture).OfType<JsonElement>().Select(entry => entry.GetProperty("kind").GetString()!).Distinct();
+        var kinds = QuestionStock
+            .Banks.SelectMany(bank => bank.AnswerTypes.Keys)
+            .Select(number => QuestionStock.Builder(number)!().PictureNumber)
+            .Select(Terms.Picture)
+            .OfType<JsonElement>()
+            .Select(entry => entry.GetProperty("kind").GetString()!)
+            .Distinct();
         Assert.All(kinds.Except(["scene", "path", "own", "none"]), kind => Assert.True(Terms.IsWritten($"Shown_{kind}"), kind));
     }
 }

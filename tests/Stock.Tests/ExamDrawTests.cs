@@ -18,11 +18,18 @@ public sealed class ExamDrawTests : WholeStockTest
         {
             main.ShowAlone(number, 1);
             var values = ExamStock.Draw(number, 1);
-            AnsweredQuestion Draw(int attempt, int isSame) => new ExamDraw(main, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, isSame)),
-                (e, _, _) => faults.Add(e.Message)).Draw([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])]).Single().Kept.Result;
+            AnsweredQuestion Draw(int attempt, int isSame) =>
+                new ExamDraw(main, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, isSame)), (e, _, _) =>
+                    faults.Add(e.Message)
+                )
+                    .Draw([new(["-", $"{number}", "1", "-", "1", values, "NULL", $"{attempt}"])])
+                    .Single()
+                    .Kept.Result;
             var drawn = Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 1)).ToList();
-            if (drawn.DistinctBy(question => (question.Method, question.Values)).Count() > 1) faults.Add(string.Join('\n', drawn));
-            if (Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 0).Method).Distinct().Count() > 1) others++;
+            if (drawn.DistinctBy(question => (question.Method, question.Values)).Count() > 1)
+                faults.Add(string.Join('\n', drawn));
+            if (Enumerable.Range(1, 4).Select(attempt => Draw(attempt, isSame: 0).Method).Distinct().Count() > 1)
+                others++;
         }
         Assert.True(faults.Count == 0, string.Join("\n\n", faults));
         Assert.True(others > 0);
@@ -35,7 +42,9 @@ public sealed class ExamDrawTests : WholeStockTest
         foreach (var level in new[] { "جزئي", "Partial" })
         {
             ExamStock.Read(new ReplyRows(), "4");
-            Assert.Single(ExamStock.Read([new SuggestedRow(["-1", "-1", "1275", "1", "1", "211", "lesson_211", "211", "", "2", level, "4"])], "4"));
+            Assert.Single(
+                ExamStock.Read([new SuggestedRow(["-1", "-1", "1275", "1", "1", "211", "lesson_211", "211", "", "2", level, "4"])], "4")
+            );
             Assert.Equal(level, ExamStock.Find(1275)!.LevelName);
         }
         ExamStock.Read(new ReplyRows(), "4");
@@ -49,7 +58,12 @@ public sealed class ExamDrawTests : WholeStockTest
         TestWindow.Show(ExerciseScene.Make(new Exam(info, (_, _) => { })));
         var draw = new ExamDraw(TheMain.theMainObj, info, (e, _, _) => throw e);
         // it knows four things
-        Assert.Equal(4, draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))]).DistinctBy(slot => slot.Line).Count());
+        Assert.Equal(
+            4,
+            draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))])
+                .DistinctBy(slot => slot.Line)
+                .Count()
+        );
     }
 
     [AvaloniaFact]
@@ -57,7 +71,9 @@ public sealed class ExamDrawTests : WholeStockTest
     {
         Language.Choose(false);
         TestWindow.Show(ExerciseScene.Make(new Preview()));
-        var slot = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual), (e, _, _) => throw e).Draw([new(["-", "6536", "1", "-", "1", "", "NULL", "1"])]).Single();
+        var slot = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual), (e, _, _) => throw e)
+            .Draw([new(["-", "6536", "1", "-", "1", "", "NULL", "1"])])
+            .Single();
         Assert.Contains("piastres)", slot.Line);
     }
 
@@ -68,8 +84,16 @@ public sealed class ExamDrawTests : WholeStockTest
         Chance.Seed(5);
         TestWindow.Show(ExerciseScene.Make(new Preview()));
         AskedRow Asked(int number, int mark, string values) => new(["-", $"{number}", "1", "-", $"{mark}", values, "NULL", "1"]);
-        var slots = new ExamDraw(TheMain.theMainObj, ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, 1)), (e, _, _) => throw e)
-            .Draw([Asked(1570, 1, ExamStock.Draw(1570, 1)), Asked(999_999, 2, ""), Asked(1571, 5, ExamStock.Draw(1571, 1)), Asked(1572, 10, ExamStock.Draw(1572, 1))]);
+        var slots = new ExamDraw(
+            TheMain.theMainObj,
+            ExamInfo.Of("", ExamSettings.Usual.With(ExamOption.UseSameValuesForQus, 1)),
+            (e, _, _) => throw e
+        ).Draw([
+            Asked(1570, 1, ExamStock.Draw(1570, 1)),
+            Asked(999_999, 2, ""),
+            Asked(1571, 5, ExamStock.Draw(1571, 1)),
+            Asked(1572, 10, ExamStock.Draw(1572, 1)),
+        ]);
         Assert.Equal([1, 2, 5, 10], slots.Select(slot => slot.Mark));
         Assert.Equal(4, slots.DistinctBy(slot => (slot.Kept.Result.Number, slot.Kept.Result.Values)).Count());
     }

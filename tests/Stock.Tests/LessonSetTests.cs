@@ -5,6 +5,7 @@ namespace Vantoq.Tests;
 public sealed class LessonSetTests : IDisposable
 {
     public LessonSetTests() => QuestionStock.Banks = Banks.All;
+
     public void Dispose() => QuestionStock.Banks = [];
 
     [Fact]
@@ -12,15 +13,25 @@ public sealed class LessonSetTests : IDisposable
     {
         var sets = LessonsGeneralMgr.Lessons.Values.ToList();
         Assert.Equal(294, sets.Count);
-        foreach (var set in sets) Assert.Equal(set.getQuestions().Keys, set.getQuestionsAnswerTypes().Keys);
+        foreach (var set in sets)
+            Assert.Equal(set.getQuestions().Keys, set.getQuestionsAnswerTypes().Keys);
     }
 
     /// <summary>Forms that only lessons have aren't drawn with the banks.</summary>
     [AvaloniaFact]
     public void Questions_in_a_form_of_the_lessons_own_can_be_drawn()
     {
-        var faults = LessonsGeneralMgr.Lessons.Values.Cast<QuestionSet>().Append(new MainOrvy().Combined).SelectMany(set => set.Own
-            .SelectMany(form => Chance.Apart(form.Key, () => QuestionCheck.Of(form.Value.Build, form.Value.Ways, draws: 3)).Select(fault => $"{set}, {form.Key}, {fault}"))).ToList();
+        var faults = LessonsGeneralMgr
+            .Lessons.Values.Cast<QuestionSet>()
+            .Append(new MainOrvy().Combined)
+            .SelectMany(set =>
+                set.Own.SelectMany(form =>
+                    Chance
+                        .Apart(form.Key, () => QuestionCheck.Of(form.Value.Build, form.Value.Ways, draws: 3))
+                        .Select(fault => $"{set}, {form.Key}, {fault}")
+                )
+            )
+            .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -50,12 +61,22 @@ public sealed class LessonSetTests : IDisposable
         try
         {
             var lessons = new LessonsGeneralMgr();
-            lessons.allLessonsQuestions.AddRange([["1930", "290"], ["1999", "290"], ["1930", "38"], ["5", "-1"]]);
+            lessons.allLessonsQuestions.AddRange([
+                ["1930", "290"],
+                ["1999", "290"],
+                ["1930", "38"],
+                ["5", "-1"],
+            ]);
             lessons.CheckQuestion("done");
-            Assert.Collection(written,
+            Assert.Collection(
+                written,
                 line => Assert.Contains("S1_C2_U4_L7 ---- Question Number = 1999 is missing!", line),
-                line => Assert.Contains("Lesson with id = 38", line));
+                line => Assert.Contains("Lesson with id = 38", line)
+            );
         }
-        finally { Log.Written -= Keep; }
+        finally
+        {
+            Log.Written -= Keep;
+        }
     }
 }

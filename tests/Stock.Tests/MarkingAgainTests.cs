@@ -26,7 +26,8 @@ public sealed class MarkingAgainTests : WholeStockTest
                 main.Give(right);
                 var answer = main.ReadAnswer().Result;
                 Language.Choose(!arabic);
-                if (answer.IsRight != right || again.IsRight(answer) != right) faults.Add($"{answer}");
+                if (answer.IsRight != right || again.IsRight(answer) != right)
+                    faults.Add($"{answer}");
             }
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
@@ -77,14 +78,15 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(3662, "6!3!77!231!2!3!1", "1", "-2")]
     [InlineData(3802, "4!3!2!2!1", "2", "0.5")]
     [InlineData(4131, "6!0.6!0.06!0.66!0.4!0.08!0.48", "6!4", "6!-1", "6!0.5")]
-    public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong)
-        => HasRightAndWrong(number, values, right, wrong);
+    public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong) =>
+        HasRightAndWrong(number, values, right, wrong);
 
     /// <summary>7/6 is more than 2/6, too, and 77,105 lies between 76.705 and 77.205 for whoever writes a decimal comma.</summary>
     [AvaloniaTheory]
     [InlineData(4242, "3!6!2!3", "7", "2")]
     [InlineData(3986, "9!77!0.205!0.605!0.705!77.205!77.605!76.705!0.05!76.755", "77,105", "78,105")]
-    public void What_is_true_is_right(int number, string values, string right, string wrong) => HasRightAndWrong(number, values, right, [wrong]);
+    public void What_is_true_is_right(int number, string values, string right, string wrong) =>
+        HasRightAndWrong(number, values, right, [wrong]);
 
     /// <summary>Nobody says that the number alone is to be written.</summary>
     [AvaloniaTheory]
@@ -95,7 +97,10 @@ public sealed class MarkingAgainTests : WholeStockTest
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         var again = new MarkingAgain(main);
-        Assert.Equal((true, false), (again.IsRight(new(number, values, right, "", true, method)), again.IsRight(new(number, values, wrong, "", true, method))));
+        Assert.Equal(
+            (true, false),
+            (again.IsRight(new(number, values, right, "", true, method)), again.IsRight(new(number, values, wrong, "", true, method)))
+        );
     }
 
     /// <summary>Where many answers are right, the same in each box shouldn't be one of them, nor a whole number for a decimal.</summary>
@@ -103,23 +108,34 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(2694, "3!5!0.33!5.33", "5.2", "0", "5")]
     [InlineData(3663, "4!5!83!415!164", "25!20", "0!0", "7!7")]
     [InlineData(4533, "3!25!24!7", "10!6!8", "0!0!0", "7!7!0", "1!0.6!0.8")]
-    public void Who_fills_boxes_without_thinking_is_wrong(int number, string values, string right, params string[] wrong)
-        => HasRightAndWrong(number, values, right, wrong);
+    public void Who_fills_boxes_without_thinking_is_wrong(int number, string values, string right, params string[] wrong) =>
+        HasRightAndWrong(number, values, right, wrong);
 
     /// <summary>The missing digit of 4◻0 said nothing on whether it is divisible by 5 and by 10.</summary>
     [AvaloniaFact]
     public void Not_every_digit_is_right()
     {
-        const int oneOfManyBoxes = 15, draws = 10, notProportional = 5943; // where nearly everything is, as it says
+        const int oneOfManyBoxes = 15,
+            draws = 10,
+            notProportional = 5943; // where nearly everything is, as it says
         Chance.Seed(1);
         var faults = new List<string>();
         foreach (var number in ReadyQuestions.All.Where(number => number != notProportional))
         {
             var question = QuestionStock.Builder(number)!();
-            if (!question.ways.Contains(oneOfManyBoxes)) continue;
+            if (!question.ways.Contains(oneOfManyBoxes))
+                continue;
             for (int state = 1; state <= question.numofstates; state++)
-                if (Enumerable.Range(0, draws).All(_ => DrawnQuestion.Of(question, state, way: oneOfManyBoxes) is var drawn
-                    && Enumerable.Range(0, 10).All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))))))
+                if (
+                    Enumerable
+                        .Range(0, draws)
+                        .All(_ =>
+                            DrawnQuestion.Of(question, state, way: oneOfManyBoxes) is var drawn
+                            && Enumerable
+                                .Range(0, 10)
+                                .All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))))
+                        )
+                )
                     faults.Add($"{number}_{state}");
         }
         Assert.Empty(faults);

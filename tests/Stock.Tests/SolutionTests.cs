@@ -18,8 +18,14 @@ public sealed class SolutionTests
     {
         Language.Choose(arabic);
         Chance.Seed(1);
-        var faults = Written.SelectMany(solution => SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), solution.State, arabic ? solution.Arabic : solution.English, Draws)
-            .Select(fault => $"{solution.Number}_{solution.State}: {fault}")).Take(20).ToList();
+        var faults = Written
+            .SelectMany(solution =>
+                SolutionCheck
+                    .Of(QuestionStock.Builder(solution.Number)!(), solution.State, arabic ? solution.Arabic : solution.English, Draws)
+                    .Select(fault => $"{solution.Number}_{solution.State}: {fault}")
+            )
+            .Take(20)
+            .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
@@ -29,22 +35,36 @@ public sealed class SolutionTests
     {
         Language.Choose(arabic: false);
         Chance.Seed(1);
-        Assert.Empty(Written.Where(solution =>
-        {
-            DrawnQuestion Draw(List<string>? stored = null) => DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
-            var drawn = Draw();
-            return StepsOf(drawn) != StepsOf(Draw(drawn.Stored));
+        Assert.Empty(
+            Written
+                .Where(solution =>
+                {
+                    DrawnQuestion Draw(List<string>? stored = null) =>
+                        DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
+                    var drawn = Draw();
+                    return StepsOf(drawn) != StepsOf(Draw(drawn.Stored));
 
-            string StepsOf(DrawnQuestion one)
-            {
-                try { return string.Join('|', SolutionText.Written(solution.English, one.Question)); }
-                catch (FormatException e) { return e.Message; }
-            }
-        }).Select(solution => $"{solution.Number}_{solution.State}"));
+                    string StepsOf(DrawnQuestion one)
+                    {
+                        try
+                        {
+                            return string.Join('|', SolutionText.Written(solution.English, one.Question));
+                        }
+                        catch (FormatException e)
+                        {
+                            return e.Message;
+                        }
+                    }
+                })
+                .Select(solution => $"{solution.Number}_{solution.State}")
+        );
     }
 
     [Fact]
-    public void Each_variant_has_one_solution() => Assert.Empty(Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key));
+    public void Each_variant_has_one_solution() =>
+        Assert.Empty(
+            Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key)
+        );
 
     /// <summary>The number of cents in @x0@ dinars, and how it may go wrong.</summary>
     [AvaloniaTheory]
@@ -64,7 +84,10 @@ public sealed class SolutionTests
         Language.Choose(arabic: false);
         var question = new SimpleQuestion("@x0@", 1, 1, [new(1, 9)], "#@x0@*100#", "#@x0@*10#", "#@x0@*1000#", "#@x0@+100#", "", "");
         var found = SolutionCheck.Of(question, 1, steps.Replace("|", Separators.SolutionStep), 20);
-        if (fault == "") Assert.Empty(found); else Assert.Contains(fault, Assert.Single(found));
+        if (fault == "")
+            Assert.Empty(found);
+        else
+            Assert.Contains(fault, Assert.Single(found));
     }
 
     /// <summary>The region with y ≤ @x0@, and the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
@@ -79,7 +102,12 @@ public sealed class SolutionTests
     public void Drawn_answers_are_whole(int number, int state, string answer, bool isRight)
     {
         Language.Choose(arabic: false);
-        var found = SolutionCheck.Of(QuestionStock.Builder(number)!(), state, "Draw this." + Separators.SolutionStep + "Answer: " + answer, 5);
+        var found = SolutionCheck.Of(
+            QuestionStock.Builder(number)!(),
+            state,
+            "Draw this." + Separators.SolutionStep + "Answer: " + answer,
+            5
+        );
         Assert.Equal(isRight, !found.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
     }
 
@@ -90,7 +118,15 @@ public sealed class SolutionTests
     public void Cards_stand_in_the_order_that_is_wanted(string greatest, string fault)
     {
         Language.Choose(arabic: false);
-        var found = SolutionCheck.Of(QuestionStock.Builder(4593)!(), 3, $@"Compare them.{Separators.SolutionStep}**- \sqrt{{@x0@}}, @x2@, {greatest}**", 20);
-        if (fault == "") Assert.Empty(found); else Assert.Contains(fault, found[0]);
+        var found = SolutionCheck.Of(
+            QuestionStock.Builder(4593)!(),
+            3,
+            $@"Compare them.{Separators.SolutionStep}**- \sqrt{{@x0@}}, @x2@, {greatest}**",
+            20
+        );
+        if (fault == "")
+            Assert.Empty(found);
+        else
+            Assert.Contains(fault, found[0]);
     }
 }

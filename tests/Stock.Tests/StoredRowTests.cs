@@ -9,6 +9,7 @@ public sealed class StoredRowTests : IDisposable
         QuestionStock.Banks = Banks.All;
         Language.Choose(arabic: false);
     }
+
     public void Dispose()
     {
         QuestionStock.Banks = [];
@@ -27,10 +28,22 @@ public sealed class StoredRowTests : IDisposable
         foreach (var variants in rows.GroupBy(row => row.Place.Number))
         {
             var entry = QuestionStock.Builder(variants.Key)?.Invoke();
-            if (entry?.numofstates != variants.Count()) faults.Add($"{variants.Key} has {entry?.numofstates ?? 0} variants, and {variants.Count()} rows are stored");
-            else faults.AddRange(variants.Where(row => row.Today(entry) != row).Select(row => $"{row.Variant} meant {row.Right}, and now {row.Today(entry).Right} (or shows other numbers): {row.Values}"));
+            if (entry?.numofstates != variants.Count())
+                faults.Add($"{variants.Key} has {entry?.numofstates ?? 0} variants, and {variants.Count()} rows are stored");
+            else
+                faults.AddRange(
+                    variants
+                        .Where(row => row.Today(entry) != row)
+                        .Select(row =>
+                            $"{row.Variant} meant {row.Right}, and now {row.Today(entry).Right} (or shows other numbers): {row.Values}"
+                        )
+                );
         }
-        faults.AddRange(ReadyQuestions.All.Except(rows.Select(row => row.Place.Number)).Select(number => $"{number} has no stored row yet: run the tool \"rows\""));
+        faults.AddRange(
+            ReadyQuestions
+                .All.Except(rows.Select(row => row.Place.Number))
+                .Select(number => $"{number} has no stored row yet: run the tool \"rows\"")
+        );
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 

@@ -8,6 +8,7 @@ public abstract class WholeStockTest : IDisposable
         QuestionStock.Banks = Banks.All;
         ReadyQuestions.Forget();
     }
+
     public void Dispose()
     {
         QuestionStock.Banks = [];

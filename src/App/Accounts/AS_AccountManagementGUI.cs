@@ -7,12 +7,18 @@ public sealed class AS_AccountManagementGUI : Component
 {
     public readonly AS_AccountInfo accountInfo = new();
     public int accountId;
-    Text guiMessage = null!, record = null!;
+    Text guiMessage = null!,
+        record = null!;
 
     public static SceneObject Make(out AS_AccountManagementGUI management, Action logOut)
     {
         var panel = management = new();
-        return AS_CanvasUI.Panel(panel.guiMessage = Label(""), panel.record = Label("", Sizes.SmallText, align: Side.AtStart), SecondButton("LogOut", logOut))
+        return AS_CanvasUI
+            .Panel(
+                panel.guiMessage = Label(""),
+                panel.record = Label("", Sizes.SmallText, align: Side.AtStart),
+                SecondButton("LogOut", logOut)
+            )
             .With(o => o.Attach(panel));
     }
 
@@ -22,13 +28,22 @@ public sealed class AS_AccountManagementGUI : Component
         record.Value = "";
         AS_MySQLFieldMethods.TryToDownload(accountInfo, accountId, Downloaded);
     }
+
     void Downloaded(string message)
     {
-        if (Object.IsDestroyed) return;
+        if (Object.IsDestroyed)
+            return;
         var failed = AS_ErrorHandling.IsAnError(message);
         AS_Methods.Log("Account System", failed ? LogLevel.Warning : LogLevel.Message, message);
-        guiMessage.Value = Localised.Words(failed ? "An error occured while Uploading your info. Try again later!" : "Your info was successfully downloaded!");
-        if (!failed) record.Value = string.Join('\n', accountInfo.fields.Where(field => field.stringValue != "" && !AS_MySQLFieldMethods.IsSecret(field.name))
-            .Select(field => $"<b>{AS_Methods.UppercaseFirst(field.name)}</b>: {field.stringValue}"));
+        guiMessage.Value = Localised.Words(
+            failed ? "An error occured while Uploading your info. Try again later!" : "Your info was successfully downloaded!"
+        );
+        if (!failed)
+            record.Value = string.Join(
+                '\n',
+                accountInfo
+                    .fields.Where(field => field.stringValue != "" && !AS_MySQLFieldMethods.IsSecret(field.name))
+                    .Select(field => $"<b>{AS_Methods.UppercaseFirst(field.name)}</b>: {field.stringValue}")
+            );
     }
 }

@@ -11,12 +11,17 @@ public sealed class AS_InputField : Component
 
     public static SceneObject Make(AS_MySQLField field)
     {
-        var row = new AS_InputField { nameText = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart), inputField = Entry(field.name) };
+        var row = new AS_InputField
+        {
+            nameText = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+            inputField = Entry(field.name),
+        };
         var isSecret = field.name.Contains("password", StringComparison.OrdinalIgnoreCase);
         row.Initialize(field);
         return new(field.name + "Row")
         {
-            Components = [row, new Column { FitHeight = true, Spacing = (0, 8) }], Children = [row.nameText, isSecret ? Password(row.inputField) : row.inputField],
+            Components = [row, new Column { FitHeight = true, Spacing = (0, 8) }],
+            Children = [row.nameText, isSecret ? Password(row.inputField) : row.inputField],
         };
     }
 
@@ -27,5 +32,6 @@ public sealed class AS_InputField : Component
         nameText.Value = field.isRequired ? $"<b>{name} *</b>:" : $"{name}:";
         inputField.Edited.Add(() => OnValueChanged(inputField.Value));
     }
+
     public void OnValueChanged(string newVal) => field.stringValue = newVal;
 }

@@ -8,27 +8,53 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
     public InputField oldPassword = Entry("oldPassword").With(field => field.TypesOver = true);
 
     public static void Open() => Popup.Show(new ChangeAccountDataMgr().Make());
+
     Picture Make()
     {
         var overlay = LoadingInPopup(out panel);
-        return PopupPanel("ChangePassword", Thing("key", 150), [Field("OldPassword", Password(oldPassword)), .. NewPasswords, Line(),
-            MainButton("Save", changeAccountPassword), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
-            QuietButton("Cancel", () => Close(Object)).AsWayOut(), overlay]).With(popup => popup.Attach(this));
+        return PopupPanel(
+                "ChangePassword",
+                Thing("key", 150),
+                [
+                    Field("OldPassword", Password(oldPassword)),
+                    .. NewPasswords,
+                    Line(),
+                    MainButton("Save", changeAccountPassword),
+                    QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
+                    QuietButton("Cancel", () => Close(Object)).AsWayOut(),
+                    overlay,
+                ]
+            )
+            .With(popup => popup.Attach(this));
     }
+
     /// <summary>Whoever learns or works at a school gets a new password there.</summary>
     static bool MayHaveEmail => SignedIn.Type == AccountType.Family;
 
     public void changeAccountPassword()
     {
-        if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword)) return;
-        panel.Send(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(SignedIn.Account, int.Parse(SignedIn.AccountId, NumberText.Culture), oldPassword.Value,
-            newPassword.Value, told), onPasswordChanged, refused: message =>
-        {
-            if (!AS_ErrorHandling.AreTooManyTries(message)) return false;
-            infoTxt.Show(AS_ErrorHandling.TooManyTries);
-            return true;
-        });
+        if (!AreFilled("ChangePassword_EmptyFields", "ChangePassword_NotMatch", oldPassword))
+            return;
+        panel.Send(
+            told =>
+                AS_MySQLFieldMethods.TryToChangeAccountPassword(
+                    SignedIn.Account,
+                    int.Parse(SignedIn.AccountId, NumberText.Culture),
+                    oldPassword.Value,
+                    newPassword.Value,
+                    told
+                ),
+            onPasswordChanged,
+            refused: message =>
+            {
+                if (!AS_ErrorHandling.AreTooManyTries(message))
+                    return false;
+                infoTxt.Show(AS_ErrorHandling.TooManyTries);
+                return true;
+            }
+        );
     }
+
     void onPasswordChanged(string message)
     {
         if (message != "ChangePassword_Success")

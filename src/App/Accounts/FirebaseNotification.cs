@@ -11,11 +11,13 @@ public sealed class FirebaseNotification(string topic) : Component
     public const string NoToken = "-1";
     const string TokenKey = "NotificationToken";
     const int MostRemembered = 100;
+
     /// <summary>A little less than half a minute, so that nobody hears of an exam later than that.</summary>
     static readonly TimeSpan pause = TimeSpan.FromSeconds(29);
 
     readonly string pupil = SignedIn.PupilId;
     TimeSpan next = Clock.Steady + pause;
+
     /// <summary>Where an answer is waited for; it goes with its scene.</summary>
     SceneObject? asking;
 
@@ -24,7 +26,8 @@ public sealed class FirebaseNotification(string topic) : Component
     {
         get
         {
-            if (!Preferences.Has(TokenKey)) Preferences.Set(TokenKey, Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
+            if (!Preferences.Has(TokenKey))
+                Preferences.Set(TokenKey, Convert.ToHexString(RandomNumberGenerator.GetBytes(16)));
             return Preferences.Text(TokenKey);
         }
     }
@@ -33,30 +36,43 @@ public sealed class FirebaseNotification(string topic) : Component
     public static void Join(string topic)
     {
         Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
-        Stage.Current.Keep(new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new FreePlace()] });
+        Stage.Current.Keep(
+            new SceneObject(nameof(FirebaseNotification)) { Size = (0, 0), Components = [new FirebaseNotification(topic), new FreePlace()] }
+        );
     }
+
     /// <summary>Doesn't wait for the half minute to be over.</summary>
-    public static void AskAtOnce() { if (Stage.Current.Find<FirebaseNotification>() is { } messages) messages.next = Clock.Steady; }
+    public static void AskAtOnce()
+    {
+        if (Stage.Current.Find<FirebaseNotification>() is { } messages)
+            messages.next = Clock.Steady;
+    }
 
     protected override void Frame()
     {
-        if (SignedIn.PupilId != pupil || !SignedIn.IsSchoolPupil || Session.IsLost) Object.Destroy();
-        else if (Clock.Steady >= next || asking is { IsDestroyed: true }) Ask();
+        if (SignedIn.PupilId != pupil || !SignedIn.IsSchoolPupil || Session.IsLost)
+            Object.Destroy();
+        else if (Clock.Steady >= next || asking is { IsDestroyed: true })
+            Ask();
     }
+
     bool IsInExam => Object.Stage!.Find<TheMain>() is { exercise: Exam };
 
     void Ask()
     {
         (next, asking) = (Clock.Steady + pause, null);
-        if (IsInExam) return;
+        if (IsInExam)
+            return;
         asking = Object.Stage!.Scene;
         ReplyRows exams = [];
         ExamController.GetMessages(topic, Token, exams, message =>
         {
             asking = null;
             // whoever has signed out or begun an exam meanwhile isn't told; a server that is silent is asked again
-            if (Object.IsDestroyed || SignedIn.PupilId != pupil || IsInExam || AS_ErrorHandling.IsAnError(message)) return;
-            if (NotTold(exams) is { Count: > 0 } news) Run(Tell(news));
+            if (Object.IsDestroyed || SignedIn.PupilId != pupil || IsInExam || AS_ErrorHandling.IsAnError(message))
+                return;
+            if (NotTold(exams) is { Count: > 0 } news)
+                Run(Tell(news));
         });
     }
 
@@ -66,9 +82,11 @@ public sealed class FirebaseNotification(string topic) : Component
         var key = $"ToldExams_{pupil}_{SignedIn.Pupil.Username}"; // another school's pupils have the same numbers
         var told = Preferences.Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
         var news = exams.Where(exam => !told.Contains(NameOf(exam))).ToList();
-        if (news.Count > 0) Preferences.Set(key, string.Join(',', told.Concat(news.Select(NameOf)).TakeLast(MostRemembered)));
+        if (news.Count > 0)
+            Preferences.Set(key, string.Join(',', told.Concat(news.Select(NameOf)).TakeLast(MostRemembered)));
         return [.. news.Select(exam => exam[1])];
     }
+
     static string NameOf(List<string> exam) => exam is [var id, _, not "0" and var tries, ..] ? $"{id}+{tries}" : exam[0];
 
     /// <summary>Where the system shows no messages, the window does.</summary>
@@ -80,14 +98,23 @@ public sealed class FirebaseNotification(string topic) : Component
             OnMessageReceived(exam);
             var shown = Outside.Notify(exam, Terms.Get("ExamCanBeTaken"));
             yield return Wait.For(shown);
-            if (!LogTaskCompletion(shown, nameof(Outside.Notify))) PassingMessage.Show(exam, "ExamCanBeTaken");
+            if (!LogTaskCompletion(shown, nameof(Outside.Notify)))
+                PassingMessage.Show(exam, "ExamCanBeTaken");
         }
     }
+
     static void OnMessageReceived(string title) => Log.Message($"Received a new message\ntitle: {title}");
 
     static bool LogTaskCompletion(Task task, string operation)
     {
-        Log.Message(operation + (task.IsCompletedSuccessfully ? " completed" : task.IsCanceled ? " canceled." : $" encountered an error.\n{task.Exception?.GetBaseException().Message}"));
+        Log.Message(
+            operation
+                + (
+                    task.IsCompletedSuccessfully ? " completed"
+                    : task.IsCanceled ? " canceled."
+                    : $" encountered an error.\n{task.Exception?.GetBaseException().Message}"
+                )
+        );
         return task.IsCompletedSuccessfully;
     }
 }

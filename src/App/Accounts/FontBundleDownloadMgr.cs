@@ -8,8 +8,10 @@ public sealed class FontBundleDownloadMgr : Component
 {
     public SetDB setDBScript = null!;
     public VersionReq updateCheckMgr = null!;
+
     /// <summary>What goes on behind the gate: the login with what was typed, and the one with a remembered account.</summary>
-    public Action OnLoginRequested = () => { }, callSavedLoginFunction = () => { };
+    public Action OnLoginRequested = () => { },
+        callSavedLoginFunction = () => { };
 
     SceneObject downloadProgressParent = null!;
     ProgressBar downloadProgressUi = null!;
@@ -24,13 +26,27 @@ public sealed class FontBundleDownloadMgr : Component
         manager.downloadProgressTxt = Parts.Label("");
         manager.downloadProgressParent = new Picture("FontDownload")
         {
-            At = Place.Fill(), Colour = "#B3FFF8EE", Active = false, Components = [new Modal()],
-            Children = [Parts.Card(Parts.Words("FontDownload"), manager.downloadProgressUi, manager.downloadProgressTxt).Placed(Place.Centre(0, 0, 860, 0))],
+            At = Place.Fill(),
+            Colour = "#B3FFF8EE",
+            Active = false,
+            Components = [new Modal()],
+            Children =
+            [
+                Parts
+                    .Card(Parts.Words("FontDownload"), manager.downloadProgressUi, manager.downloadProgressTxt)
+                    .Placed(Place.Centre(0, 0, 860, 0)),
+            ],
         };
-        return new("FontBundleDownloadMgr") { At = Place.Fill(), Components = [manager], Children = [manager.downloadProgressParent] };
+        return new("FontBundleDownloadMgr")
+        {
+            At = Place.Fill(),
+            Components = [manager],
+            Children = [manager.downloadProgressParent],
+        };
     }
 
     public void CheckUpdateBeforeLogin() => GoCheckUpdateAndDownloadFontBundle(OnLoginRequested);
+
     public void CheckUpdateBeforeRememberMeLogin() => GoCheckUpdateAndDownloadFontBundle(callSavedLoginFunction);
 
     void GoCheckUpdateAndDownloadFontBundle(Action then)
@@ -40,7 +56,10 @@ public sealed class FontBundleDownloadMgr : Component
         {
             updateCheckMgr.callbackForFontBundle = null; // later checks of the version are no logins
             // a server without fonts of its own leaves the program with those that are built in
-            if (AssetBundlesMgr.useBundling && address != "") DownloadFontBundle(address, version); else goOn();
+            if (AssetBundlesMgr.useBundling && address != "")
+                DownloadFontBundle(address, version);
+            else
+                goOn();
         };
         setDBScript.tryToSetDataBase();
     }
@@ -55,11 +74,17 @@ public sealed class FontBundleDownloadMgr : Component
         void Finish(string fault)
         {
             downloadProgressParent.Active = false;
-            if (isLoaded = isLoaded || TextEngine.Current.AddFont(AssetBundlesMgr.FontFile)) { goOn(); return; }
-            if (File.Exists(AssetBundlesMgr.FontFile)) File.Delete(AssetBundlesMgr.FontFile); // a damaged one would count as there
+            if (isLoaded = isLoaded || TextEngine.Current.AddFont(AssetBundlesMgr.FontFile))
+            {
+                goOn();
+                return;
+            }
+            if (File.Exists(AssetBundlesMgr.FontFile))
+                File.Delete(AssetBundlesMgr.FontFile); // a damaged one would count as there
             downloadFailed(fault, () => DownloadFontBundle(address, version));
         }
     }
+
     void whileDownloading(double progress)
     {
         downloadProgressUi.Value = progress;
@@ -67,6 +92,15 @@ public sealed class FontBundleDownloadMgr : Component
     }
 
     /// <summary>The program has fonts of its own, so nobody is kept out for want of others.</summary>
-    void downloadFailed(string errorMessage, Action retry) => Popup.Show(Parts.Question("FontDownloadFailed",
-        AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg"), "Retry", retry, "GoOnWithout", no: goOn));
+    void downloadFailed(string errorMessage, Action retry) =>
+        Popup.Show(
+            Parts.Question(
+                "FontDownloadFailed",
+                AssetBundlesMgr.FailureTerm(errorMessage, "FontDownloadFailedMsg"),
+                "Retry",
+                retry,
+                "GoOnWithout",
+                no: goOn
+            )
+        );
 }

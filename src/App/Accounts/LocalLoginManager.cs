@@ -19,11 +19,19 @@ public sealed class RemeberMeProperties
     public string timeSaved { get; set; } = "";
 
     public RemeberMeProperties() { }
-    public RemeberMeProperties(string id, string userName, string password, string displayName, string timeSaved = "")
-        => (this.id, this.userName, this.password, this.displayName, this.timeSaved) = (id, userName, password, displayName, timeSaved == "" ? Now : timeSaved);
+
+    public RemeberMeProperties(string id, string userName, string password, string displayName, string timeSaved = "") =>
+        (this.id, this.userName, this.password, this.displayName, this.timeSaved) = (
+            id,
+            userName,
+            password,
+            displayName,
+            timeSaved == "" ? Now : timeSaved
+        );
 
     internal static string Now => Clock.Now.ToString(TimeForm, NumberText.Culture);
-    internal DateTime When => DateTime.TryParseExact(timeSaved, TimeForm, NumberText.Culture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
+    internal DateTime When =>
+        DateTime.TryParseExact(timeSaved, TimeForm, NumberText.Culture, DateTimeStyles.None, out var time) ? time : DateTime.MinValue;
 }
 
 [JsonSerializable(typeof(List<RemeberMeProperties>))]
@@ -37,14 +45,21 @@ public static class LocalLoginManager
 {
     const int Mirrored = 5;
     const string MirrorSeparator = "##";
-    static readonly LoginsJson json = new(new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    static readonly LoginsJson json = new(
+        new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }
+    );
     static string FileOfLogins => Path.Combine(Settings.DataFolder, "rml-d");
-    static string Key => Settings.Text("SavedLoginsKey") is { Length: 32 } given ? given : CipherKeys.Read(Path.Combine(Settings.DataFolder, "logins.keys"), 32)[0];
+    static string Key =>
+        Settings.Text("SavedLoginsKey") is { Length: 32 } given
+            ? given
+            : CipherKeys.Read(Path.Combine(Settings.DataFolder, "logins.keys"), 32)[0];
 
     // ---- reading
 
     public static RemeberMeProperties? GetLatestLogin() => LoadLoginsOrderedByTimeSaved().FirstOrDefault();
+
     public static int GetSavedLoginsCount() => LoadLogins().Count;
+
     /// <summary>The newest first; a time that can't be read counts as the oldest.</summary>
     public static List<RemeberMeProperties> LoadLoginsOrderedByTimeSaved() => [.. LoadLogins().OrderByDescending(login => login.When)];
 
@@ -52,9 +67,17 @@ public static class LocalLoginManager
     {
         try
         {
-            if (File.Exists(FileOfLogins) && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties) is { Count: > 0 } logins) return logins;
+            if (
+                File.Exists(FileOfLogins)
+                && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties)
+                    is { Count: > 0 } logins
+            )
+                return logins;
         }
-        catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Reading Error : ", e); }
+        catch (Exception e) when (IsFileTrouble(e))
+        {
+            Log.Error("Remember Me File Reading Error : ", e);
+        }
         return [.. Enumerable.Range(1, Mirrored).Select(i => Preferences.Text(MirrorKey(i))).Where(text => text != "").Select(FromMirror)];
     }
 
@@ -64,25 +87,32 @@ public static class LocalLoginManager
     public static void SaveLogin(RemeberMeProperties login)
     {
         var logins = LoadLoginsOrderedByTimeSaved();
-        if (login.timeSaved == "") login.timeSaved = RemeberMeProperties.Now;
-        if (!IsLoginDataExists(logins, login) && login.userName != "") logins.Insert(0, login);
+        if (login.timeSaved == "")
+            login.timeSaved = RemeberMeProperties.Now;
+        if (!IsLoginDataExists(logins, login) && login.userName != "")
+            logins.Insert(0, login);
         AddToSavedLogins(logins);
     }
+
     public static bool IsLoginDataExists(List<RemeberMeProperties> allLogins, RemeberMeProperties login)
     {
-        if (allLogins.Find(known => known.userName == login.userName) is not { } same) return false;
+        if (allLogins.Find(known => known.userName == login.userName) is not { } same)
+            return false;
         (same.password, same.timeSaved) = (login.password, login.timeSaved);
         return true;
     }
+
     /// <summary>What is empty stays as it was.</summary>
     public static void UpdateLoginData(string loginID, string pass, string userName = "")
     {
         var logins = LoadLoginsOrderedByTimeSaved();
-        if (logins.Find(login => login.id == loginID) is { } known) (known.password, known.userName) = (pass == "" ? known.password : pass, userName == "" ? known.userName : userName);
+        if (logins.Find(login => login.id == loginID) is { } known)
+            (known.password, known.userName) = (pass == "" ? known.password : pass, userName == "" ? known.userName : userName);
         AddToSavedLogins(logins);
     }
 
-    public static void Remove(string userName) => AddToSavedLogins([.. LoadLoginsOrderedByTimeSaved().Where(login => login.userName != userName)]);
+    public static void Remove(string userName) =>
+        AddToSavedLogins([.. LoadLoginsOrderedByTimeSaved().Where(login => login.userName != userName)]);
 
     public static void AddToSavedLogins(List<RemeberMeProperties> allLogins)
     {
@@ -90,17 +120,32 @@ public static class LocalLoginManager
         {
             PrivateFile.Replace(FileOfLogins, EncryptStringToBytes(JsonSerializer.Serialize(allLogins, json.ListRemeberMeProperties), Key));
         }
-        catch (Exception e) when (IsFileTrouble(e)) { Log.Error("Remember Me File Writing Error : ", e); }
-        foreach (var (i, login) in allLogins.Take(Mirrored).Index()) Preferences.Set(MirrorKey(i + 1), ToMirror(login));
-        for (int i = allLogins.Count; i < Mirrored; i++) Preferences.Delete(MirrorKey(i + 1)); // or who was removed would come back
+        catch (Exception e) when (IsFileTrouble(e))
+        {
+            Log.Error("Remember Me File Writing Error : ", e);
+        }
+        foreach (var (i, login) in allLogins.Take(Mirrored).Index())
+            Preferences.Set(MirrorKey(i + 1), ToMirror(login));
+        for (int i = allLogins.Count; i < Mirrored; i++)
+            Preferences.Delete(MirrorKey(i + 1)); // or who was removed would come back
     }
-    static bool IsFileTrouble(Exception e) => e is IOException or InvalidDataException or UnauthorizedAccessException or CryptographicException or JsonException or ArgumentException;
+
+    static bool IsFileTrouble(Exception e) =>
+        e
+            is IOException
+                or InvalidDataException
+                or UnauthorizedAccessException
+                or CryptographicException
+                or JsonException
+                or ArgumentException;
 
     // ---- the copy in the preferences
 
     static string MirrorKey(int number) => "loginSavedData_" + number;
-    static string ToMirror(RemeberMeProperties login)
-        => string.Join(MirrorSeparator, login.id, login.userName, RememberedPassword.Kept(login.password), login.displayName, login.timeSaved);
+
+    static string ToMirror(RemeberMeProperties login) =>
+        string.Join(MirrorSeparator, login.id, login.userName, RememberedPassword.Kept(login.password), login.displayName, login.timeSaved);
+
     /// <summary>A display name may hold the separator itself.</summary>
     static RemeberMeProperties FromMirror(string text)
     {
@@ -116,13 +161,16 @@ public static class LocalLoginManager
         using var aes = CipherOf(key);
         return [.. aes.IV, .. aes.EncryptCbc(Encoding.UTF8.GetBytes(plainText), aes.IV)];
     }
+
     public static string DecryptStringFromBytes(byte[] cipherTextCombined, string key)
     {
         using var aes = CipherOf(key);
         var vector = aes.BlockSize / 8;
-        if (cipherTextCombined.Length < vector) throw new CryptographicException("The file is too short.");
+        if (cipherTextCombined.Length < vector)
+            throw new CryptographicException("The file is too short.");
         return Encoding.UTF8.GetString(aes.DecryptCbc(cipherTextCombined.AsSpan(vector), cipherTextCombined.AsSpan(0, vector)));
     }
+
     static Aes CipherOf(string key)
     {
         var aes = Aes.Create();
@@ -136,17 +184,24 @@ public sealed class RememberMe : Component
 {
     public Toggle? toggle;
     public string rememberKey = "RememberMeValue";
-    public static bool remember { get => field && IsAllowed; set; } = true;
+    public static bool remember
+    {
+        get => field && IsAllowed;
+        set;
+    } = true;
+
     /// <summary>Schools switch it off on computers that many people use.</summary>
     public static bool IsAllowed => Settings.Flag("RememberLogins", missing: true);
 
     protected override void Start()
     {
-        if (toggle == null) return;
+        if (toggle == null)
+            return;
         toggle.SetQuietly(Preferences.Number(rememberKey, 1) == 1);
         toggle.Switched.Add(toggleChanged);
         toggleChanged();
     }
+
     public void toggleChanged()
     {
         remember = toggle!.On;

@@ -6,46 +6,75 @@ public sealed partial class LoginManager
     // ---- pupils
 
     /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
-    void tryToDownloadChildInfo(string id)
-        => Fetch((rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told), ChildInfoDownloaded);
+    void tryToDownloadChildInfo(string id) =>
+        Fetch(
+            (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
+            ChildInfoDownloaded
+        );
+
     void ChildInfoDownloaded(ReplyRows rows)
     {
-        if (rows is not [{ Count: >= 14 } pupil, _, ..]) { Trouble("ChildInfoDownloaded", "child info is not enough!"); return; }
+        if (rows is not [{ Count: >= 14 } pupil, _, ..])
+        {
+            Trouble("ChildInfoDownloaded", "child info is not enough!");
+            return;
+        }
         SignedIn.PupilRows = rows;
         (SignedIn.PupilId, SignedIn.Grade) = (pupil[0], pupil[4]);
-        if (!SignedIn.Pupil.IsNoStaff) NoteStaff(pupil[7], email: pupil[7]);
+        if (!SignedIn.Pupil.IsNoStaff)
+            NoteStaff(pupil[7], email: pupil[7]);
         Save(pupil[1], pupil[7], pupil[2]);
         tryToSchoolsFeatures(SignedIn.IsSchoolPupil ? pupil[8] : "", rows);
     }
 
     // ---- everybody else
 
-    void tryToDownloadAccountInfo(int id) => panel.Send(told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, told), () =>
-    {
-        string Of(string field) => SignedIn.Account[field] ?? "";
-        NoteStaff(Of("username"), Of("email"));
-        if (password != "") Save(Of("id"), Of("username"), Of("displayname"));
-        tryToCheckIfConnectedToFacebook();
-    });
+    void tryToDownloadAccountInfo(int id) =>
+        panel.Send(
+            told => AS_MySQLFieldMethods.TryToDownload(SignedIn.Account, id, told),
+            () =>
+            {
+                string Of(string field) => SignedIn.Account[field] ?? "";
+                NoteStaff(Of("username"), Of("email"));
+                if (password != "")
+                    Save(Of("id"), Of("username"), Of("displayname"));
+                tryToCheckIfConnectedToFacebook();
+            }
+        );
+
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
-    void tryToCheckIfConnectedToFacebook()
-        => Fetch((rows, told) => ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(SignedIn.Account, ProgramVersion.Installed, SignedIn.Account.Id, rows, told),
+    void tryToCheckIfConnectedToFacebook() =>
+        Fetch(
+            (rows, told) =>
+                ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(
+                    SignedIn.Account,
+                    ProgramVersion.Installed,
+                    SignedIn.Account.Id,
+                    rows,
+                    told
+                ),
             rows =>
             {
                 SignedIn.HasFacebook = rows[0].Count == 2;
                 tryToSchoolsFeatures(SignedIn.SchoolId, rows);
-            });
+            }
+        );
 
     // ---- all
 
     void tryToSchoolsFeatures(string school, ReplyRows notices)
     {
-        if (school == "") handleUpdateAndMaintenance(notices);
-        else Fetch((rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, told), rows =>
-        {
-            SchoolsFeaturesSettings.Take(rows);
+        if (school == "")
             handleUpdateAndMaintenance(notices);
-        });
+        else
+            Fetch(
+                (rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, told),
+                rows =>
+                {
+                    SchoolsFeaturesSettings.Take(rows);
+                    handleUpdateAndMaintenance(notices);
+                }
+            );
     }
 
     /// <summary>The last two rows of the reply tell of maintenance (a flag and a text) and of updates ("0" for none).</summary>
@@ -53,7 +82,8 @@ public sealed partial class LoginManager
     {
         if (notices is [.., [var isMaintained, var message, ..], [var isOld, ..]])
             versionReq.Let(isOld != "0", isMaintained == "1", message, () => Screens.Open(Screens.Home));
-        else Trouble("checkIfReadyAndGo", "the notices are missing");
+        else
+            Trouble("checkIfReadyAndGo", "the notices are missing");
     }
 
     void Fetch(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done)
@@ -65,16 +95,22 @@ public sealed partial class LoginManager
     /// <summary>By the account's own user name, as people also type it in capitals.</summary>
     void Save(string id, string userName, string displayName)
     {
-        if (MainSceneGui.IsDemonstration) Preferences.Set(OfDemonstration, "yes");
-        if (RememberMe.remember) LastLogin.Keep(userName, password); else LastLogin.Delete();
-        if (RememberMe.IsAllowed) LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
+        if (MainSceneGui.IsDemonstration)
+            Preferences.Set(OfDemonstration, "yes");
+        if (RememberMe.remember)
+            LastLogin.Keep(userName, password);
+        else
+            LastLogin.Delete();
+        if (RememberMe.IsAllowed)
+            LocalLoginManager.SaveLogin(new(id, userName, RememberMe.remember ? password : "", displayName));
     }
 
     /// <summary>Staff are known by their mail addresses or named in the settings.</summary>
     static void NoteStaff(string userName, string email)
     {
         var domain = Settings.Text("StaffMailDomain");
-        SignedIn.ChecksQuestions = domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
+        SignedIn.ChecksQuestions =
+            domain != "" && email.EndsWith('@' + domain, StringComparison.OrdinalIgnoreCase) || IsNamed("StaffUsers");
         SignedIn.ChecksContent = IsNamed("ContentCheckUsers");
         bool IsNamed(string setting) => new QuestionStaff(Settings.Text(setting)).Has(ReplyRow.Whole(SignedIn.AccountId), userName);
     }

@@ -11,17 +11,36 @@ public static class MyAccountPopupMgr
     static Picture Make()
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel("Account", null,
-            SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open)).With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword),
-            SecondButton("Help", () => Leave(() => Popup.Show(HelpForm()))).With(button => button.Active = !SceneTransitionsMgr.hideHelp),
-            SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
-            new SceneObject { Size = (0, Sizes.Touch), Children = [LanguageSelction.Make().With(selection => selection.At = Place.Centre(0, 0, selection.Size.X, selection.Size.Y))] },
-            Tick("Sounds").With(tick => tick.Attach(new SoundManager())),
-            SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
-            SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
-            SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
-            QuietButton("GoBack", () => Close(panel)).AsWayOut(), VersionLine()));
+        return (Picture)(
+            panel = PopupPanel(
+                "Account",
+                null,
+                SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open))
+                    .With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword),
+                SecondButton("Help", () => Leave(() => Popup.Show(HelpForm())))
+                    .With(button => button.Active = !SceneTransitionsMgr.hideHelp),
+                SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
+                new SceneObject
+                {
+                    Size = (0, Sizes.Touch),
+                    Children =
+                    [
+                        LanguageSelction.Make().With(selection => selection.At = Place.Centre(0, 0, selection.Size.X, selection.Size.Y)),
+                    ],
+                },
+                Tick("Sounds").With(tick => tick.Attach(new SoundManager())),
+                SecondButton("LogOut", () => Leave(() => MyAccountSettings.LogOut())),
+                SecondButton("SaveScreen", () => { }).With(button => button.Attach(new ScreenshotMgr { screenshotButton = button })),
+                SecondButton("QuitProgram", () => Leave(() => Popup.Show(QuitPopup()))),
+                QuietButton("GoBack", () => Close(panel)).AsWayOut(),
+                VersionLine()
+            )
+        );
 
-        void Leave(Action to) { Close(panel); to(); }
+        void Leave(Action to)
+        {
+            Close(panel);
+            to();
+        }
     }
 }

@@ -5,16 +5,22 @@ namespace Vantoq.App;
 /// <summary>What popups share in which a new password is typed twice.</summary>
 public abstract class NewPasswordPopup : Component
 {
-    public InputField newPassword = New("newPassword"), newPasswordRepeat = New("newPasswordRepeat");
+    public InputField newPassword = New("newPassword"),
+        newPasswordRepeat = New("newPasswordRepeat");
+
     /// <summary>Nobody mends letters that can't be seen.</summary>
     static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true }).With(field => field.TypesOver = true);
+
     public MessageLine infoTxt = null!;
+
     /// <summary>Waits for the server, and says what has failed.</summary>
     public ErrorProvider panel = null!;
 
     protected override void Start() => GoOnByEnter(Object, () => Object.Find<SpecialButton>("Save")?.Press());
 
-    protected SceneObject[] NewPasswords => [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];
+    protected SceneObject[] NewPasswords =>
+        [Field("NewPassword", Password(newPassword)), Field("RepeatPassword", Password(newPasswordRepeat))];
+
     protected Text Line()
     {
         var line = MessageLine();
@@ -26,7 +32,8 @@ public abstract class NewPasswordPopup : Component
     protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
     {
         var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value == "");
-        if (empty == null && newPassword.Value == newPasswordRepeat.Value) return true;
+        if (empty == null && newPassword.Value == newPasswordRepeat.Value)
+            return true;
         infoTxt.Show(empty != null ? emptyTerm : differentTerm);
         (empty ?? newPasswordRepeat).TakeFocus();
         return false;

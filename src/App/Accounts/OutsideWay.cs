@@ -13,28 +13,45 @@ public sealed class OutsideWay : Component
     public static void Go(OutsideKind service, Action<OutsideProof> then)
     {
         var way = new OutsideWay(then);
-        if (!Outside.Open(way.answer.PageOf(service))) { way.answer.Dispose(); return; }
+        if (!Outside.Open(way.answer.PageOf(service)))
+        {
+            way.answer.Dispose();
+            return;
+        }
         SceneObject panel = null!;
-        panel = Popup.Show(PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
-            .With(popup => popup.Attach(way)));
+        panel = Popup.Show(
+            PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
+                .With(popup => popup.Attach(way))
+        );
     }
+
     /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
-    public static SceneObject Buttons(Action facebook, Action apple) => Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
-    static SpecialButton Button(OutsideKind service, Action press)
-        => SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
+    public static SceneObject Buttons(Action facebook, Action apple) =>
+        Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
+
+    static SpecialButton Button(OutsideKind service, Action press) =>
+        SecondButton($"SignInWith{service}", press, Colours.Text).With(button => button.Name = $"{service}");
+
     public static void Offer(SceneObject buttons)
     {
-        foreach (var button in buttons.Children) button.Active = OutsideServices.Have(Enum.Parse<OutsideKind>(button.Name));
+        foreach (var button in buttons.Children)
+            button.Active = OutsideServices.Have(Enum.Parse<OutsideKind>(button.Name));
         buttons.Active = buttons.Children.Any(button => button.Active);
     }
 
     protected override void Start() => Run(Wait());
+
     IEnumerable<Wait> Wait()
     {
         yield return Runtime.Wait.For(answer.Proof);
-        if (!Object.Need<Popup>().IsOpen) yield break; // somebody has given up meanwhile
+        if (!Object.Need<Popup>().IsOpen)
+            yield break; // somebody has given up meanwhile
         Close(Object);
-        if (answer.Proof.Result is { } proof) then(proof); else Popup.Show(Message("LogIn", "OutsideWayFailed", Thing("globe", 170)));
+        if (answer.Proof.Result is { } proof)
+            then(proof);
+        else
+            Popup.Show(Message("LogIn", "OutsideWayFailed", Thing("globe", 170)));
     }
+
     protected override void Destroyed() => answer.Dispose();
 }

@@ -11,10 +11,14 @@ public sealed class PasswordRecovery : Component
     bool isInternalPass;
 
     /// <summary>For the password of the account, or for that which parents keep from their children.</summary>
-    public static Picture Make(bool isInternalPass = false)
-        => isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 }) ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Thing("key", 150))
-            : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Thing("key", 150)) : MakeForm(isInternalPass);
+    public static Picture Make(bool isInternalPass = false) =>
+        isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 })
+            ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Thing("key", 150))
+        : !ServerMail.IsThere ? Message("ForgotPassword", "AskForPassword", Thing("key", 150))
+        : MakeForm(isInternalPass);
+
     static AS_AccountInfo Me => SignedIn.Account;
+
     /// <summary>By which the school finds the account. Whoever comes through another service may have no user name.</summary>
     static string Name => Me["username"] is { Length: > 0 } name ? name : Me.Id;
 
@@ -23,31 +27,49 @@ public sealed class PasswordRecovery : Component
         var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
         // no account of a school has an address
         SceneObject[] texts = isInternalPass ? [Words("RecoveryText")] : [Words("AskSchoolForPassword"), Words("RecoveryOfFamilies")];
-        return PopupPanel("ForgotPassword", Thing("envelope", 160), [.. texts,
-            recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
-            recovery.resetPswdGuiMessageText = MessageLine(),
-            MainButton("Send", recovery.OnRecoverySubmitted), SecondButton("Close", () => Close(recovery.Object)).AsWayOut()])
+        return PopupPanel(
+                "ForgotPassword",
+                Thing("envelope", 160),
+                [
+                    .. texts,
+                    recovery.recoveryField = Entry("email", "HelpEmail").With(field => field.Entered.Add(recovery.OnRecoverySubmitted)),
+                    recovery.resetPswdGuiMessageText = MessageLine(),
+                    MainButton("Send", recovery.OnRecoverySubmitted),
+                    SecondButton("Close", () => Close(recovery.Object)).AsWayOut(),
+                ]
+            )
             .With(panel => panel.Attach(recovery));
     }
 
     public void OnRecoverySubmitted()
     {
         var email = recoveryField.Value.Trim();
-        if (email == "") Say("FillEmail");
-        else if (!AS_Login.IsEmail(email)) Say("Invalid email..!");
+        if (email == "")
+            Say("FillEmail");
+        else if (!AS_Login.IsEmail(email))
+            Say("Invalid email..!");
         else
         {
             Say("Processing your request..", isGood: true);
-            if (isInternalPass) ObjectDictionaryMethods.TryToRecoverInternalPassword(email, PasswordRecoveryAttempted);
-            else AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
+            if (isInternalPass)
+                ObjectDictionaryMethods.TryToRecoverInternalPassword(email, PasswordRecoveryAttempted);
+            else
+                AS_MySQLFieldMethods.TryToRecoverPassword(email, PasswordRecoveryAttempted);
         }
     }
+
     void PasswordRecoveryAttempted(string message)
     {
-        if (Object.IsDestroyed) return;
-        if (AS_ErrorHandling.IsAnError(message)) { Say(Terms.TryGet(message) != null ? message : Refusals.TermOf(message)); return; }
+        if (Object.IsDestroyed)
+            return;
+        if (AS_ErrorHandling.IsAnError(message))
+        {
+            Say(Terms.TryGet(message) != null ? message : Refusals.TermOf(message));
+            return;
+        }
         Close(Object);
         Popup.Show(Message("ThankYou", message, Thing("envelope")));
     }
+
     void Say(string term, bool isGood = false) => resetPswdGuiMessageText.Need<MessageLine>().Show(term, isGood);
 }

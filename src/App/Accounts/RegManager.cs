@@ -6,7 +6,16 @@ namespace Vantoq.App;
 public sealed class RegManager
 {
     readonly LoginManager login;
-    readonly InputField username = NameEntry("newUsername").Checked(new CheckField { isNameArabic = true, allowEmailSymbols = true, isRequired = true }).Taking(Allowed.FamilyName),
+    readonly InputField username = NameEntry("newUsername")
+            .Checked(
+                new CheckField
+                {
+                    isNameArabic = true,
+                    allowEmailSymbols = true,
+                    isRequired = true,
+                }
+            )
+            .Taking(Allowed.FamilyName),
         password = Entry("newPassword").Checked(new CheckField { isPassword = true, isRequired = true }),
         email = Entry("email").Checked(new CheckField { isEmail = true, isRequired = true });
     readonly Toggle policy = Tick("AgreeToPolicy");
@@ -19,10 +28,22 @@ public sealed class RegManager
     {
         this.login = login;
         policy.SetQuietly(false);
-        form = Popup.Show(FormSheet.Make("Register", "RegisterNow", OnRegistrationSubmitted, Words("RegisterText", Sizes.SmallText, Colours.Faint),
-            Field("UserName", username), Field("Password", Password(password)), Field("HelpEmail", email), policy,
-            QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))), line,
-            OutsideWay.Buttons(login.FBLogin, login.SignInWithApple), QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)));
+        form = Popup.Show(
+            FormSheet.Make(
+                "Register",
+                "RegisterNow",
+                OnRegistrationSubmitted,
+                Words("RegisterText", Sizes.SmallText, Colours.Faint),
+                Field("UserName", username),
+                Field("Password", Password(password)),
+                Field("HelpEmail", email),
+                policy,
+                QuietButton("PrivacyPolicy", () => Popup.Show(Message("PrivacyPolicy", "PrivacyPolicyText"))),
+                line,
+                OutsideWay.Buttons(login.FBLogin, login.SignInWithApple),
+                QuietButton("HelpTitle", () => Popup.Show(HelpForm())).With(way => way.Active = !SceneTransitionsMgr.hideHelp)
+            )
+        );
     }
 
     void OnRegistrationSubmitted()
@@ -30,25 +51,36 @@ public sealed class RegManager
         var account = AS_Methods.prepareAccountInfo();
         (account["username"], account["password"], account["email"]) = (username.Value.Trim(), password.Value, email.Value.Trim());
         (account["acctype"], account["country"]) = (NumberText.Of((int)AccountType.Family), "1");
-        if (!AS_Login.CheckFields(account, isRegistering: true, out var problem)) Say(problem);
+        if (!AS_Login.CheckFields(account, isRegistering: true, out var problem))
+            Say(problem);
         else if (!policy.On)
         {
             Say("You must agree to the privacy policy");
             policy.TakeFocus();
         }
-        else login.panel.Send(told => AS_MySQLFieldMethods.TryToRegister(account, password.Value, told), () =>
-        {
-            Close(form);
-            login.Welcome(username.Value.Trim(), password.Value);
-        }, refused: Refused);
+        else
+            login.panel.Send(
+                told => AS_MySQLFieldMethods.TryToRegister(account, password.Value, told),
+                () =>
+                {
+                    Close(form);
+                    login.Welcome(username.Value.Trim(), password.Value);
+                },
+                refused: Refused
+            );
     }
+
     /// <summary>A name or an address that is taken is told at its field.</summary>
     bool Refused(string message)
     {
-        if (message == AS_ErrorHandling.TakenText("username")) username.Need<CheckField>().Say(message);
-        else if (message == AS_ErrorHandling.TakenText("email")) email.Need<CheckField>().Say(message);
-        else return false;
+        if (message == AS_ErrorHandling.TakenText("username"))
+            username.Need<CheckField>().Say(message);
+        else if (message == AS_ErrorHandling.TakenText("email"))
+            email.Need<CheckField>().Say(message);
+        else
+            return false;
         return true;
     }
+
     void Say(string term) => line.Need<MessageLine>().Show(term);
 }

@@ -20,23 +20,39 @@ public static class SavedAccountsLoginPopupMgr
         {
             var logins = LocalLoginManager.LoadLoginsOrderedByTimeSaved();
             list.Content.DestroyChildren();
-            foreach (var login in logins) list.Content.Add(Row(login));
+            foreach (var login in logins)
+                list.Content.Add(Row(login));
             list.Size = (0, Math.Min(GreatestHeight, logins.Count * (Sizes.Row + 20)));
             (list.Active, nothing.Active) = (logins.Count > 0, logins.Count == 0);
         }
         SpecialButton Row(RemeberMeProperties login)
         {
             var (title, detail) = login.displayName == "" ? (login.userName, "") : (login.displayName, login.userName);
-            return ListRow(title, detail, Icon("person", Colours.Blue, 64), IconButton("close", () => AskToForget(login.userName, title), Colours.Faint, ""), () =>
-            {
-                loginManager.fillFieldsWithLogindata(login.userName, login.password);
-                Close(panel);
-            });
+            return ListRow(
+                title,
+                detail,
+                Icon("person", Colours.Blue, 64),
+                IconButton("close", () => AskToForget(login.userName, title), Colours.Faint, ""),
+                () =>
+                {
+                    loginManager.fillFieldsWithLogindata(login.userName, login.password);
+                    Close(panel);
+                }
+            );
         }
-        void AskToForget(string userName, string title) => Popup.Show(Question("ForgetAccount", Terms.Filled("ForgetAccountText", title), "ForgetAccountYes", () =>
-        {
-            loginManager.Forget(userName);
-            Fill();
-        }, colour: Colours.Red));
+        void AskToForget(string userName, string title) =>
+            Popup.Show(
+                Question(
+                    "ForgetAccount",
+                    Terms.Filled("ForgetAccountText", title),
+                    "ForgetAccountYes",
+                    () =>
+                    {
+                        loginManager.Forget(userName);
+                        Fill();
+                    },
+                    colour: Colours.Red
+                )
+            );
     }
 }

@@ -6,39 +6,56 @@ public sealed class SetDB : Component
     public ErrorProvider CanvasForLoading = null!;
     public VersionReq? versionReq;
     public bool callOnAwake = true;
+
     /// <summary>A program with a server of its own asks only once that runs, and a later try starts one that failed anew.</summary>
     public static Func<Task> ServerStart { get; set; } = () => Task.CompletedTask;
 
     protected override void Wake()
     {
         (UserRolesAndPermissions.roleID, UserRolesAndPermissions.permission) = (-1, "");
-        if (callOnAwake) tryToSetDataBase();
+        if (callOnAwake)
+            tryToSetDataBase();
     }
 
     public void tryToSetDataBase() => CanvasForLoading.Send(told => Run(CheckWhenReady(told)), onResultArrived);
+
     IEnumerable<Wait> CheckWhenReady(Action<string> told)
     {
         var server = ServerStart();
-        if (!server.IsCompleted) yield return Wait.For(server);
+        if (!server.IsCompleted)
+            yield return Wait.For(server);
         switch (server.Exception?.InnerException)
         {
-            case null: CheckVer(told); break;
-            case SchoolFileException fault: CanvasForLoading.ShowFailure("error: " + fault.Message, fault.TextKey); break;
-            case var fault: Request.Refuse("error: " + fault.Message, told); break;
+            case null:
+                CheckVer(told);
+                break;
+            case SchoolFileException fault:
+                CanvasForLoading.ShowFailure("error: " + fault.Message, fault.TextKey);
+                break;
+            case var fault:
+                Request.Refuse("error: " + fault.Message, told);
+                break;
         }
     }
 
     /// <summary>Hands out the environment's name, "!" and the scripts' address.</summary>
-    public static void CheckVer(Action<string> callback)
-        => new Request(SignInForms.ScriptsAddress, ("apkver", ProgramVersion.Installed)) { Base = Settings.Text("VersionServiceAddress"), NamesFault = true }
-            .Read(callback, reply => reply.Split('!') is [_, { Length: > 0 }, ..] ? reply : "error: no scripts' address in " + reply);
+    public static void CheckVer(Action<string> callback) =>
+        new Request(SignInForms.ScriptsAddress, ("apkver", ProgramVersion.Installed))
+        {
+            Base = Settings.Text("VersionServiceAddress"),
+            NamesFault = true,
+        }.Read(callback, reply => reply.Split('!') is [_, { Length: > 0 }, ..] ? reply : "error: no scripts' address in " + reply);
 
     void onResultArrived(string message)
     {
         var parts = message.Split('!');
         Log.Message($"{parts[0]} And php files path is:  {parts[1]}");
         AS_Credentials.phpScriptsLocation = parts[1];
-        if (Troubles.Take() is { Count: > 0 } terms) Popup.Show(Parts.TroublesPopup(terms, GoOn)); else GoOn();
+        if (Troubles.Take() is { Count: > 0 } terms)
+            Popup.Show(Parts.TroublesPopup(terms, GoOn));
+        else
+            GoOn();
     }
+
     void GoOn() => versionReq?.CheckVersion();
 }

@@ -5,12 +5,21 @@ namespace Vantoq.App;
 /// <summary>Fills the pupil's home: who it is, how the points stand, and what is new.</summary>
 public sealed class StudentGUI : Component
 {
-    public static ReplyRows studentInfo { get => SignedIn.PupilRows; set => SignedIn.PupilRows = value; }
+    public static ReplyRows studentInfo
+    {
+        get => SignedIn.PupilRows;
+        set => SignedIn.PupilRows = value;
+    }
     static PupilRow Pupil => SignedIn.Pupil;
     static AS_AccountInfo Account => SignedIn.Account;
 
-    public Text sceneTitle = null!, greeting = null!;
-    public Picture iconImgs = null!, Notification = null!, NotificationEvent = null!, levelsNotification = null!, LeaderBoardNotification = null!;
+    public Text sceneTitle = null!,
+        greeting = null!;
+    public Picture iconImgs = null!,
+        Notification = null!,
+        NotificationEvent = null!,
+        levelsNotification = null!,
+        LeaderBoardNotification = null!;
     public SceneObject levelBox = null!;
     public BadgeInfoMgr badgeInfoMgr = null!;
     public ErrorProvider panel = null!;
@@ -35,22 +44,33 @@ public sealed class StudentGUI : Component
     protected override void Start()
     {
         ShowNames();
-        if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo }) Run(SchoolImageDownloader.Show(iconImgs, logo));
+        if (Pupil is { SchoolName: not "", LogoAddress: not "" and var logo })
+            Run(SchoolImageDownloader.Show(iconImgs, logo));
         UnsentPractices.SendAgain(arrived: AskForPoints);
-        if (UnfinishedExam.IsThere) CompleteExamPopup.Offer(Object);
+        if (UnfinishedExam.IsThere)
+            CompleteExamPopup.Offer(Object);
         AskForPoints();
-        if (SignedIn.IsPupil) SeeWhatIsNew();
-        if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" }) FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
+        if (SignedIn.IsPupil)
+            SeeWhatIsNew();
+        if (SignedIn.IsSchoolPupil && Pupil is { School: not "", Grade: not "", Class: not "" })
+            FirebaseNotification.Join($"Exam_{Pupil.School}_{Pupil.Grade}_{Pupil.Class}");
     }
 
     /// <summary>A family's account may ask for its children's points, but has no exams and events.</summary>
-    void AskForPoints() { if (SignedIn.IsAtChildsHome) GetStudentPointsAndLevel(); else GetExamNotification(); }
+    void AskForPoints()
+    {
+        if (SignedIn.IsAtChildsHome)
+            GetStudentPointsAndLevel();
+        else
+            GetExamNotification();
+    }
 
     void ShowNames()
     {
         greeting.Value = Terms.Filled("Hello", FirstNameOf(Pupil.Name));
         Fill(badgeInfoMgr);
-        if (Pupil.SchoolName != "") Localised.Replace(sceneTitle, Pupil.SchoolName);
+        if (Pupil.SchoolName != "")
+            Localised.Replace(sceneTitle, Pupil.SchoolName);
     }
 
     /// <summary>
@@ -62,7 +82,13 @@ public sealed class StudentGUI : Component
         ReplyRows rows = [];
         StudentsController.TryToGetStudentinfo(Account, Pupil.Id, SignedIn.TypeNumber, rows, message =>
         {
-            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed || SignedIn.PupilRows is not [var known, ..] || known.SequenceEqual(rows[0])) return;
+            if (
+                AS_ErrorHandling.IsAnError(message)
+                || Object.IsDestroyed
+                || SignedIn.PupilRows is not [var known, ..]
+                || known.SequenceEqual(rows[0])
+            )
+                return;
             SignedIn.PupilRows = rows;
             SignedIn.Grade = Pupil.Grade;
             ShowNames();
@@ -71,49 +97,106 @@ public sealed class StudentGUI : Component
 
     // ---- what the server tells, one after the other
 
-    public void GetExamNotification() => Ask((rows, told) => ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, told), rows =>
-    {
-        var sections = Notices(rows);
-        ShowNotice(Notification, sections.Items.Count);
-        if (sections.Points is { } points) ShowPoints(points);
-        GetStudentPointsAndLevel();
-    });
+    public void GetExamNotification() =>
+        Ask(
+            (rows, told) =>
+                ExamController.GetExamNotification(
+                    Account,
+                    Pupil.Account,
+                    Pupil.Id,
+                    Pupil.Country,
+                    FirebaseNotification.Token,
+                    "0",
+                    rows,
+                    told
+                ),
+            rows =>
+            {
+                var sections = Notices(rows);
+                ShowNotice(Notification, sections.Items.Count);
+                if (sections.Points is { } points)
+                    ShowPoints(points);
+                GetStudentPointsAndLevel();
+            }
+        );
 
     /// <summary>An exam has begun while the pupil is here.</summary>
     public void CountExams()
     {
         ReplyRows rows = [];
-        ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, message =>
-        {
-            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(Notification, Notices(rows).Items.Count);
-        });
+        ExamController.GetExamNotification(
+            Account,
+            Pupil.Account,
+            Pupil.Id,
+            Pupil.Country,
+            FirebaseNotification.Token,
+            "0",
+            rows,
+            message =>
+            {
+                if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
+                    ShowNotice(Notification, Notices(rows).Items.Count);
+            }
+        );
     }
 
-    public void GetStudentPointsAndLevel() => Ask((rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told), rows =>
-    {
-        if (SchoolsFeaturesSettings.HasLevels && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..])
-            ShowLevel(points, level, ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? ""), places, size, rank, fullSize);
-        if (SignedIn.IsAtChildsHome) ShowPointsOfChild(rows); else GetEventNotification();
-    });
+    public void GetStudentPointsAndLevel() =>
+        Ask(
+            (rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told),
+            rows =>
+            {
+                if (
+                    SchoolsFeaturesSettings.HasLevels
+                    && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..]
+                )
+                    ShowLevel(points, level, ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? ""), places, size, rank, fullSize);
+                if (SignedIn.IsAtChildsHome)
+                    ShowPointsOfChild(rows);
+                else
+                    GetEventNotification();
+            }
+        );
 
     /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>
     public void GetEventNotification()
     {
         ReplyRows rows = [];
-        EventsController.GetEventNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, message =>
-        {
-            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed) ShowNotice(NotificationEvent, EventNotices.Count(Pupil.Id, Notices(rows).Items.Select(row => row[0])));
-        });
+        EventsController.GetEventNotification(
+            Account,
+            Pupil.Account,
+            Pupil.Id,
+            Pupil.Country,
+            FirebaseNotification.Token,
+            "0",
+            rows,
+            message =>
+            {
+                if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
+                    ShowNotice(NotificationEvent, EventNotices.Count(Pupil.Id, Notices(rows).Items.Select(row => row[0])));
+            }
+        );
     }
 
     void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> show)
     {
         ReplyRows rows = [];
-        panel.Send(told => request(rows, told), () => show(rows), () => { if (SignedIn.IsAtChildsHome) ChildSceneGui.BackToFamily(); else MyAccountSettings.LogOut(); });
+        panel.Send(
+            told => request(rows, told),
+            () => show(rows),
+            () =>
+            {
+                if (SignedIn.IsAtChildsHome)
+                    ChildSceneGui.BackToFamily();
+                else
+                    MyAccountSettings.LogOut();
+            }
+        );
     }
+
     static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)
     {
-        const string items = "Notification_Data", points = "User_LeaderBoard_Data";
+        const string items = "Notification_Data",
+            points = "User_LeaderBoard_Data";
         var sections = ReplySections.Split(rows, items, points);
         return (sections[items], sections[points] is [.., var own] ? new(own) : null);
     }
@@ -136,7 +219,8 @@ public sealed class StudentGUI : Component
 
     void ShowPointsOfChild(ReplyRows rows)
     {
-        if (rows is not [[var period, var points, var gradeRank, _, _, _, _, _, _, var classRank, ..], ..]) return;
+        if (rows is not [[var period, var points, var gradeRank, _, _, _, _, _, _, var classRank, ..], ..])
+            return;
         NoticeNewPeriod(Number(period));
         badgeInfoMgr.setPoints(points);
         badgeInfoMgr.setGradeRank(gradeRank);
@@ -155,30 +239,53 @@ public sealed class StudentGUI : Component
         hasLevel = level != "" && !level.StartsWith("nodata");
         levelsNotification.Active &= hasLevel;
         var (hasPoints, number) = (points != "-1", Number(level.Split('@')[^1]));
-        var standing = hasLevel && places.Split('@') is [var up, var down]
-            ? new LevelRule(number, Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), hasPoints)
-            : LevelStanding.Staying;
-        var row = levelBox.Add(ListRow(
-            hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
-            !hasLevel ? "" : hasPoints ? Terms.Filled("PlaceInLevel", rank, size) : Terms.Get("NoPointsThisWeek"),
-            hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null,
-            new SceneObject { Size = (150, 90), Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))] },
-            () => Screens.Visit(Screens.Levels)).Placed(Place.Fill()));
+        var standing =
+            hasLevel && places.Split('@') is [var up, var down]
+                ? new LevelRule(number, Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), hasPoints)
+                : LevelStanding.Staying;
+        var row = levelBox.Add(
+            ListRow(
+                    hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
+                    !hasLevel ? ""
+                        : hasPoints ? Terms.Filled("PlaceInLevel", rank, size)
+                        : Terms.Get("NoPointsThisWeek"),
+                    hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null,
+                    new SceneObject
+                    {
+                        Size = (150, 90),
+                        Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
+                    },
+                    () => Screens.Visit(Screens.Levels)
+                )
+                .Placed(Place.Fill())
+        );
         row.PutFirst();
     }
-    static Picture Mark(LevelStanding standing) => new("Standing")
-    {
-        Colour = Levels.Colour(standing), Radius = 38, TakesClicks = false, Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(15, 15, 15, 15))],
-    };
+
+    static Picture Mark(LevelStanding standing) =>
+        new("Standing")
+        {
+            Colour = Levels.Colour(standing),
+            Radius = 38,
+            TakesClicks = false,
+            Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(15, 15, 15, 15))],
+        };
+
     static int Number(string text) => ReplyRow.Whole(text);
 
     /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
     void NoticeNewPeriod(int period)
     {
-        string seenPeriod = BadgeInfoMgr.KnownPeriod(Pupil.Id), told = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
-        if (!Preferences.Has(seenPeriod)) { Preferences.Set(seenPeriod, period); return; }
+        string seenPeriod = BadgeInfoMgr.KnownPeriod(Pupil.Id),
+            told = BadgeInfoMgr.ToldOfPeriod(Pupil.Id);
+        if (!Preferences.Has(seenPeriod))
+        {
+            Preferences.Set(seenPeriod, period);
+            return;
+        }
 
-        string levelPeriod = "LevelLeaderBoardID_" + Pupil.Id, levelSeen = "LevelNotificationSeen_" + Pupil.Id;
+        string levelPeriod = "LevelLeaderBoardID_" + Pupil.Id,
+            levelSeen = "LevelNotificationSeen_" + Pupil.Id;
         if (Preferences.Number(levelPeriod, -1) < period)
         {
             Preferences.Set(levelPeriod, period);
@@ -187,7 +294,8 @@ public sealed class StudentGUI : Component
         }
         ShowNotice(levelsNotification, hasLevel && Preferences.Number(levelSeen) == 0 ? 1 : 0);
 
-        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0) return;
+        if (Preferences.Number(seenPeriod) is not (> 0 and var seen) || seen >= period || Preferences.Number(told) != 0)
+            return;
         ShowNotice(LeaderBoardNotification, 1);
         Preferences.Set(told, 1);
         BadgeInfoMgr.Forget(Pupil.Id);

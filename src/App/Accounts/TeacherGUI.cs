@@ -5,12 +5,25 @@ namespace Vantoq.App;
 /// <summary>The home of teachers and supervisors. Some ways are there only if the school has switched them on.</summary>
 public sealed class TeacherGUI : Component
 {
-    public static string schoolid { get => SignedIn.SchoolId; set => SignedIn.SchoolId = value; }
-    public static string SchoolName { get => SignedIn.SchoolName; set => SignedIn.SchoolName = value; }
-    public static string ImgPath { get => SignedIn.SchoolLogo; set => SignedIn.SchoolLogo = value; }
+    public static string schoolid
+    {
+        get => SignedIn.SchoolId;
+        set => SignedIn.SchoolId = value;
+    }
+    public static string SchoolName
+    {
+        get => SignedIn.SchoolName;
+        set => SignedIn.SchoolName = value;
+    }
+    public static string ImgPath
+    {
+        get => SignedIn.SchoolLogo;
+        set => SignedIn.SchoolLogo = value;
+    }
 
     /// <summary>A man and a woman, in the order of the avatar numbers.</summary>
     public static readonly string[] Avatars = ["man", "woman"];
+
     public static string AvatarPicture(int number) => Avatars[number == 0 ? 0 : 1];
 
     public Picture iconImgs = null!;
@@ -18,39 +31,61 @@ public sealed class TeacherGUI : Component
     public static SceneObject Make()
     {
         var home = new TeacherGUI();
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => Localised.Replace(header.Find<Text>()!, SignedIn.SchoolName)),
-            Middle(0,
-                new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
-                Label(Greeting, 64, bold: true),
-                Tiles(
-                    Way("Lessons", "open-book", Screens.ChooseGrade),
-                    Way("MyPupils", "pupil", Screens.PupilsOfTeacher),
-                    Way("Exams", "pencil", Screens.Exams),
-                    Way("SchoolLessons", "key", Screens.SchoolLessons, MayCloseLessons),
-                    Way("Events", "calendar", Screens.Events, SchoolsFeaturesSettings.AllowEvents == "1"),
-                    Way("LeaderBoard", "trophy", Screens.Leaderboard),
-                    Way("SchoolDashboard", "chart", Screens.SchoolDashboard)))] };
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [home],
+            Children =
+            [
+                Header("ProductName", atEnd: MyAccountPopupMgr.Button())
+                    .With(header => Localised.Replace(header.Find<Text>()!, SignedIn.SchoolName)),
+                Middle(
+                    0,
+                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                    Label(Greeting, 64, bold: true),
+                    Tiles(
+                        Way("Lessons", "open-book", Screens.ChooseGrade),
+                        Way("MyPupils", "pupil", Screens.PupilsOfTeacher),
+                        Way("Exams", "pencil", Screens.Exams),
+                        Way("SchoolLessons", "key", Screens.SchoolLessons, MayCloseLessons),
+                        Way("Events", "calendar", Screens.Events, SchoolsFeaturesSettings.AllowEvents == "1"),
+                        Way("LeaderBoard", "trophy", Screens.Leaderboard),
+                        Way("SchoolDashboard", "chart", Screens.SchoolDashboard)
+                    )
+                ),
+            ],
+        };
     }
+
     static string Greeting
     {
         get
         {
-            var kind = (SignedIn.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (SignedIn.Account["avatar"] == "0" ? "He" : "She");
+            var kind =
+                (SignedIn.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (SignedIn.Account["avatar"] == "0" ? "He" : "She");
             return Terms.Filled("Hello" + kind, SignedIn.Account["displayname"] ?? "");
         }
     }
-    static bool MayCloseLessons => "1" == (SignedIn.Type == AccountType.Supervisor
-        ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher);
-    static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true)
-        => Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
+    static bool MayCloseLessons =>
+        "1"
+        == (
+            SignedIn.Type == AccountType.Supervisor
+                ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor
+                : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher
+        );
+
+    static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true) =>
+        Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
 
     protected override void Start()
     {
-        if (SignedIn.SchoolLogo != "") Run(SchoolImageDownloader.Show(iconImgs, SignedIn.SchoolLogo));
+        if (SignedIn.SchoolLogo != "")
+            Run(SchoolImageDownloader.Show(iconImgs, SignedIn.SchoolLogo));
         sendNotificationToken();
     }
+
     /// <summary>Nobody waits for the answer.</summary>
-    static void sendNotificationToken()
-        => ObjectDictionaryMethods.TryToAddUserNotificationToken(SignedIn.Account, SignedIn.Account.Id, "1", FirebaseNotification.Token, _ => { });
+    static void sendNotificationToken() =>
+        ObjectDictionaryMethods.TryToAddUserNotificationToken(SignedIn.Account, SignedIn.Account.Id, "1", FirebaseNotification.Token, _ =>
+        { });
 }

@@ -8,31 +8,55 @@ public sealed class VersionReq : Component
 {
     public ErrorProvider? canvasForLoadingScript;
     public SceneObject? helpButton;
+
     /// <summary>Says whose server has answered.</summary>
     public Text? schoolLine;
+
     /// <summary>The ways through other services, if the server has any.</summary>
     public SceneObject? outsideWays;
     public bool checkOnStart = true;
+
     /// <summary>The user has closed the maintenance popup; the gate stays open from then on.</summary>
     public bool isTester;
-    public bool versionAccepted, isMaintenance;
-    public string fontBundleURL = "", fontBundleVer = "";
+    public bool versionAccepted,
+        isMaintenance;
+    public string fontBundleURL = "",
+        fontBundleVer = "";
+
     /// <summary>Gets the address and the version of the shared fonts, once the gate is passed.</summary>
     public Action<string, string>? callbackForFontBundle;
     readonly ReplyRows results = [];
 
-    protected override void Start() { if (checkOnStart) CheckVersion(); }
+    protected override void Start()
+    {
+        if (checkOnStart)
+            CheckVersion();
+    }
 
     public void CheckVersion()
     {
-        if (isTester) { LetPass(); return; }
+        if (isTester)
+        {
+            LetPass();
+            return;
+        }
         versionAccepted = false;
-        if (canvasForLoadingScript is { } panel) panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
-        else Ask(onVersionNumArrived);
+        if (canvasForLoadingScript is { } panel)
+            panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
+        else
+            Ask(onVersionNumArrived);
     }
-    void Ask(Action<string> told) => VersionController.TryToGetVersionNum(SignedIn.Account, results,
-        message => told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version"));
-    void onVersionNumArrived(string message) { if (!AS_ErrorHandling.IsAnError(message)) Read(); }
+
+    void Ask(Action<string> told) =>
+        VersionController.TryToGetVersionNum(SignedIn.Account, results, message =>
+            told(IsReadable || AS_ErrorHandling.IsAnError(message) ? message : "error: unreadable version")
+        );
+
+    void onVersionNumArrived(string message)
+    {
+        if (!AS_ErrorHandling.IsAnError(message))
+            Read();
+    }
 
     bool IsReadable => results is [[var newest, _, ..], ..] && newest.Any(char.IsAsciiDigit);
 
@@ -40,17 +64,21 @@ public sealed class VersionReq : Component
     {
         var row = new VersionRow(results[0]);
         SceneTransitionsMgr.hideHelp = row.HidesHelp;
-        if (helpButton != null && !SceneTransitionsMgr.hideHelp) helpButton.Active = true;
+        if (helpButton != null && !SceneTransitionsMgr.hideHelp)
+            helpButton.Active = true;
         ServerMail.IsThere = row.HasMail;
         SchoolToTryOut.IsThere = row.IsToTryOut;
-        if (schoolLine != null) schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
+        if (schoolLine != null)
+            schoolLine.Value = SchoolToTryOut.IsThere ? Terms.Get("SchoolToTryOut") : row.SchoolName;
         OutsideServices.Take(row.ServicesAddress, row.Services);
-        if (outsideWays != null) OutsideWay.Offer(outsideWays);
+        if (outsideWays != null)
+            OutsideWay.Offer(outsideWays);
         (fontBundleURL, fontBundleVer) = (row.FontAddress, row.FontVersion);
 
         versionAccepted = SignedIn.IsStaff || !ProgramVersion.IsOlder(ProgramVersion.Installed, row.Newest);
         Let(!versionAccepted, row.IsMaintained, row.MaintenanceMessage, LetPass);
     }
+
     void LetPass() => callbackForFontBundle?.Invoke(fontBundleURL, fontBundleVer);
 
     /// <summary>Goes on, unless the program is too old or the service is being worked on. The replies of a login tell of both once more.</summary>
@@ -58,8 +86,15 @@ public sealed class VersionReq : Component
     {
         var isFree = isTester || SignedIn.IsStaff;
         isMaintenance = isMaintained && !isOld && !isFree;
-        if (isOld && !isFree) Popup.Show(Parts.UpdatePopup());
-        else if (isMaintenance) Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () => { isTester = true; goOn(); }));
-        else goOn();
+        if (isOld && !isFree)
+            Popup.Show(Parts.UpdatePopup());
+        else if (isMaintenance)
+            Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () =>
+                {
+                    isTester = true;
+                    goOn();
+                }));
+        else
+            goOn();
     }
 }

@@ -8,7 +8,8 @@ static class Activation
     /// <summary>Two people can have one name, but not one user name.</summary>
     public static string Called(string name, string username) => name == "" ? username : $"{name} ({username})";
 
-    public static string Who(IReadOnlyList<string> names, string countTerm) => names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
+    public static string Who(IReadOnlyList<string> names, string countTerm) =>
+        names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
 
     public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)
     {
@@ -19,18 +20,32 @@ static class Activation
             (true, true) => ("activateClasses", "activateClass"),
             (false, true) => ("Deactivation_Grades", "DeactivateClass"),
         };
-        Popup.Show(Question(title, Terms.Filled(text, Who(names, countTerm)), on ? "Activate" : "Block", yes, colour: on ? Colours.Blue : Colours.Red));
+        Popup.Show(
+            Question(
+                title,
+                Terms.Filled(text, Who(names, countTerm)),
+                on ? "Activate" : "Block",
+                yes,
+                colour: on ? Colours.Blue : Colours.Red
+            )
+        );
     }
 
     /// <summary>What keeps some of them from being switched, with their names.</summary>
-    public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names)
-        => Popup.Show(Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{string.Join(Terms.Get("ListComma"), names.Select(DisplayOrder.Unbroken))}</b>", Thing("lock", 170)));
+    public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names) =>
+        Popup.Show(
+            Message(
+                titleTerm,
+                $"{Terms.Get(textTerm)}\n<b>{string.Join(Terms.Get("ListComma"), names.Select(DisplayOrder.Unbroken))}</b>",
+                Thing("lock", 170)
+            )
+        );
 
     /// <summary>The states that a list can be filtered by.</summary>
-    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm)
-        => new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
-    {
-        Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")],
-        NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
-    };
+    public static ListFilter<T> Filter<T>(Func<T, bool> isActive, string noneActiveTerm, string noneBlockedTerm) =>
+        new("AllStates", item => Localised.Words(isActive(item) ? "ActiveState" : "BlockedState"))
+        {
+            Always = [Localised.Words("BlockedState"), Localised.Words("ActiveState")],
+            NoneTerm = option => option == Localised.Words("ActiveState") ? noneActiveTerm : noneBlockedTerm,
+        };
 }

@@ -17,25 +17,46 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 
     protected override string TitleTerm => "Classes";
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
-    protected override ListPlan<Item> Plan => new()
-    {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Id = item => item.Class.Id, Add = Add, Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
-        Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
-        Columns = [new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
-            new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers)],
-        Filters = [Activation.Filter<Item>(item => item.Class.IsActive, "NoActiveClasses", "NoBlockedClasses"),
-            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade)) { Order = item => SchoolClass.GradeNumber(item.Class.Grade),
-                NoneTerm = _ => "NoClassesOfGrade" }],
-        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
-        IsOn = AdminStudentsGUI.MayChange ? item => item.Class.IsActive : null, Switch = (item, on) => SetActive([item], on),
-    };
+    protected override ListPlan<Item> Plan =>
+        new()
+        {
+            Term = "Classes",
+            EmptyTerm = "NoClasses",
+            EmptyThing = "school",
+            Id = item => item.Class.Id,
+            Add = Add,
+            Order = item => SchoolClass.OrderOf(item.Class.Grade, item.Class.Name),
+            Row = item => new(item.Name, "", State: item.Class.IsActive ? "" : Terms.Get("BlockedState")),
+            Columns =
+            [
+                new("Pupils", item => NumberText.Of(item.Class.Pupils), item => item.Class.Pupils),
+                new("Teachers", item => NumberText.Of(item.Teachers), item => item.Teachers),
+            ],
+            Filters =
+            [
+                Activation.Filter<Item>(item => item.Class.IsActive, "NoActiveClasses", "NoBlockedClasses"),
+                new("AllGrades", item => BadgeInfoMgr.GradeName(item.Class.Grade))
+                {
+                    Order = item => SchoolClass.GradeNumber(item.Class.Grade),
+                    NoneTerm = _ => "NoClassesOfGrade",
+                },
+            ],
+            Open = AdminStudentsGUI.MayChange ? Edit : null,
+            Bulk = OnAndOff(SetActive),
+            IsOn = AdminStudentsGUI.MayChange ? item => item.Class.IsActive : null,
+            Switch = (item, on) => SetActive([item], on),
+        };
 
     /// <summary>Pupils and teachers are counted by two scripts.</summary>
-    protected override void Ask(Action<string> told) => ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
-    {
-        if (AS_ErrorHandling.IsAnError(message)) told(message);
-        else ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, told);
-    });
+    protected override void Ask(Action<string> told) =>
+        ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
+        {
+            if (AS_ErrorHandling.IsAnError(message))
+                told(message);
+            else
+                ObjectDictionaryMethods.TryGetnumberOfTeacher(Me, Classes, SignedIn.SchoolId, teachers, told);
+        });
+
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         var counts = teachers.Select(row => new ClassRow(row)).ToDictionary(row => row.Id, row => row.Teachers);
@@ -44,30 +65,63 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 
     void SetActive(IReadOnlyList<Item> items, bool on)
     {
-        List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)], free = [.. items.Except(used)];
-        if (free.Count == 0) { Refuse(); return; }
+        List<Item> used = on ? [] : [.. items.Where(item => item.IsUsed)],
+            free = [.. items.Except(used)];
+        if (free.Count == 0)
+        {
+            Refuse();
+            return;
+        }
         Activation.Ask(on, [.. free.Select(item => item.Name)], "CountClasses", areClasses: true, () =>
         {
-            Change(free, told => ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told));
-            if (used.Count > 0) Refuse();
+            Change(free, told =>
+                ObjectDictionaryMethods.SetClassesActive(Me, string.Join(',', free.Select(item => item.Class.Id)), on ? "1" : "0", told)
+            );
+            if (used.Count > 0)
+                Refuse();
         });
         void Refuse() => Activation.Refuse("Deactivation_Grades", "possible_deactivate", used.Select(item => item.Name));
     }
 
     protected override void Edit(Item? item)
     {
-        if (item is { Class.IsActive: false }) { Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170))); return; }
+        if (item is { Class.IsActive: false })
+        {
+            Popup.Show(Message("NotEditable", "ActivateClassFirst", Thing("lock", 170)));
+            return;
+        }
         var name = NameEntry("className", "ClassNameHint").Required();
         name.Value = item?.Class.Name ?? "";
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Terms.Grades.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => AskAbout(item, item => Save(form, told =>
-        {
-            if (item == null) ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
-            else ObjectDictionaryMethods.TryUpdateClass(Me, item.Today.Class.Id, item.Keep(name.Value.Trim(), one => one.Class.Name), SignedIn.SchoolId,
-                item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade), told);
-        }, name, "Error: ClassName is not available", "not_availableClass")), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(),
-            Field("ClassName", name)]));
+        form = Popup.Show(
+            FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => AskAbout(item, item => Save(
+                            form,
+                            told =>
+                            {
+                                if (item == null)
+                                    ObjectDictionaryMethods.TryToInsertClass(
+                                        Me,
+                                        SignedIn.SchoolId,
+                                        NumberText.Of(grade.Index),
+                                        name.Value.Trim(),
+                                        told
+                                    );
+                                else
+                                    ObjectDictionaryMethods.TryUpdateClass(
+                                        Me,
+                                        item.Today.Class.Id,
+                                        item.Keep(name.Value.Trim(), one => one.Class.Name),
+                                        SignedIn.SchoolId,
+                                        item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
+                                        told
+                                    );
+                            },
+                            name,
+                            "Error: ClassName is not available",
+                            "not_availableClass"
+                        )), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)])
+        );
     }
 }

@@ -7,6 +7,7 @@ public sealed class AdminStudentsGUI : Component
 {
     /// <summary>The administrator's school; its scripts want the id.</summary>
     public static string schoolid => SignedIn.SchoolId;
+
     /// <summary>Some administrators may look at everything, but change nothing.</summary>
     public static bool MayChange => SignedIn.Type == AccountType.Administrator;
 
@@ -17,39 +18,64 @@ public sealed class AdminStudentsGUI : Component
     public static SceneObject Make()
     {
         var home = new AdminStudentsGUI();
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [home], Children = [
-            Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
-            Middle(0,
-                new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
-                home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
-                Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), colour: Colours.Faint),
-                Tiles(
-                    Tile("Classes", "school", () => Screens.Open(Screens.Classes)),
-                    Tile("Pupils", "pupil", () => Screens.Open(Screens.Pupils)),
-                    Tile("Teachers", "teacher", () => Screens.Open(Screens.Teachers)),
-                    Tile("Supervisors", "glasses", () => Screens.Open(Screens.Supervisors)),
-                    Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
-                    Tile("Events", "calendar", () => Screens.Open(Screens.Events)).With(tile => tile.Active = SchoolsFeaturesSettings.AllowEvents == "1"),
-                    Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
-                    Tile("HelpMessages", "envelope", () => Screens.Open(Screens.HelpMessages)),
-                    Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange))),
-            LoadingCanvas(out home.panel)] };
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [home],
+            Children =
+            [
+                Header("ProductName", atEnd: MyAccountPopupMgr.Button()),
+                Middle(
+                    0,
+                    new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
+                    home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
+                    Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), colour: Colours.Faint),
+                    Tiles(
+                        Tile("Classes", "school", () => Screens.Open(Screens.Classes)),
+                        Tile("Pupils", "pupil", () => Screens.Open(Screens.Pupils)),
+                        Tile("Teachers", "teacher", () => Screens.Open(Screens.Teachers)),
+                        Tile("Supervisors", "glasses", () => Screens.Open(Screens.Supervisors)),
+                        Tile("Exams", "pencil", () => Screens.Open(Screens.Exams)).With(tile => tile.Active = MayChange),
+                        Tile("Events", "calendar", () => Screens.Open(Screens.Events))
+                            .With(tile => tile.Active = SchoolsFeaturesSettings.AllowEvents == "1"),
+                        Tile("SchoolDashboard", "chart", () => Screens.Open(Screens.SchoolDashboard)),
+                        Tile("HelpMessages", "envelope", () => Screens.Open(Screens.HelpMessages)),
+                        Tile("ExamDefaults", "scales", () => SettingsExamAdmin.Open(home.panel)).With(tile => tile.Active = MayChange)
+                    )
+                ),
+                LoadingCanvas(out home.panel),
+            ],
+        };
     }
 
     protected override void Start() => tryToGetAdminSchool();
+
     public void tryToGetAdminSchool()
     {
         ReplyRows results = [];
         var account = SignedIn.Account;
-        panel.Send(told => StudentsController.TryToGetAdminSchool(account, "usersroles", "schoolid,name,ImgPath",
-            Conditions.SchoolOfAdministrator(account["id"] ?? ""), results, told),
-            () => onAdminSchoolNameArrived(results), () => MyAccountSettings.LogOut());
+        panel.Send(
+            told =>
+                StudentsController.TryToGetAdminSchool(
+                    account,
+                    "usersroles",
+                    "schoolid,name,ImgPath",
+                    Conditions.SchoolOfAdministrator(account["id"] ?? ""),
+                    results,
+                    told
+                ),
+            () => onAdminSchoolNameArrived(results),
+            () => MyAccountSettings.LogOut()
+        );
     }
+
     void onAdminSchoolNameArrived(ReplyRows results)
     {
-        if (results is not [[var id, var name, var logo, ..], ..]) return;
+        if (results is not [[var id, var name, var logo, ..], ..])
+            return;
         (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (id, name, logo);
         schoolName.Value = name;
-        if (logo != "") Run(SchoolImageDownloader.Show(iconImgs, logo));
+        if (logo != "")
+            Run(SchoolImageDownloader.Show(iconImgs, logo));
     }
 }

@@ -7,31 +7,70 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 {
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
+
     /// <summary>Where the last new pupil went. A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
     string lastClass = "";
+
     /// <summary>The class on show, or that one.</summary>
     string NextClass => classes.Find(one => one.FullName == list.ChosenIn("AllClasses"))?.Id ?? lastClass;
 
     protected override string TitleTerm => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
-    protected override ListPlan<SchoolPupilRow> Plan => new()
-    {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", Id = pupil => pupil.Id, Add = Add, Searched = pupil => $"{pupil.Name} {pupil.Username}",
-        Most = SchoolPupil.MostShown, Memory = Screens.Pupils,
-        Row = pupil => new(NameOf(pupil), Side.Joined(pupil.Username, ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar), pupil.IsActive ? "" : Terms.Get("BlockedState")),
-        Filters = [Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
-            new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
-            new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option])],
-        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
-        Menu = pupil => [new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)), .. AdminStudentsGUI.MayChange ? Changes(pupil) : []],
-        IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null, Switch = (pupil, on) => SetActive([pupil], on),
-    };
-    MenuEntry[] Changes(SchoolPupilRow pupil) => [new("Edit", () => Edit(pupil)),
-        new("NewPassword", () => ChangeAccountAdmin.Open(panel, pupil.Id, Activation.Called(pupil.Name, pupil.Username), pupil.IsActive, "ActivatePupilFirst"))];
+    protected override ListPlan<SchoolPupilRow> Plan =>
+        new()
+        {
+            Term = "Pupils",
+            EmptyTerm = "NoPupils",
+            EmptyThing = "pupil",
+            Id = pupil => pupil.Id,
+            Add = Add,
+            Searched = pupil => $"{pupil.Name} {pupil.Username}",
+            Most = SchoolPupil.MostShown,
+            Memory = Screens.Pupils,
+            Row = pupil =>
+                new(
+                    NameOf(pupil),
+                    Side.Joined(pupil.Username, ClassOf(pupil)),
+                    BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+                    pupil.IsActive ? "" : Terms.Get("BlockedState")
+                ),
+            Filters =
+            [
+                Activation.Filter<SchoolPupilRow>(pupil => pupil.IsActive, "NoActivePupils", "NoBlockedPupils"),
+                new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) },
+                new("AllClasses", pupil => [new SchoolClass(pupil.Class, pupil.ClassName, pupil.Grade).Option]),
+            ],
+            Open = AdminStudentsGUI.MayChange ? Edit : null,
+            Bulk = AdminStudentsGUI.MayChange ? [.. OnAndOff(SetActive), new("Move", Move)] : [],
+            Menu = pupil =>
+                [
+                    new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id)),
+                    .. AdminStudentsGUI.MayChange ? Changes(pupil) : [],
+                ],
+            IsOn = AdminStudentsGUI.MayChange ? pupil => pupil.IsActive : null,
+            Switch = (pupil, on) => SetActive([pupil], on),
+        };
+
+    MenuEntry[] Changes(SchoolPupilRow pupil) =>
+        [
+            new("Edit", () => Edit(pupil)),
+            new("NewPassword", () =>
+                ChangeAccountAdmin.Open(
+                    panel,
+                    pupil.Id,
+                    Activation.Called(pupil.Name, pupil.Username),
+                    pupil.IsActive,
+                    "ActivatePupilFirst"
+                )
+            ),
+        ];
+
     static string NameOf(SchoolPupilRow pupil) => pupil.Name == "" ? pupil.Username : pupil.Name;
+
     static string ClassOf(SchoolPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
     protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents(Me, Me["id"] ?? "", results, told);
+
     protected override IEnumerable<SchoolPupilRow> Read(ReplyRows rows)
     {
         var all = rows.ConvertAll(row => new SchoolPupilRow(row));
@@ -43,79 +82,185 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on)
     {
         List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
-        if (withoutClass.Count > 0 && pupils.Count == 1) Edit(pupils[0], activate: true);
-        else if (withoutClass.Count > 0) Activation.Refuse("activeStudnt", "MasgActiveStudnt", withoutClass.Select(pupil => Activation.Called(pupil.Name, pupil.Username)));
-        else Activation.Ask(on, [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))], "CountPupils", areClasses: false, () => Change(pupils, told => SetActive(pupils, on, told)));
+        if (withoutClass.Count > 0 && pupils.Count == 1)
+            Edit(pupils[0], activate: true);
+        else if (withoutClass.Count > 0)
+            Activation.Refuse(
+                "activeStudnt",
+                "MasgActiveStudnt",
+                withoutClass.Select(pupil => Activation.Called(pupil.Name, pupil.Username))
+            );
+        else
+            Activation.Ask(
+                on,
+                [.. pupils.Select(pupil => Activation.Called(pupil.Name, pupil.Username))],
+                "CountPupils",
+                areClasses: false,
+                () => Change(pupils, told => SetActive(pupils, on, told))
+            );
     }
-    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told)
-        => ObjectDictionaryMethods.TryActivateStudentAccount(Me, string.Join(',', pupils.Select(pupil => pupil.Id)),
-            string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()), on ? "1" : "0", told);
+
+    static void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on, Action<string> told) =>
+        ObjectDictionaryMethods.TryActivateStudentAccount(
+            Me,
+            string.Join(',', pupils.Select(pupil => pupil.Id)),
+            string.Join(',', pupils.Select(pupil => pupil.Class).Distinct()),
+            on ? "1" : "0",
+            told
+        );
 
     /// <summary>All of them go to one class, or none.</summary>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("Move", null, [
-            Label(pupils.Count == 1 ? Activation.Called(pupils[0].Name, pupils[0].Username) : CountableText.Of("CountPupils", pupils.Count), colour: Colours.Faint), .. group.Fields,
-            MainButton("Move", () =>
-            {
-                if (FormCheck.AllFine(popup)) AskAboutExams(pupils, group, () => panel.Send(
-                    told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told), () => { Close(popup); LoadAfter(pupils); }));
-            }),
-            QuietButton("Cancel", () => Close(popup)).AsWayOut()]));
+        popup = Popup.Show(
+            PopupPanel(
+                "Move",
+                null,
+                [
+                    Label(
+                        pupils.Count == 1
+                            ? Activation.Called(pupils[0].Name, pupils[0].Username)
+                            : CountableText.Of("CountPupils", pupils.Count),
+                        colour: Colours.Faint
+                    ),
+                    .. group.Fields,
+                    MainButton("Move", () =>
+                    {
+                        if (FormCheck.AllFine(popup))
+                            AskAboutExams(pupils, group, () => panel.Send(
+                                    told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told),
+                                    () =>
+                                    {
+                                        Close(popup);
+                                        LoadAfter(pupils);
+                                    }
+                                ));
+                    }),
+                    QuietButton("Cancel", () => Close(popup)).AsWayOut(),
+                ]
+            )
+        );
     }
 
     /// <summary>An exam for a class is for those who are in it.</summary>
     void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move)
     {
         ReplyRows exams = [];
-        panel.Send(told => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told), () =>
-        {
-            if (exams.Count == 0) move();
-            else Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]))), "Move", move, "Later"));
-        });
+        panel.Send(
+            told => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told),
+            () =>
+            {
+                if (exams.Count == 0)
+                    move();
+                else
+                    Popup.Show(
+                        Question(
+                            "MoveNow",
+                            Terms.Filled("MoveNowText", string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]))),
+                            "Move",
+                            move,
+                            "Later"
+                        )
+                    );
+            }
+        );
     }
 
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
+
     void Edit(SchoolPupilRow? pupil, bool activate)
     {
         var open = classes.FindAll(one => one.IsActive);
         if (open.Count == 0)
         {
-            Popup.Show(Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Thing("school")));
+            Popup.Show(
+                Question("NoClassToChoose", "ClassesFirst", "Classes", () => Screens.Open(Screens.Classes), picture: Thing("school"))
+            );
             return;
         }
-        var person = new PersonEntries(pupil?.Username, pupil?.Name, pupil?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length), BadgeInfoMgr.Avatars);
+        var person = new PersonEntries(
+            pupil?.Username,
+            pupil?.Name,
+            pupil?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length),
+            BadgeInfoMgr.Avatars
+        );
         var group = new ClassEntries(open, pupil == null ? NextClass : pupil.Class);
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(pupil == null ? "NewPupil" : NameOf(pupil), pupil == null ? "AddNew" : "SaveEdit", AskAndSend, [
-            .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(), .. person.Fields, .. group.Fields]));
+        form = Popup.Show(
+            FormSheet.Make(
+                pupil == null ? "NewPupil" : NameOf(pupil),
+                pupil == null ? "AddNew" : "SaveEdit",
+                AskAndSend,
+                [
+                    .. activate ? [Words("ClassesStudnt", Sizes.SmallText, Colours.Orange)] : Array.Empty<SceneObject>(),
+                    .. person.Fields,
+                    .. group.Fields,
+                ]
+            )
+        );
 
         void AskAndSend()
         {
-            if (pupil == null || pupil.Class == group.Chosen.Id) SaveIt();
-            else if (pupil.Grade == group.Chosen.Grade) AskAboutExams([pupil], group, SaveIt);
-            else Popup.Show(Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", () => AskAboutExams([pupil], group, SaveIt)));
+            if (pupil == null || pupil.Class == group.Chosen.Id)
+                SaveIt();
+            else if (pupil.Grade == group.Chosen.Grade)
+                AskAboutExams([pupil], group, SaveIt);
+            else
+                Popup.Show(
+                    Question("class_change", Terms.Filled("class_changeText", BadgeInfoMgr.GradeName(group.Chosen.Grade)), "Save", () =>
+                        AskAboutExams([pupil], group, SaveIt)
+                    )
+                );
         }
         void SaveIt() => AskAbout(pupil, Send);
-        void Send(Meanwhile<SchoolPupilRow>? pupil) => Save(form, told =>
-        {
-            var chosen = group.Chosen;
-            if (pupil == null)
-            {
-                lastClass = chosen.Id;
-                ObjectDictionaryMethods.TryToInsertStudnt(Me, person.Username, person.Name, person.PasswordCipher, person.Avatar, chosen.Id, chosen.Grade, told);
-            }
-            else
-            {
-                var (id, grade) = pupil.Keep((chosen.Id, chosen.Grade), one => (one.Class, one.Grade));
-                ObjectDictionaryMethods.TryToSetDataStudnt(Me, pupil.Today.Id, pupil.Keep(person.Username, one => one.Username), pupil.Keep(person.Name, one => one.Name),
-                    person.PasswordCipher, pupil.Keep(person.Avatar, one => NumberText.Of(one.Avatar)), id, grade, pupil.Today.Grade != grade, message =>
+        void Send(Meanwhile<SchoolPupilRow>? pupil) =>
+            Save(
+                form,
+                told =>
                 {
-                    if (!activate || AS_ErrorHandling.IsAnError(message)) told(message); else SetActive([pupil.Today], true, told);
-                });
-            }
-        }, person.UsernameField, NameTaken, "not_available");
+                    var chosen = group.Chosen;
+                    if (pupil == null)
+                    {
+                        lastClass = chosen.Id;
+                        ObjectDictionaryMethods.TryToInsertStudnt(
+                            Me,
+                            person.Username,
+                            person.Name,
+                            person.PasswordCipher,
+                            person.Avatar,
+                            chosen.Id,
+                            chosen.Grade,
+                            told
+                        );
+                    }
+                    else
+                    {
+                        var (id, grade) = pupil.Keep((chosen.Id, chosen.Grade), one => (one.Class, one.Grade));
+                        ObjectDictionaryMethods.TryToSetDataStudnt(
+                            Me,
+                            pupil.Today.Id,
+                            pupil.Keep(person.Username, one => one.Username),
+                            pupil.Keep(person.Name, one => one.Name),
+                            person.PasswordCipher,
+                            pupil.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
+                            id,
+                            grade,
+                            pupil.Today.Grade != grade,
+                            message =>
+                            {
+                                if (!activate || AS_ErrorHandling.IsAnError(message))
+                                    told(message);
+                                else
+                                    SetActive([pupil.Today], true, told);
+                            }
+                        );
+                    }
+                },
+                person.UsernameField,
+                NameTaken,
+                "not_available"
+            );
     }
 }

@@ -20,82 +20,182 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 
     protected override string TitleTerm => kind;
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
-    protected override ListPlan<Person> Plan => new()
-    {
-        Term = kind, EmptyTerm = "No" + kind, EmptyThing = "teacher", Id = person => person.Row.Id, Add = Add, Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
-        Row = person => new(person.Name, Side.Joined([person.Row.Username, .. person.FewClasses]), TeacherGUI.AvatarPicture(person.Row.Avatar),
-            !person.Row.IsActive ? Terms.Get("BlockedState") : person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass") : ""),
-        Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
-        Open = AdminStudentsGUI.MayChange ? Edit : null, Bulk = OnAndOff(SetActive),
-        Menu = AdminStudentsGUI.MayChange ? person => [new("Edit", () => Edit(person)), new("NewPassword",
-            () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Called, person.Row.IsActive,
-                areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"))] : null,
-        IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null, Switch = (person, on) => SetActive([person], on),
-    };
+    protected override ListPlan<Person> Plan =>
+        new()
+        {
+            Term = kind,
+            EmptyTerm = "No" + kind,
+            EmptyThing = "teacher",
+            Id = person => person.Row.Id,
+            Add = Add,
+            Searched = person => $"{person.Name} {person.Row.Username} {string.Join(' ', person.Classes)}",
+            Row = person =>
+                new(
+                    person.Name,
+                    Side.Joined([person.Row.Username, .. person.FewClasses]),
+                    TeacherGUI.AvatarPicture(person.Row.Avatar),
+                    !person.Row.IsActive ? Terms.Get("BlockedState")
+                        : person.Classes.Count == 0 ? Terms.Get("StaffWithoutClass")
+                        : ""
+                ),
+            Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
+            Open = AdminStudentsGUI.MayChange ? Edit : null,
+            Bulk = OnAndOff(SetActive),
+            Menu = AdminStudentsGUI.MayChange
+                ? person =>
+                    [
+                        new("Edit", () => Edit(person)),
+                        new("NewPassword", () =>
+                            ChangeAccountAdmin.Open(
+                                panel,
+                                person.Row.Id,
+                                person.Called,
+                                person.Row.IsActive,
+                                areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"
+                            )
+                        ),
+                    ]
+                : null,
+            IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null,
+            Switch = (person, on) => SetActive([person], on),
+        };
 
-    protected override void Ask(Action<string> told) => StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
-    protected override IEnumerable<Person> Read(ReplyRows rows) => rows.Select(row => new StaffRow(row)).GroupBy(row => row.Id)
-        .Select(own => new Person(own.First(), [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]));
+    protected override void Ask(Action<string> told) =>
+        StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
+
+    protected override IEnumerable<Person> Read(ReplyRows rows) =>
+        rows.Select(row => new StaffRow(row))
+            .GroupBy(row => row.Id)
+            .Select(own => new Person(
+                own.First(),
+                [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]
+            ));
 
     void SetActive(IReadOnlyList<Person> people, bool on)
     {
         var ids = string.Join(',', people.Select(person => person.Row.Id));
         List<string> names = [.. people.Select(person => person.Called)];
         ReplyRows exams = [];
-        if (on) Ask(); else panel.Send(told => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
+        if (on)
+            Ask();
+        else
+            panel.Send(told => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
 
         void Ask()
         {
-            if (exams.Count == 0) Activation.Ask(on, names, "Count" + kind, areClasses: false, () => Set([]));
-            else LeavingTeachers.Ask(Activation.Who(names, "Count" + kind), exams.ConvertAll(row => new ExamLeftBehindRow(row)), Set);
+            if (exams.Count == 0)
+                Activation.Ask(on, names, "Count" + kind, areClasses: false, () => Set([]));
+            else
+                LeavingTeachers.Ask(Activation.Who(names, "Count" + kind), exams.ConvertAll(row => new ExamLeftBehindRow(row)), Set);
         }
-        void Set(IReadOnlyList<ExamLeftBehindRow> ending) => panel.SendInTurn([
-            .. ending.Select(exam => (Action<Action<string>>)(told => ExamController.updateDateExams(Me, exam.Id, ends: true, told))),
-            told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], () => LoadAfter(people));
+        void Set(IReadOnlyList<ExamLeftBehindRow> ending) =>
+            panel.SendInTurn(
+                [
+                    .. ending.Select(exam =>
+                        (Action<Action<string>>)(told => ExamController.updateDateExams(Me, exam.Id, ends: true, told))
+                    ),
+                    told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told),
+                ],
+                () => LoadAfter(people)
+            );
     }
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>
     protected override void Edit(Person? person)
     {
-        ReplyRows classes = [], own = [];
-        panel.Send(told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, told)),
-            () => Edit(person, classes.ConvertAll(row => new ClassRow(row)), [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]));
+        ReplyRows classes = [],
+            own = [];
+        panel.Send(
+            told => ObjectDictionaryMethods.TryGetClasses(Me, accountType, SignedIn.SchoolId, classes, message => AskForOwn(message, told)),
+            () =>
+                Edit(
+                    person,
+                    classes.ConvertAll(row => new ClassRow(row)),
+                    [.. own.Select(row => new StaffClassRow(row).Class).Where(id => id != "")]
+                )
+        );
 
         void AskForOwn(string message, Action<string> told)
         {
-            if (person == null || AS_ErrorHandling.IsAnError(message)) told(message);
-            else ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, told);
+            if (person == null || AS_ErrorHandling.IsAnError(message))
+                told(message);
+            else
+                ObjectDictionaryMethods.TryGetUser(Me, person.Row.Id, accountType, SignedIn.SchoolId, own, told);
         }
     }
+
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
         // the home greets by the picture, so that none is drawn here
         var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0, TeacherGUI.Avatars);
-        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan) { Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)) };
+        var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan)
+        {
+            Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)),
+        };
         followed.Picked = [.. followed.Items.Where(one => before.Contains(one.Id))];
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"), person == null ? "AddNew" : "SaveEdit",
-            () => AskAbout(person, Send), [.. entries.Fields, Field("Classes", followed)]));
+        form = Popup.Show(
+            FormSheet.Make(
+                person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
+                person == null ? "AddNew" : "SaveEdit",
+                () => AskAbout(person, Send),
+                [.. entries.Fields, Field("Classes", followed)]
+            )
+        );
 
         // the server is told which classes were ticked and unticked, and leaves the others as they are
-        void Send(Meanwhile<Person>? person) => Save(form, told =>
-        {
-            List<string> now = [.. followed.Picked.Select(one => one.Id)];
-            if (person == null) ObjectDictionaryMethods.TryToInsertUser(Me, entries.Username, entries.Name, entries.PasswordCipher, entries.Avatar,
-                now.Count == 0 ? "null" : string.Join(',', now),
-                SignedIn.SchoolId, NumberText.Of(accountType), told);
-            else ObjectDictionaryMethods.TryToUpdetDataUser(Me, person.Today.Row.Id, person.Keep(entries.Username, one => one.Row.Username),
-                person.Keep(entries.Name, one => one.Row.Name), entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
-                person.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)), string.Join(',', now.Except(before)), string.Join(',', before.Except(now)), told);
-        }, entries.UsernameField, NameTaken, "not_available");
+        void Send(Meanwhile<Person>? person) =>
+            Save(
+                form,
+                told =>
+                {
+                    List<string> now = [.. followed.Picked.Select(one => one.Id)];
+                    if (person == null)
+                        ObjectDictionaryMethods.TryToInsertUser(
+                            Me,
+                            entries.Username,
+                            entries.Name,
+                            entries.PasswordCipher,
+                            entries.Avatar,
+                            now.Count == 0 ? "null" : string.Join(',', now),
+                            SignedIn.SchoolId,
+                            NumberText.Of(accountType),
+                            told
+                        );
+                    else
+                        ObjectDictionaryMethods.TryToUpdetDataUser(
+                            Me,
+                            person.Today.Row.Id,
+                            person.Keep(entries.Username, one => one.Row.Username),
+                            person.Keep(entries.Name, one => one.Row.Name),
+                            entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
+                            person.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
+                            string.Join(',', now.Except(before)),
+                            string.Join(',', before.Except(now)),
+                            told
+                        );
+                },
+                entries.UsernameField,
+                NameTaken,
+                "not_available"
+            );
     }
+
     /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
-    ListPlan<ClassRow> ClassesPlan => new()
-    {
-        Term = "Classes", EmptyTerm = "NoClasses", EmptyThing = "school", Order = row => SchoolClass.OrderOf(row.Grade, row.Name),
-        Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
-        Filters = [new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) },
-            new("AllClasses", Follows)],
-    };
+    ListPlan<ClassRow> ClassesPlan =>
+        new()
+        {
+            Term = "Classes",
+            EmptyTerm = "NoClasses",
+            EmptyThing = "school",
+            Order = row => SchoolClass.OrderOf(row.Grade, row.Name),
+            Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
+            Filters =
+            [
+                new("AllGrades", row => BadgeInfoMgr.GradeName(row.Grade)) { Order = row => SchoolClass.GradeNumber(row.Grade) },
+                new("AllClasses", Follows),
+            ],
+        };
+
     string Follows(ClassRow row) => Terms.Get((row.IsFollowed ? "ClassesOf" : "ClassesWithout") + kind);
 }

@@ -7,26 +7,47 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
 {
     protected override string TitleTerm => "HelpMessages";
     protected override string Home => Screens.AdminHome;
-    protected override void Ask(Action<string> told)
-        => GeneralModel.generalGet(SignedIn.Account, NoteTables.General, SchoolNote.Columns, Conditions.None, results, told);
+
+    protected override void Ask(Action<string> told) =>
+        GeneralModel.generalGet(SignedIn.Account, NoteTables.General, SchoolNote.Columns, Conditions.None, results, told);
+
     protected override IEnumerable<SchoolNote> Read(ReplyRows rows) => rows.Select(row => new SchoolNote(row));
-    protected override ListPlan<SchoolNote> Plan => new()
-    {
-        Term = "HelpMessages", KeepsOrder = true, EmptyTerm = "NoHelpMessages", EmptyThing = "envelope", Open = Show,
-        Searched = note => $"{note.Name} {note.Username} {note.Message}",
-        Row = note => note.IsFault ? new(Terms.Get("ScreenFault"), note.Name, "hammer") : new(note.Name, LongText.Start(note.Message), "envelope"),
-        Filters = [new("AllMessages", note => Terms.Get(note.IsFault ? "ScreenFaults" : "FromPeople"))],
-        Columns = [new("ReportDate", note => TimeText.Day(Times.Read(note.At)), note => note.At) { Width = 244 }],
-    };
+
+    protected override ListPlan<SchoolNote> Plan =>
+        new()
+        {
+            Term = "HelpMessages",
+            KeepsOrder = true,
+            EmptyTerm = "NoHelpMessages",
+            EmptyThing = "envelope",
+            Open = Show,
+            Searched = note => $"{note.Name} {note.Username} {note.Message}",
+            Row = note =>
+                note.IsFault
+                    ? new(Terms.Get("ScreenFault"), note.Name, "hammer")
+                    : new(note.Name, LongText.Start(note.Message), "envelope"),
+            Filters = [new("AllMessages", note => Terms.Get(note.IsFault ? "ScreenFaults" : "FromPeople"))],
+            Columns = [new("ReportDate", note => TimeText.Day(Times.Read(note.At)), note => note.At) { Width = 244 }],
+        };
 
     /// <summary>
     /// With everything by which its writer can be reached. Who writes without signing in may only say that he is a teacher who needs a new password. That stands first:
     /// what follows can be of any length.
     /// </summary>
-    static void Show(SchoolNote note) => LongText.Open(note.IsFault ? "ScreenFault" : note.Name, new[]
-    {
-        note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
-        note.Message, Said("MessageQuestion", $"{note.Question?.Number}"), Said("MessageUser", note.IsFromAccount ? note.Username : ""), Said("MessageEmail", note.Email), Said("MessagePhone", note.Phone),
-    }.Where(line => line != ""), note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionLook.Open(question))] : []);
+    static void Show(SchoolNote note) =>
+        LongText.Open(
+            note.IsFault ? "ScreenFault" : note.Name,
+            new[]
+            {
+                note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),
+                note.Message,
+                Said("MessageQuestion", $"{note.Question?.Number}"),
+                Said("MessageUser", note.IsFromAccount ? note.Username : ""),
+                Said("MessageEmail", note.Email),
+                Said("MessagePhone", note.Phone),
+            }.Where(line => line != ""),
+            note.Question is { } question ? [SecondButton("ExamLook", () => ExamQuestionLook.Open(question))] : []
+        );
+
     static string Said(string term, string value) => value == "" ? "" : Terms.Filled(term, value);
 }

@@ -13,11 +13,34 @@ static class LeavingTeachers
         List<ExamLeftBehindRow> endless = [.. exams.Where(exam => exam.HasNoEnd)];
         var ends = Tick("LeavesEndNow").With(tick => tick.SetQuietly(true));
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("stop_pop", null, [Words(Terms.Filled("stop_pop1", who)),
-            .. Named("LeavesMarks", exams.Where(exam => exam.HasHiddenMarks)), .. Named("LeavesOpen", exams.Where(exam => exam.IsOpen)),
-            Words("LeavesToSchool", colour: Colours.Faint), .. endless.Count == 0 ? [] : new SceneObject[] { ends },
-            MainButton("Block", () => { Close(popup); yes(ends.On ? endless : []); }, Colours.Red), SecondButton("Cancel", () => Close(popup)).AsWayOut()]));
+        popup = Popup.Show(
+            PopupPanel(
+                "stop_pop",
+                null,
+                [
+                    Words(Terms.Filled("stop_pop1", who)),
+                    .. Named("LeavesMarks", exams.Where(exam => exam.HasHiddenMarks)),
+                    .. Named("LeavesOpen", exams.Where(exam => exam.IsOpen)),
+                    Words("LeavesToSchool", colour: Colours.Faint),
+                    .. endless.Count == 0 ? [] : new SceneObject[] { ends },
+                    MainButton(
+                        "Block",
+                        () =>
+                        {
+                            Close(popup);
+                            yes(ends.On ? endless : []);
+                        },
+                        Colours.Red
+                    ),
+                    SecondButton("Cancel", () => Close(popup)).AsWayOut(),
+                ]
+            )
+        );
     }
-    static SceneObject[] Named(string term, IEnumerable<ExamLeftBehindRow> exams) => Names(exams) is { Length: > 0 } names ? [Words(Terms.Filled(term, names))] : [];
-    static string Names(IEnumerable<ExamLeftBehindRow> exams) => string.Join(Terms.Get("ListComma"), exams.Select(exam => exam.Name).Distinct());
+
+    static SceneObject[] Named(string term, IEnumerable<ExamLeftBehindRow> exams) =>
+        Names(exams) is { Length: > 0 } names ? [Words(Terms.Filled(term, names))] : [];
+
+    static string Names(IEnumerable<ExamLeftBehindRow> exams) =>
+        string.Join(Terms.Get("ListComma"), exams.Select(exam => exam.Name).Distinct());
 }

@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>The entries of a form that every account has. Somebody who has a password keeps it when the field stays empty; it is never shown.</summary>
 sealed class PersonEntries
 {
-    readonly InputField name = NameEntry("displayname"), password = Entry("password");
+    readonly InputField name = NameEntry("displayname"),
+        password = Entry("password");
     readonly AvatarManager avatar;
 
     public PersonEntries(string? username, string? displayName, int picture, IReadOnlyList<string> pictures)
@@ -14,15 +15,22 @@ sealed class PersonEntries
         UsernameField = NameEntry("username").Required().Taking(Allowed.UserName);
         (UsernameField.Value, name.Value) = (username ?? "", displayName ?? "");
         password.Checked(new CheckField { isPassword = true, isRequired = isNew });
-        if (!isNew) password.Hint = Localised.Words("PasswordKept");
-        Fields = [AvatarManager.Make(out avatar, picture, pictures), Field("FullName", name.Required()),
-            Field("UserName", UsernameField), Field(isNew ? "Password" : "NewPassword", Password(password))];
+        if (!isNew)
+            password.Hint = Localised.Words("PasswordKept");
+        Fields =
+        [
+            AvatarManager.Make(out avatar, picture, pictures),
+            Field("FullName", name.Required()),
+            Field("UserName", UsernameField),
+            Field(isNew ? "Password" : "NewPassword", Password(password)),
+        ];
     }
 
     public SceneObject[] Fields { get; }
     public InputField UsernameField { get; }
     public string Username => UsernameField.Value.Trim();
     public string Name => name.Value.Trim();
+
     /// <summary>Empty for a password that stays.</summary>
     public string PasswordCipher => password.Value == "" ? "" : AesEncryption.Encrypt(password.Value);
     public string Avatar => NumberText.Of(avatar.activeAvatarIndex);
@@ -33,7 +41,8 @@ sealed class ClassEntries
 {
     readonly List<SchoolClass> classes;
     readonly List<string> grades;
-    readonly Dropdown grade, group;
+    readonly Dropdown grade,
+        group;
 
     public ClassEntries(List<SchoolClass> classes, string? chosen)
     {
@@ -46,17 +55,23 @@ sealed class ClassEntries
         Offer(chosen);
         Fields = [Field("Grade", grade), Field("Class", group)];
     }
-    List<SchoolClass> Offered => [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => one.Order)];
+
+    List<SchoolClass> Offered =>
+        [.. classes.Where(one => grade.Index == 0 || one.Grade == grades[grade.Index - 1]).OrderBy(one => one.Order)];
+
     void Offer(string? chosen)
     {
-        if (Offered is [var only]) chosen = only.Id;
-        if (classes.Find(one => one.Id == chosen) is { } known) grade.SetQuietly(grades.IndexOf(known.Grade) + 1);
+        if (Offered is [var only])
+            chosen = only.Id;
+        if (classes.Find(one => one.Id == chosen) is { } known)
+            grade.SetQuietly(grades.IndexOf(known.Grade) + 1);
         var offered = Offered;
         group.SetOptions([Localised.Words(offered.Count == 0 ? "NoClassToChoose" : "ChooseClass"), .. offered.Select(one => one.FullName)]);
         group.SetQuietly(offered.FindIndex(one => one.Id == chosen) + 1);
     }
 
     public SceneObject[] Fields { get; }
+
     /// <summary>The form is saved only with a class.</summary>
     public SchoolClass Chosen => Offered[group.Index - 1];
 }

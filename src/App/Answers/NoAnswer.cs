@@ -7,6 +7,7 @@ public static class NoAnswer
     public static string Text => Terms.Get(Term);
     public static string Stored => ArabicForms.ToStored(Text);
 
-    public static bool Is(string stored)
-        => stored is "" or "NoAnswer" or "No Answer" or "noAnswer" || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicForms.ToStored(text)));
+    public static bool Is(string stored) =>
+        stored is "" or "NoAnswer" or "No Answer" or "noAnswer"
+        || Terms.InAll(Term).Any(text => stored.Trim() is var said && (said == text || said == ArabicForms.ToStored(text)));
 }

@@ -9,12 +9,21 @@ public static class VerdictBadge
         var icon = verdict == Verdict.Right ? "check" : "close";
         return new(icon)
         {
-            At = Place.Held((1, 1), (.5, .5), (-size / 3, -size / 8), (size, size)), TakesClicks = false,
-            Colour = VerdictLook.Mark(verdict), Border = "#FFFFFF", BorderWidth = size / 16, Radius = size / 2, Components = [new Sign(verdict)],
+            At = Place.Held((1, 1), (.5, .5), (-size / 3, -size / 8), (size, size)),
+            TakesClicks = false,
+            Colour = VerdictLook.Mark(verdict),
+            Border = "#FFFFFF",
+            BorderWidth = size / 16,
+            Radius = size / 2,
+            Components = [new Sign(verdict)],
             Children = [Parts.Icon(icon, "#FFFFFF").Placed(Place.Fill(size / 8, size / 8, size / 8, size / 8))],
         };
     }
-    sealed class Sign(Verdict verdict) : Component { public Verdict Verdict => verdict; }
+
+    sealed class Sign(Verdict verdict) : Component
+    {
+        public Verdict Verdict => verdict;
+    }
 
     /// <summary>A right answer is felt where the pupil looks: its check marks pop up, and what they sit on comes towards the pupil.</summary>
     public static void Cheer(SceneObject question)
@@ -25,6 +34,7 @@ public static class VerdictBadge
             Come(sign.Object.Parent!, .25, from: .94);
         }
     }
-    static void Come(SceneObject o, double seconds, double from)
-        => (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.Settling }).Play(o);
+
+    static void Come(SceneObject o, double seconds, double from) =>
+        (Motion.Scale(seconds, o.Scale, from: o.Scale * from) with { Ease = Motion.Settling }).Play(o);
 }

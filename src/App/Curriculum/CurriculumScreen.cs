@@ -18,22 +18,36 @@ public abstract class CurriculumScreen : Component
     /// <summary>Under this name the screen remembers that it has noticed a new period of the points.</summary>
     protected abstract string PeriodKey { get; }
 
-    internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) => new("Canvas")
-    {
-        Colour = Colours.Ground, Components = [screen, screen.back], Children = [
-            Header(titleTerm, screen.back.PerformTransition, SignedIn.CollectsPoints
-                ? IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard") : null),
-            new SceneObject("Middle") { At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header), Components = [new BadgeAndList()], Children = [
-                BadgeInfoMgr.Make(out screen.badge),
-                screen.list = List()] },
-            screen.message = Words(emptyTerm, colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
-            LoadingCanvas(out screen.panel)],
-    };
+    internal static Picture Make(CurriculumScreen screen, string titleTerm, string emptyTerm) =>
+        new("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [screen, screen.back],
+            Children =
+            [
+                Header(
+                    titleTerm,
+                    screen.back.PerformTransition,
+                    SignedIn.CollectsPoints
+                        ? IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard")
+                        : null
+                ),
+                new SceneObject("Middle")
+                {
+                    At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header),
+                    Components = [new BadgeAndList()],
+                    Children = [BadgeInfoMgr.Make(out screen.badge), screen.list = List()],
+                },
+                screen.message = Words(emptyTerm, colour: Colours.Faint).Placed(Place.Centre(0, 0, 800, 200)).Hide(),
+                LoadingCanvas(out screen.panel),
+            ],
+        };
 
     protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints;
 
     /// <summary>Fills the list from what the server has answered.</summary>
     protected abstract void Show();
+
     void ShowAgain()
     {
         Hidden(); // notes where the pupil is, to come back to it
@@ -42,23 +56,37 @@ public abstract class CurriculumScreen : Component
     }
 
     /// <summary>Gets drawings of lessons that are newer than those on this computer; nothing, where there are none.</summary>
-    protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) => LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
+    protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) =>
+        LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
+
     /// <summary>The same for the whole list, above it.</summary>
     protected void OfferAll(IEnumerable<ArchiveRow> lessons)
     {
-        if (WayToGet(lessons) is { } get) list.Content.Add(ListRow(Localised.Words("LessonDownloadAll"), Localised.Words("LessonDownloadAll_d"),
-            Icon("export", Colours.Blue, 84), press: get).With(row => row.Name = "DownloadAll")).PutFirst();
+        if (WayToGet(lessons) is { } get)
+            list.Content.Add(
+                    ListRow(
+                            Localised.Words("LessonDownloadAll"),
+                            Localised.Words("LessonDownloadAll_d"),
+                            Icon("export", Colours.Blue, 84),
+                            press: get
+                        )
+                        .With(row => row.Name = "DownloadAll")
+                )
+                .PutFirst();
     }
 
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
     protected void ShowList(bool isSameList, double place)
     {
         message.Active = list.Content.Children.Count == 0;
-        if (isSameList) list.VerticalPosition = place;
+        if (isSameList)
+            list.VerticalPosition = place;
     }
+
     protected void ShowBadge(ReplyRows rows)
     {
-        if (!badge.Object.Active || rows is not [var row, ..]) return;
+        if (!badge.Object.Active || rows is not [var row, ..])
+            return;
         var points = new PointsRow(row);
         StudentGUI.Fill(badge);
         badge.Show(points);
@@ -71,7 +99,8 @@ public abstract class CurriculumScreen : Component
     {
         protected override double Run(Vec size, bool place)
         {
-            if (!place) return size.Y;
+            if (!place)
+                return size.Y;
             double y = 0;
             foreach (var part in Object.Children.Where(part => part.Active))
             {

@@ -3,10 +3,14 @@ namespace Vantoq.App;
 /// <summary>The lessons of a unit. A press on one starts its practice.</summary>
 public sealed class LessonGui : CurriculumScreen
 {
-    const string Lessons = "Lessons_Data", Preparation = "LessonsPrepare_Data", Closed = "CloasedLessons_Data";
+    const string Lessons = "Lessons_Data",
+        Preparation = "LessonsPrepare_Data",
+        Closed = "CloasedLessons_Data";
 
     /// <summary>The unit whose lessons are shown, and its name.</summary>
-    public static string unitChosenid = "", unitName = "";
+    public static string unitChosenid = "",
+        unitName = "";
+
     /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
     static (string Unit, double Place) last = ("", 1);
 
@@ -20,9 +24,23 @@ public sealed class LessonGui : CurriculumScreen
     protected override void Start()
     {
         base.Start();
-        panel.Send(told => LessonController.TryToGetLessons(SignedIn.Account, SignedIn.PupilId, unitChosenid, SignedIn.Grade, SignedIn.Country, School, results, told),
-            Take, back.PerformTransition);
+        panel.Send(
+            told =>
+                LessonController.TryToGetLessons(
+                    SignedIn.Account,
+                    SignedIn.PupilId,
+                    unitChosenid,
+                    SignedIn.Grade,
+                    SignedIn.Country,
+                    School,
+                    results,
+                    told
+                ),
+            Take,
+            back.PerformTransition
+        );
     }
+
     protected override void Hidden() => last = (unitChosenid, list.VerticalPosition);
 
     void Take()
@@ -32,22 +50,43 @@ public sealed class LessonGui : CurriculumScreen
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
         LessonDownload.Update(Drawings(rows), Show);
     }
-    static IEnumerable<ArchiveRow> Drawings(params IEnumerable<LessonRow> lessons) => lessons.Select(lesson => lesson.Archive).OfType<ArchiveRow>();
+
+    static IEnumerable<ArchiveRow> Drawings(params IEnumerable<LessonRow> lessons) =>
+        lessons.Select(lesson => lesson.Archive).OfType<ArchiveRow>();
 
     protected override void Show()
     {
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
-        var preparation = SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
+        var preparation =
+            SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
-            list.Content.Add(LessonItem.Make(preparation, "", row => ShowSkills(row), row => ShowSkills(row, withPractices: true), ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))));
+            list.Content.Add(
+                LessonItem.Make(
+                    preparation,
+                    "",
+                    row => ShowSkills(row),
+                    row => ShowSkills(row, withPractices: true),
+                    ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))
+                )
+            );
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
-            list.Content.Add(LessonItem.Make(lesson, closed.GetValueOrDefault(lesson.Id, ""), StartLesson, ShowPractices,
-                ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
-                preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null, WayToGet(Drawings(lesson))));
+            list.Content.Add(
+                LessonItem.Make(
+                    lesson,
+                    closed.GetValueOrDefault(lesson.Id, ""),
+                    StartLesson,
+                    ShowPractices,
+                    ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
+                    preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null,
+                    WayToGet(Drawings(lesson))
+                )
+            );
         var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         var whyUnitIsClosed = open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)) ? closed[open[0].Id] : "";
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
-            list.Content.Add(LessonItem.Make(unit, whyUnitIsClosed, StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit))));
+            list.Content.Add(
+                LessonItem.Make(unit, whyUnitIsClosed, StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit)))
+            );
         OfferAll(Drawings(rows));
 
         ShowList(last.Unit == unitChosenid, last.Place);
@@ -55,28 +94,50 @@ public sealed class LessonGui : CurriculumScreen
     }
 
     /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>
-    static string ClosedBy(List<string> row) => !SignedIn.IsTeacher ? Localised.Words("ClosedBySchool2")
-        : Terms.Filled("ClosedBySchool", string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? []));
+    static string ClosedBy(List<string> row) =>
+        !SignedIn.IsTeacher
+            ? Localised.Words("ClosedBySchool2")
+            : Terms.Filled(
+                "ClosedBySchool",
+                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? [])
+            );
 
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
-    void ShowPractices(LessonRow lesson) => new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, told)
-        => ExerciseController.TryToGetExerciseResult(SignedIn.Account, SignedIn.PupilId, lesson.Id, NumberText.Of((int)PracticeType.Lesson), SignedIn.Grade, practices, told));
+    void ShowPractices(LessonRow lesson) =>
+        new PracticeReport(panel, Screens.Lessons).Open(Terms.Get(lesson.NameKey), (practices, told) =>
+            ExerciseController.TryToGetExerciseResult(
+                SignedIn.Account,
+                SignedIn.PupilId,
+                lesson.Id,
+                NumberText.Of((int)PracticeType.Lesson),
+                SignedIn.Grade,
+                practices,
+                told
+            )
+        );
 
     /// <summary>Teachers see how their pupils did, too.</summary>
-    static Action? ReportOn(LessonRow lesson, string scene, string name) => SignedIn.IsTeacher && lesson.State == PublishState.Published
-        ? () => LessonReport.Open(scene, lesson.Id, name) : null;
+    static Action? ReportOn(LessonRow lesson, string scene, string name) =>
+        SignedIn.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, name) : null;
+
     /// <summary>Every unit has such a row, so its name alone doesn't tell which.</summary>
     static string OfUnit(LessonRow row) => $"{unitName}: {Terms.Get(row.NameKey)}";
 
     // ---- starting an exercise
 
     static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.OfLesson(lesson.Id));
+
     static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.OfUnit(unitChosenid, unit.Id));
-    void ShowSkills(LessonRow preparation, bool withPractices = false)
-        => new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id) { BeginsWithPractices = withPractices }.Open(panel);
+
+    void ShowSkills(LessonRow preparation, bool withPractices = false) =>
+        new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id)
+        {
+            BeginsWithPractices = withPractices,
+        }.Open(panel);
+
     /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
-    void Prepare(LessonRow lesson, LessonRow unit)
-        => new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)
+    void Prepare(LessonRow lesson, LessonRow unit) =>
+        new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)
         {
             ShowPupils = ReportOn(lesson, Screens.PreparationReport, $"{Terms.Get(unit.NameKey)}: {Terms.Get(lesson.NameKey)}"),
         }.Open(panel);

@@ -4,25 +4,45 @@ namespace Vantoq.App;
 
 public static class LessonsScene
 {
-    public static SceneObject Make()
-        => CurriculumScreen.Make(new LessonGui { back = { scene = Screens.Units } }, "Lessons", "nolessons").With(canvas =>
-        {
-            if (LessonGui.unitName != "") Localised.Replace(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
-        });
+    public static SceneObject Make() =>
+        CurriculumScreen
+            .Make(new LessonGui { back = { scene = Screens.Units } }, "Lessons", "nolessons")
+            .With(canvas =>
+            {
+                if (LessonGui.unitName != "")
+                    Localised.Replace(canvas.Find("Header")!.Find<Text>()!, LessonGui.unitName);
+            });
 }
 
 static class LessonItem
 {
-    const double AtEnd = 185, Height = 240, HeightWithWays = 264, ResultWidth = 254, WayWidth = 232, Gap = 14;
+    const double AtEnd = 185,
+        Height = 240,
+        HeightWithWays = 264,
+        ResultWidth = 254,
+        WayWidth = 232,
+        Gap = 14;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
     /// <param name="prepare">Leads to what the lesson builds on.</param>
     /// <param name="download">Gets its newer drawings, if there are some.</param>
-    public static SceneObject Make(LessonRow lesson, string closed, Action<LessonRow> start, Action<LessonRow> showPractices, Action? showPupils = null,
-        Action? prepare = null, Action? download = null)
+    public static SceneObject Make(
+        LessonRow lesson,
+        string closed,
+        Action<LessonRow> start,
+        Action<LessonRow> showPractices,
+        Action? showPupils = null,
+        Action? prepare = null,
+        Action? download = null
+    )
     {
-        var banner = lesson.State switch { PublishState.ComingSoon => "soon", PublishState.Hidden => "HiddenLesson", _ => SignedIn.IsStaff ? "" : closed };
+        var banner = lesson.State switch
+        {
+            PublishState.ComingSoon => "soon",
+            PublishState.Hidden => "HiddenLesson",
+            _ => SignedIn.IsStaff ? "" : closed,
+        };
         var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
@@ -30,60 +50,117 @@ static class LessonItem
         var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // so many don't fit beside the result, which stands above them
         var row = new SpecialButton("Lesson" + lesson.Id)
         {
-            Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above), DelayNextClick = true, Interactable = isOpen, OnPress = () => start(lesson),
+            Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above),
+            DelayNextClick = true,
+            Interactable = isOpen,
+            OnPress = () => start(lesson),
         }.AsCard();
         row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
-        row.Add(Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46));
-        row.Add((isClosed ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart) : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart))
-            .Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
+        row.Add(
+            Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46)
+        );
+        row.Add(
+            (
+                isClosed
+                    ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart)
+                    : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart)
+            )
+                .Placed(Line(row, 84, 56))
+                .With(t => t.LargestSize = 38)
+        );
         var inside = hasResult && above == 0 ? ResultWidth + Gap : 0;
         foreach (var way in ways)
         {
             row.Add(way.Placed(Below(row, inside, way.Size.X)));
             inside += way.Size.X + Gap;
         }
-        if (isOpen) AddPlay(row, lesson);
-        if (hasResult) AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
-        else if (banner == "" || isClosed) row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
-        else row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
+        if (isOpen)
+            AddPlay(row, lesson);
+        if (hasResult)
+            AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
+        else if (banner == "" || isClosed)
+            row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
+        else
+            row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
         return row;
     }
+
     static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)
     {
-        if (showPupils != null) yield return WayInWords("Pupils", "Pupils", showPupils);
-        if (prepare != null) yield return WayInWords("Prepare", "GetReady", prepare);
-        if (download != null) yield return IconButton("export", download).With(way => way.Name = "Download");
+        if (showPupils != null)
+            yield return WayInWords("Pupils", "Pupils", showPupils);
+        if (prepare != null)
+            yield return WayInWords("Prepare", "GetReady", prepare);
+        if (download != null)
+            yield return IconButton("export", download).With(way => way.Name = "Download");
     }
+
     /// <summary>No drawing says where they lead.</summary>
-    static SpecialButton WayInWords(string name, string term, Action open) => new(name)
-    {
-        Size = (WayWidth, Sizes.Touch), Colour = Colours.PaleBlue, Radius = Sizes.Touch / 2, OnPress = open,
-        Children = [Words(term, Sizes.SmallText, Colours.Blue, bold: true)],
-    };
-    static Place Line(SceneObject row, double below, double height, double end = 190) => Side.Fill(40, row.Size.Y - below - height, end, below);
+    static SpecialButton WayInWords(string name, string term, Action open) =>
+        new(name)
+        {
+            Size = (WayWidth, Sizes.Touch),
+            Colour = Colours.PaleBlue,
+            Radius = Sizes.Touch / 2,
+            OnPress = open,
+            Children = [Words(term, Sizes.SmallText, Colours.Blue, bold: true)],
+        };
+
+    static Place Line(SceneObject row, double below, double height, double end = 190) =>
+        Side.Fill(40, row.Size.Y - below - height, end, below);
 
     /// <summary>Something to press below the words, beside the way into the lesson.</summary>
-    static Place Below(SceneObject row, double inside, double width, double above = 0) => Side.End(AtEnd + inside, width, Sizes.Touch, 64 + above - row.Size.Y / 2);
+    static Place Below(SceneObject row, double inside, double width, double above = 0) =>
+        Side.End(AtEnd + inside, width, Sizes.Touch, 64 + above - row.Size.Y / 2);
 
     static void AddPlay(SceneObject row, LessonRow lesson)
     {
         var points = SignedIn.CollectsPoints ? lesson.Points : null;
-        row.Add(new Picture("Play") { At = Side.End(40, 116, 116, points == null ? 0 : 26), Colour = Colours.Blue, Radius = 58, TakesClicks = false, Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))] });
+        row.Add(
+            new Picture("Play")
+            {
+                At = Side.End(40, 116, 116, points == null ? 0 : 26),
+                Colour = Colours.Blue,
+                Radius = 58,
+                TakesClicks = false,
+                Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))],
+            }
+        );
         if (points is { } won)
         {
-            row.Add(Label($"{Math.Min(won, PointsRule.Limit)}/{PointsRule.Limit}", Sizes.SmallText, Colours.Orange, bold: true).Placed(Side.End(68, 112, 54, -74)));
+            row.Add(
+                Label($"{Math.Min(won, PointsRule.Limit)}/{PointsRule.Limit}", Sizes.SmallText, Colours.Orange, bold: true)
+                    .Placed(Side.End(68, 112, 54, -74))
+            );
             row.Add(Icon("star", Colours.Orange).Placed(Side.End(26, 40, 40, -72)));
         }
     }
+
     static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end, double above)
     {
         row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
-        row.Add(Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Line(row, 198, 54, end)))
-            .Name = "LastPractice";
-        row.Add(new SpecialButton("Practices")
-        {
-            At = Below(row, 0, ResultWidth, above), Colour = VerdictLook.Of(Verdict.Right).Ground, Radius = Sizes.Touch / 2, DelayNextClick = true, OnPress = () => showPractices(lesson),
-            Children = [Label(Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)), Sizes.SmallText, Colours.Green, bold: true)],
-        });
+        row.Add(
+            Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart)
+                .Placed(Line(row, 198, 54, end))
+        ).Name = "LastPractice";
+        row.Add(
+            new SpecialButton("Practices")
+            {
+                At = Below(row, 0, ResultWidth, above),
+                Colour = VerdictLook.Of(Verdict.Right).Ground,
+                Radius = Sizes.Touch / 2,
+                DelayNextClick = true,
+                OnPress = () => showPractices(lesson),
+                Children =
+                [
+                    Label(
+                        Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)),
+                        Sizes.SmallText,
+                        Colours.Green,
+                        bold: true
+                    ),
+                ],
+            }
+        );
     }
 }

@@ -8,7 +8,8 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
     public ErrorProvider panel = null!;
     readonly LessonPicker picker = new();
     readonly Dropdown gradesDropdown = Choice("grade");
-    readonly Button closedHere = Figure("ClosedInGrade", "0", Colours.Orange), closedEverywhere = Figure("ClosedInAll", "0", Colours.Red);
+    readonly Button closedHere = Figure("ClosedInGrade", "0", Colours.Orange),
+        closedEverywhere = Figure("ClosedInAll", "0", Colours.Red);
     List<IGrouping<string, UnitLessonRow>> gradesLessons = [];
     HashSet<string> pickedLessonsFromDB = [];
 
@@ -17,13 +18,26 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         var screen = new SchoolUnitsAndLessonsGUI();
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground, Components = [screen], Children = [
+            Colour = Colours.Ground,
+            Components = [screen],
+            Children =
+            [
                 Header("SchoolLessons", screen.backToPrevScene),
-                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(screen.picker) { Spacing = (0, 24) }], Children = [
-                        Words("SchoolLessonsText", Sizes.SmallText, Colours.Faint), screen.gradesDropdown, Beside(screen.closedHere, screen.closedEverywhere),
-                        screen.picker, MainButton("Save", screen.saveChanges)] },
-                LoadingCanvas(out screen.panel)],
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(screen.picker) { Spacing = (0, 24) }],
+                    Children =
+                    [
+                        Words("SchoolLessonsText", Sizes.SmallText, Colours.Faint),
+                        screen.gradesDropdown,
+                        Beside(screen.closedHere, screen.closedEverywhere),
+                        screen.picker,
+                        MainButton("Save", screen.saveChanges),
+                    ],
+                },
+                LoadingCanvas(out screen.panel),
+            ],
         };
     }
 
@@ -33,17 +47,25 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         picker.PicksChanged.Add(ShowCounts);
         Ask(Take, doSceneTransition);
     }
+
     void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null)
     {
         ReplyRows results = [];
-        panel.Send(told => UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId,
-            results, told), () => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]), cancel);
+        panel.Send(
+            told => UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, told),
+            () => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
+            cancel
+        );
     }
 
     /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
-    static bool IsShown(UnitLessonRow row) => SignedIn.IsStaff
-        || row.UnitState == PublishState.Published && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
+    static bool IsShown(UnitLessonRow row) =>
+        SignedIn.IsStaff
+        || row.UnitState == PublishState.Published
+            && (row.State == PublishState.Published || row is { State: PublishState.ComingSoon, IsClosed: true });
+
     static IEnumerable<string> Open(IEnumerable<UnitLessonRow> among) => among.Where(row => !row.IsClosed).Select(row => row.Id);
+
     void Take(List<UnitLessonRow> rows)
     {
         gradesLessons = [.. rows.GroupBy(row => row.Grade)];
@@ -53,8 +75,10 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         gradesDropdown.SetQuietly(Math.Max(0, gradesLessons.FindIndex(grade => grade.Key == UnitsFilterGui.LastGrade)));
         ShowGrade();
     }
+
     IEnumerable<UnitLessonRow> Lessons => gradesLessons.SelectMany(grade => grade);
     IEnumerable<UnitLessonRow> OfGrade => gradesLessons.ElementAtOrDefault(gradesDropdown.Index) ?? Enumerable.Empty<UnitLessonRow>();
+
     IEnumerable<string> Closed(IEnumerable<UnitLessonRow> among) => among.Select(row => row.Id).Where(id => !picker.Picked.Contains(id));
 
     void ShowGrade()
@@ -62,6 +86,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         picker.Show(UnitsToPick.Of(OfGrade));
         ShowCounts();
     }
+
     void ShowCounts()
     {
         Show(closedHere, Closed(OfGrade).Count(), Colours.Orange);
@@ -75,14 +100,33 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
     }
 
     public bool IsUnsaved => !pickedLessonsFromDB.SetEquals(picker.Picked);
-    void backToPrevScene() { if (IsUnsaved) AskToLeave(doSceneTransition); else doSceneTransition(); }
+
+    void backToPrevScene()
+    {
+        if (IsUnsaved)
+            AskToLeave(doSceneTransition);
+        else
+            doSceneTransition();
+    }
+
     static void doSceneTransition() => Screens.Open(Screens.Home);
 
     /// <summary>Colleagues close lessons of their own grades at the same time.</summary>
-    void saveChanges() => Ask(today =>
-    {
-        var open = new Meanwhile<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
-        panel.Send(told => UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(SignedIn.Account,
-            SignedIn.Account.Id, SignedIn.SchoolId, string.Join(',', today.Select(row => row.Id).Except(open)), [], told), doSceneTransition);
-    });
+    void saveChanges() =>
+        Ask(today =>
+        {
+            var open = new Meanwhile<IEnumerable<UnitLessonRow>>(Lessons, today).KeepTicks(picker.Picked, Open);
+            panel.Send(
+                told =>
+                    UnitsController.TryToSaveSchoolUnitsWithLessonsChanges(
+                        SignedIn.Account,
+                        SignedIn.Account.Id,
+                        SignedIn.SchoolId,
+                        string.Join(',', today.Select(row => row.Id).Except(open)),
+                        [],
+                        told
+                    ),
+                doSceneTransition
+            );
+        });
 }

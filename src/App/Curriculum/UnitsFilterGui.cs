@@ -7,24 +7,40 @@ public static class UnitsFilterGui
 {
     const string gradeidKey = "GradeIdKey";
 
-    public static SceneObject Make() => new Picture("Canvas")
-    {
-        Colour = Colours.Ground, Children = [
-            Header("ChooseGrade", () => Screens.Open(Screens.Home)),
-            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header), Children = [
-                Tiles([.. Terms.Grades.Select(Grade)]).Placed(Place.Fill())] }],
-    };
+    public static SceneObject Make() =>
+        new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Children =
+            [
+                Header("ChooseGrade", () => Screens.Open(Screens.Home)),
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+                    Children = [Tiles([.. Terms.Grades.Select(Grade)]).Placed(Place.Fill())],
+                },
+            ],
+        };
 
     public static string LastGrade => NumberText.Of(Preferences.Number(gradeidKey));
 
     static SpecialButton Grade(string grade)
     {
         var isLast = LastGrade == grade;
-        return Tile("grade" + grade, Number(grade), () => Open(grade)).With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
+        return Tile("grade" + grade, Number(grade), () => Open(grade))
+            .With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
     }
+
     /// <summary>Found without reading.</summary>
-    static Picture Number(string grade)
-        => new() { Colour = Colours.Blue, Radius = 55, TakesClicks = false, Children = [Label(grade, 70, "#FFFFFF", bold: true)] };
+    static Picture Number(string grade) =>
+        new()
+        {
+            Colour = Colours.Blue,
+            Radius = 55,
+            TakesClicks = false,
+            Children = [Label(grade, 70, "#FFFFFF", bold: true)],
+        };
+
     static void Open(string grade)
     {
         SignedIn.Grade = grade;

@@ -9,9 +9,26 @@ public static class UnitsScene
 
 static class UnitItem
 {
-    static readonly string[] icons = [
-        "abacus", "pizza", "ruler", "clock", "chart", "set-square", "scales", "coin", "dice", "puzzle", "thermometer", "rocket",
-        "cake-slice", "cookie", "brick", "grapes", "chocolate"];
+    static readonly string[] icons =
+    [
+        "abacus",
+        "pizza",
+        "ruler",
+        "clock",
+        "chart",
+        "set-square",
+        "scales",
+        "coin",
+        "dice",
+        "puzzle",
+        "thermometer",
+        "rocket",
+        "cake-slice",
+        "cookie",
+        "brick",
+        "grapes",
+        "chocolate",
+    ];
     static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
 
     const double High = 308;
@@ -19,22 +36,47 @@ static class UnitItem
     /// <param name="download">Gets the newer drawings of its lessons, if there are some.</param>
     public static SceneObject Make(UnitRow unit, Action<UnitRow> open, Action? download)
     {
-        var banner = unit.State == PublishState.Hidden ? "HiddenLesson" : unit.IsComing ? "soon" : "";
+        var banner =
+            unit.State == PublishState.Hidden ? "HiddenLesson"
+            : unit.IsComing ? "soon"
+            : "";
         var row = new SpecialButton("Unit" + unit.Id)
-            { Size = (0, High), DelayNextClick = true, Interactable = banner == "" || SignedIn.IsStaff, OnPress = () => open(unit) }.AsCard();
-        row.Add(new Picture("Icon")
         {
-            At = Side.Start(26, 176, 206), Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length], Radius = 40, TakesClicks = false,
-            Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))],
-        });
+            Size = (0, High),
+            DelayNextClick = true,
+            Interactable = banner == "" || SignedIn.IsStaff,
+            OnPress = () => open(unit),
+        }.AsCard();
+        row.Add(
+            new Picture("Icon")
+            {
+                At = Side.Start(26, 176, 206),
+                Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length],
+                Radius = 40,
+                TakesClicks = false,
+                Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))],
+            }
+        );
         row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
-        if (download != null) row.Add(IconButton("export", download).Placed(Side.End(30, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
-        row.Add(Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(66, 70, download == null ? 30 : 140)).With(t => t.LargestSize = 48));
-        row.Add(Label(Terms.Get(unit.DescriptionKey), 38, Colours.Faint, align: Side.AtStart).Placed(Line(132, 56)).With(t => t.LargestSize = 38));
-        if (banner != "") row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(216, 60)));
-        else AddProgress(row, unit);
+        if (download != null)
+            row.Add(IconButton("export", download).Placed(Side.End(30, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
+        row.Add(
+            Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart)
+                .Placed(Line(66, 70, download == null ? 30 : 140))
+                .With(t => t.LargestSize = 48)
+        );
+        row.Add(
+            Label(Terms.Get(unit.DescriptionKey), 38, Colours.Faint, align: Side.AtStart)
+                .Placed(Line(132, 56))
+                .With(t => t.LargestSize = 38)
+        );
+        if (banner != "")
+            row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(216, 60)));
+        else
+            AddProgress(row, unit);
         return row;
     }
+
     /// <summary>A line of the row, beside its picture.</summary>
     static Place Line(double below, double height, double end = 30) => Side.Fill(226, High - below - height, end, below);
 
@@ -43,8 +85,14 @@ static class UnitItem
     {
         row.Add(new ProgressBar { Value = (double)unit.Done / unit.Lessons, BarColour = Colours.Blue }.Placed(Line(202, 24)));
         row.Add(Count("LessonsDone", Side.AtStart, Colours.Blue, unit.Done, unit.Lessons));
-        row.Add(unit.Average is { } average ? Count("UnitAverage", Side.AtEnd, Colours.Green, average) : Count("notyet", Side.AtEnd, Colours.Faint));
+        row.Add(
+            unit.Average is { } average
+                ? Count("UnitAverage", Side.AtEnd, Colours.Green, average)
+                : Count("notyet", Side.AtEnd, Colours.Faint)
+        );
     }
-    static Text Count(string term, Align align, string colour, params IEnumerable<int> values)
-        => Label(Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]), Sizes.SmallText, colour, bold: true, align: align).Placed(Line(236, 54));
+
+    static Text Count(string term, Align align, string colour, params IEnumerable<int> values) =>
+        Label(Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]), Sizes.SmallText, colour, bold: true, align: align)
+            .Placed(Line(236, 54));
 }

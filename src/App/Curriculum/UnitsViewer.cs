@@ -7,8 +7,17 @@ public sealed class UnitsViewer : CurriculumScreen
 {
     const string Units = "Units_Data";
 
-    public static string gradechosenID { get => SignedIn.Grade; set => SignedIn.Grade = value; }
-    public static bool isTour { get => SignedIn.IsOnTour; set => SignedIn.IsOnTour = value; }
+    public static string gradechosenID
+    {
+        get => SignedIn.Grade;
+        set => SignedIn.Grade = value;
+    }
+    public static bool isTour
+    {
+        get => SignedIn.IsOnTour;
+        set => SignedIn.IsOnTour = value;
+    }
+
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
     static (string Grade, double Place) last = ("", 1);
 
@@ -27,32 +36,76 @@ public sealed class UnitsViewer : CurriculumScreen
             AccountType.Child => Screens.Home,
             _ => Screens.PupilHome,
         };
-        panel.Send(told => UnitsController.TryToGetUnits(SignedIn.Account, SignedIn.PupilId, SignedIn.Grade, SignedIn.Country, results, told, null,
-            SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken, "0"), AskForDrawings, back.PerformTransition);
+        panel.Send(
+            told =>
+                UnitsController.TryToGetUnits(
+                    SignedIn.Account,
+                    SignedIn.PupilId,
+                    SignedIn.Grade,
+                    SignedIn.Country,
+                    results,
+                    told,
+                    null,
+                    SignedIn.IsPupil ? FirebaseNotification.Token : FirebaseNotification.NoToken,
+                    "0"
+                ),
+            AskForDrawings,
+            back.PerformTransition
+        );
     }
+
     void AskForDrawings()
     {
-        if (!AssetBundlesMgr.useBundling) { Show(); return; }
-        panel.Send(told => UnitsController.TryToGetUnitsLessons(SignedIn.Account, SignedIn.Grade, DeviceDateInfo.GetUserDeviceType(), offers, "", false, told),
-            () => LessonDownload.Update(offers.Select(Offer), Show), Show);
+        if (!AssetBundlesMgr.useBundling)
+        {
+            Show();
+            return;
+        }
+        panel.Send(
+            told =>
+                UnitsController.TryToGetUnitsLessons(
+                    SignedIn.Account,
+                    SignedIn.Grade,
+                    DeviceDateInfo.GetUserDeviceType(),
+                    offers,
+                    "",
+                    false,
+                    told
+                ),
+            () => LessonDownload.Update(offers.Select(Offer), Show),
+            Show
+        );
     }
+
     static ArchiveRow Offer(List<string> row) => ArchiveRow.Of(row, 1);
+
     protected override void Hidden() => last = (SignedIn.Grade, list.VerticalPosition);
 
     protected override void Show()
     {
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
         var drawings = offers.ToLookup(row => row[0], Offer);
-        foreach (var unit in sections[Units].ConvertAll(row => new UnitRow(row)).Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff))
+        foreach (
+            var unit in sections[Units]
+                .ConvertAll(row => new UnitRow(row))
+                .Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff)
+        )
             list.Content.Add(UnitItem.Make(unit, Open, WayToGet(drawings[unit.Id])));
-        if (list.Content.Children.Count > 0) list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
+        if (list.Content.Children.Count > 0)
+            list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         OfferAll(offers.Select(Offer));
         ShowList(last.Grade == SignedIn.Grade, last.Place);
         ShowBadge(sections[Points]);
     }
 
-    SceneObject RevisionRow(ReplyRows points) => ListRow(Localised.Words("ReviseLessons"), points is [[var won, ..], ..] && SignedIn.CollectsPoints
-        ? Terms.Filled("RevisionPoints", won) : "", Thing("puzzle", 100), press: () => CreateExGUI.Open(panel)).With(row => row.Name = "Revision");
+    SceneObject RevisionRow(ReplyRows points) =>
+        ListRow(
+                Localised.Words("ReviseLessons"),
+                points is [[var won, ..], ..] && SignedIn.CollectsPoints ? Terms.Filled("RevisionPoints", won) : "",
+                Thing("puzzle", 100),
+                press: () => CreateExGUI.Open(panel)
+            )
+            .With(row => row.Name = "Revision");
 
     void Open(UnitRow unit)
     {

@@ -11,11 +11,16 @@ static class EventClassBoard
     public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group)
     {
         ReplyRows rows = [];
-        panel.Send(told =>
-        {
-            if (IsPupil) EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, told);
-            else EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
-        }, () => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row))));
+        panel.Send(
+            told =>
+            {
+                if (IsPupil)
+                    EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, told);
+                else
+                    EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
+            },
+            () => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row)))
+        );
     }
 
     static void Show(SchoolEvent shown, ClassScoreRow group, List<PupilScoreRow> pupils)
@@ -23,22 +28,54 @@ static class EventClassBoard
         var board = new Board("NoPupils", "pupil");
         var name = SchoolClass.FullNameOf(group.Grade, group.Name);
         // the own row came last; here it stands where it belongs
-        board.Show(pupils.OrderByDescending(one => one.Points).Select(one => LineOf(one, "", shown.State == EventState.Over
-            ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null)));
+        board.Show(
+            pupils
+                .OrderByDescending(one => one.Points)
+                .Select(one =>
+                    LineOf(
+                        one,
+                        "",
+                        shown.State == EventState.Over ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null
+                    )
+                )
+        );
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(name, () => Close(sheet), new SceneObject("Class") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [
-            Beside(Figure("EventPlace", group.Place == 0 ? "–" : NumberText.Of(group.Place), group.Place == 0 ? Colours.Faint : Medals.InkOf(group.Place)),
-                Figure("Points", NumberText.Of(group.Points)), Figure("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
-                Figure("Pupils", NumberText.Of(group.Pupils), Colours.Purple)),
-            board] }));
+        sheet = Popup.Show(
+            Sheet(
+                name,
+                () => Close(sheet),
+                new SceneObject("Class")
+                {
+                    Components = [new Stack(board) { Spacing = (0, 20) }],
+                    Children =
+                    [
+                        Beside(
+                            Figure(
+                                "EventPlace",
+                                group.Place == 0 ? "–" : NumberText.Of(group.Place),
+                                group.Place == 0 ? Colours.Faint : Medals.InkOf(group.Place)
+                            ),
+                            Figure("Points", NumberText.Of(group.Points)),
+                            Figure("EventAverageShort", NumberText.Of(group.Average), Colours.Green),
+                            Figure("Pupils", NumberText.Of(group.Pupils), Colours.Purple)
+                        ),
+                        board,
+                    ],
+                }
+            )
+        );
     }
 
     /// <summary>Pupils see certificates of their own only.</summary>
     public static BoardLine LineOf(PupilScoreRow one, string detail, Action? certificate)
     {
         var isOwn = IsPupil && one.Id == SignedIn.Pupil.Id;
-        var about = one.Place == 0 || one.HasLeft ? BadgeInfoMgr.HasLeft(one.HasLeft) : Terms.Filled("EventRight", NumberText.Of(one.Right));
-        return new(one.Place, one.Name, Side.Joined(about, detail), BadgeInfoMgr.AvatarPicture(one.Avatar),
-            NumberText.Of(one.Points)) { IsOwn = isOwn, Award = isOwn || !IsPupil ? certificate : null };
+        var about =
+            one.Place == 0 || one.HasLeft ? BadgeInfoMgr.HasLeft(one.HasLeft) : Terms.Filled("EventRight", NumberText.Of(one.Right));
+        return new(one.Place, one.Name, Side.Joined(about, detail), BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points))
+        {
+            IsOwn = isOwn,
+            Award = isOwn || !IsPupil ? certificate : null,
+        };
     }
 }

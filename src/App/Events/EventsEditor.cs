@@ -11,50 +11,101 @@ static class EventsEditor
     public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited)
     {
         ReplyRows rows = [];
-        events.panel.Send(told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
-            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2]))));
+        events.panel.Send(
+            told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
+            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
+        );
     }
+
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 
     static void Show(ListScreen<SchoolEvent> events, SchoolEvent? edited, List<SchoolClass> classes)
     {
         var hour = ServerClock.Now.Date.AddHours(ServerClock.Now.Hour + 1);
         var name = Entry("name").Required().With(field => (field.Value, field.MaxLength) = (edited?.Name ?? "", 100));
-        MomentField starts = new("starts", edited?.Row.Starts ?? hour), ends = new MomentField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
+        MomentField starts = new("starts", edited?.Row.Starts ?? hour),
+            ends = new MomentField("ends", edited?.Row.Ends ?? hour.AddDays(7)).After(starts);
         // classes that somebody else has invited stay, unless they are taken out
         List<SchoolClass> before = [.. edited?.Classes ?? []];
-        var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = [.. classes.UnionBy(before, group => group.Id)] };
+        var invited = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan)
+        {
+            Items = [.. classes.UnionBy(before, group => group.Id)],
+        };
         invited.Picked = [.. invited.Items.Where(group => before.Exists(one => one.Id == group.Id))];
         var picture = AvatarManager.Make(out var pictures, edited?.Row.Picture ?? 0, SchoolEvent.Pictures);
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(edited == null ? "EventNew" : "EventEdit", "Save", Save,
-            picture, Field("EventName", name), Field("EventStarts", starts), Field("EventEnds", ends), Field("Classes", invited)));
+        form = Popup.Show(
+            FormSheet.Make(
+                edited == null ? "EventNew" : "EventEdit",
+                "Save",
+                Save,
+                picture,
+                Field("EventName", name),
+                Field("EventStarts", starts),
+                Field("EventEnds", ends),
+                Field("Classes", invited)
+            )
+        );
 
         void Save()
         {
-            if (Problem() is { } problem) { Popup.Show(Message("EventCheck", problem, Thing("calendar", 170))); return; }
-            events.AskAbout(edited, edited => events.panel.Send(told =>
+            if (Problem() is { } problem)
             {
-                string account = Me["id"] ?? "", picked = NumberText.Of(pictures.activeAvatarIndex), from = Times.Text(starts.Moment), until = Times.Text(ends.Moment);
-                List<string> ticked = [.. Ids(invited.Picked)];
-                if (edited == null) EventsController.TryToInsertEvent(account, name.Value.Trim(), from, until, SignedIn.SchoolId, picked, string.Join(',', ticked), told);
-                else EventsController.TryToUpdateEvent(account, edited.Today.Id, edited.Keep(name.Value.Trim(), one => one.Name),
-                    edited.Keep(from, one => Times.Text(one.Row.Starts)), edited.Keep(until, one => Times.Text(one.Row.Ends)),
-                    edited.Keep(picked, one => NumberText.Of(one.Row.Picture)), string.Join(',', Ids(before).Except(ticked)),
-                    string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))), told);
-            }, Leave, refused: message =>
-            {
-                if (!message.Contains(EventForms.NameTaken)) return edited != null && EventsScoreboard.IsGone(message, Leave);
-                name.Need<CheckField>().Say("EventNameTaken");
-                return true;
-            }));
+                Popup.Show(Message("EventCheck", problem, Thing("calendar", 170)));
+                return;
+            }
+            events.AskAbout(edited, edited => events.panel.Send(
+                    told =>
+                    {
+                        string account = Me["id"] ?? "",
+                            picked = NumberText.Of(pictures.activeAvatarIndex),
+                            from = Times.Text(starts.Moment),
+                            until = Times.Text(ends.Moment);
+                        List<string> ticked = [.. Ids(invited.Picked)];
+                        if (edited == null)
+                            EventsController.TryToInsertEvent(
+                                account,
+                                name.Value.Trim(),
+                                from,
+                                until,
+                                SignedIn.SchoolId,
+                                picked,
+                                string.Join(',', ticked),
+                                told
+                            );
+                        else
+                            EventsController.TryToUpdateEvent(
+                                account,
+                                edited.Today.Id,
+                                edited.Keep(name.Value.Trim(), one => one.Name),
+                                edited.Keep(from, one => Times.Text(one.Row.Starts)),
+                                edited.Keep(until, one => Times.Text(one.Row.Ends)),
+                                edited.Keep(picked, one => NumberText.Of(one.Row.Picture)),
+                                string.Join(',', Ids(before).Except(ticked)),
+                                string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))),
+                                told
+                            );
+                    },
+                    Leave,
+                    refused: message =>
+                    {
+                        if (!message.Contains(EventForms.NameTaken))
+                            return edited != null && EventsScoreboard.IsGone(message, Leave);
+                        name.Need<CheckField>().Say("EventNameTaken");
+                        return true;
+                    }
+                ));
         }
         void Leave()
         {
             Close(form);
             events.LoadAfterSaving();
         }
-        string? Problem() => ends.Moment < starts.Moment ? "eventDateWrong" : invited.Picked.Count == 0 ? "noClassesAtEvent" : null;
+        string? Problem() =>
+            ends.Moment < starts.Moment ? "eventDateWrong"
+            : invited.Picked.Count == 0 ? "noClassesAtEvent"
+            : null;
     }
+
     static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(group => group.Id);
 }

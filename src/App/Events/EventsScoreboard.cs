@@ -13,6 +13,7 @@ public sealed class EventsScoreboard
     readonly Action reload;
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
+
     /// <summary>The class for which the pupil has collected; meanwhile it may be in another one.</summary>
     string ownClass = "";
 
@@ -27,23 +28,36 @@ public sealed class EventsScoreboard
     EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
     {
         (this.panel, this.shown, this.reload) = (panel, shown, reload);
-        Ask(told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told), () =>
-            Ask(told => EventsController.EventScoresClasses(Account, shown.Id, rows, told), () =>
-            {
-                classes = rows.ConvertAll(row => new ClassScoreRow(row));
-                Ask(told =>
-                {
-                    if (IsPupil) EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
-                    else EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
-                }, () => Show(rows.ConvertAll(row => new PupilScoreRow(row))));
-            }));
+        Ask(
+            told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told),
+            () =>
+                Ask(
+                    told => EventsController.EventScoresClasses(Account, shown.Id, rows, told),
+                    () =>
+                    {
+                        classes = rows.ConvertAll(row => new ClassScoreRow(row));
+                        Ask(
+                            told =>
+                            {
+                                if (IsPupil)
+                                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
+                                else
+                                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
+                            },
+                            () => Show(rows.ConvertAll(row => new PupilScoreRow(row)))
+                        );
+                    }
+                )
+        );
     }
+
     void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then, refused: message => IsGone(message, reload));
 
     /// <summary>Somebody may have deleted an event, or taken the right to change it, since the list came.</summary>
     public static bool IsGone(string message, Action reload)
     {
-        if (!message.Contains(Reasons.NotAllowed)) return false;
+        if (!message.Contains(Reasons.NotAllowed))
+            return false;
         Popup.Show(Message("Events", "EventGone", Thing("calendar", 170), then: reload));
         return true;
     }
@@ -53,37 +67,72 @@ public sealed class EventsScoreboard
         // a pupil's own row comes last, whether it is among the best or not
         var own = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
         ownClass = own?.Class ?? "";
-        var tabs = Tabs(("EventClasses", Page(classes.Select(LineOf), null)),
-            ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own))));
+        var tabs = Tabs(
+            ("EventClasses", Page(classes.Select(LineOf), null)),
+            ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own)))
+        );
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(shown.Name, () => Close(sheet),
-            new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }));
+        sheet = Popup.Show(
+            Sheet(
+                shown.Name,
+                () => Close(sheet),
+                new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }
+            )
+        );
     }
 
     /// <summary>How much time is left, and from when to when it lasts.</summary>
-    static SceneObject TimeLine(SchoolEvent shown) => new("Time")
-    {
-        Size = (0, 114), Children = [
-            Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
-            Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart).Placed(Side.Fill(96, 50))
-                .With(text => { text.LargestSize = Sizes.Text; text.Attach(new Ticking(() => text.Value = Side.Joined(shown.StateWord, shown.Left))); }),
-            Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart).Placed(Side.Fill(96, 0, 0, 60)).With(text => text.LargestSize = Sizes.SmallText)],
-    };
+    static SceneObject TimeLine(SchoolEvent shown) =>
+        new("Time")
+        {
+            Size = (0, 114),
+            Children =
+            [
+                Thing(shown.State == EventState.Running ? "hourglass" : "calendar", 64).Placed(Side.Start(10, 64, 64)),
+                Label(Side.Joined(shown.StateWord, shown.Left), Sizes.Text, bold: true, align: Side.AtStart)
+                    .Placed(Side.Fill(96, 50))
+                    .With(text =>
+                    {
+                        text.LargestSize = Sizes.Text;
+                        text.Attach(new Ticking(() => text.Value = Side.Joined(shown.StateWord, shown.Left)));
+                    }),
+                Label(shown.Time, Sizes.SmallText, Colours.Faint, align: Side.AtStart)
+                    .Placed(Side.Fill(96, 0, 0, 60))
+                    .With(text => text.LargestSize = Sizes.SmallText),
+            ],
+        };
 
     SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
     {
         var board = new Board(shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet");
-        List<BoardLine> all = [.. lines], best = [.. all.Where(line => Medals.Has(line.Place))];
+        List<BoardLine> all = [.. lines],
+            best = [.. all.Where(line => Medals.Has(line.Place))];
         board.Show(all, own);
-        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = best.Count is > 0 and <= Podium.Most ? [Podium.Make(best), board] : [board] };
+        return new SceneObject("Page")
+        {
+            Components = [new Stack(board) { Spacing = (0, 20) }],
+            Children = best.Count is > 0 and <= Podium.Most ? [Podium.Make(best), board] : [board],
+        };
     }
 
-    BoardLine LineOf(ClassScoreRow one) => new(one.Place, SchoolClass.FullNameOf(one.Grade, one.Name),
-        Side.Joined(CountableText.Of("CountPupils", one.Pupils), Terms.Filled("EventAverage", NumberText.Of(one.Average))), "school", NumberText.Of(one.Points))
-    {
-        IsOwn = one.Class == ownClass, Open = () => EventClassBoard.Open(panel, shown, one),
-        Award = HasCertificates && (!IsPupil || one.Class == ownClass) ? () => EventCertificate.Of(shown, one).Open() : null,
-    };
-    BoardLine LineOf(PupilScoreRow one) => EventClassBoard.LineOf(one, SchoolClass.FullNameOf(one.Grade, one.ClassName),
-        HasCertificates ? () => EventCertificate.Of(shown, one, "", isForStaff: !IsPupil).Open() : null);
+    BoardLine LineOf(ClassScoreRow one) =>
+        new(
+            one.Place,
+            SchoolClass.FullNameOf(one.Grade, one.Name),
+            Side.Joined(CountableText.Of("CountPupils", one.Pupils), Terms.Filled("EventAverage", NumberText.Of(one.Average))),
+            "school",
+            NumberText.Of(one.Points)
+        )
+        {
+            IsOwn = one.Class == ownClass,
+            Open = () => EventClassBoard.Open(panel, shown, one),
+            Award = HasCertificates && (!IsPupil || one.Class == ownClass) ? () => EventCertificate.Of(shown, one).Open() : null,
+        };
+
+    BoardLine LineOf(PupilScoreRow one) =>
+        EventClassBoard.LineOf(
+            one,
+            SchoolClass.FullNameOf(one.Grade, one.ClassName),
+            HasCertificates ? () => EventCertificate.Of(shown, one, "", isForStaff: !IsPupil).Open() : null
+        );
 }

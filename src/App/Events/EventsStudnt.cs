@@ -5,21 +5,29 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
     protected override string TitleTerm => "Events";
     protected override string Home => Screens.PupilHome;
-    protected override ListPlan<SchoolEvent> Plan => new()
-    {
-        Term = "Events", KeepsOrder = true, EmptyTerm = "NoEvents", EmptyThing = "calendar", Memory = Screens.EventsOfPupil,
-        Row = one => one.Look, HasLineBelow = true,
-        Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
-        Open = one => EventsScoreboard.Open(panel, one, Load),
-    };
+    protected override ListPlan<SchoolEvent> Plan =>
+        new()
+        {
+            Term = "Events",
+            KeepsOrder = true,
+            EmptyTerm = "NoEvents",
+            EmptyThing = "calendar",
+            Memory = Screens.EventsOfPupil,
+            Row = one => one.Look,
+            HasLineBelow = true,
+            Filters = [new("AllStates", one => one.StateWord) { Order = one => one.State }],
+            Open = one => EventsScoreboard.Open(panel, one, Load),
+        };
 
-    protected override void Ask(Action<string> told)
-        => ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
+    protected override void Ask(Action<string> told) =>
+        ServerClock.Ask(told, next => EventsController.TryGetEventsForStudnt(SignedIn.Account, SignedIn.Pupil.Account, results, next));
+
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
     {
         List<SchoolEvent> events = [.. SchoolEvent.Read(rows).OrderBy(one => one.State)];
         EventNotices.See(SignedIn.Pupil.Id, events.Where(one => one.State == EventState.Running).Select(one => one.Id));
         return events;
     }
+
     protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
 }

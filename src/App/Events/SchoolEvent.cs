@@ -4,11 +4,27 @@ namespace Vantoq.App;
 public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classes)
 {
     /// <summary>What an event can be known by, in the order of the picture numbers.</summary>
-    public static readonly string[] Pictures = ["abacus", "trophy", "rocket", "runner", "puzzle", "dice", "chart", "kite", "castle", "star", "sun", "balloon"];
+    public static readonly string[] Pictures =
+    [
+        "abacus",
+        "trophy",
+        "rocket",
+        "runner",
+        "puzzle",
+        "dice",
+        "chart",
+        "kite",
+        "castle",
+        "star",
+        "sun",
+        "balloon",
+    ];
 
     /// <summary>Each class has a row of its own; those of an event stand together.</summary>
-    public static IEnumerable<SchoolEvent> Read(ReplyRows rows) => rows.Select(row => new EventRow(row)).GroupBy(row => row.Id)
-        .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
+    public static IEnumerable<SchoolEvent> Read(ReplyRows rows) =>
+        rows.Select(row => new EventRow(row))
+            .GroupBy(row => row.Id)
+            .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
 
     public string Id => Row.Id;
     public string Name => Row.Name;
@@ -17,18 +33,28 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
     public EventState State => Row.StateAt(ServerClock.Now);
 
     public string StateWord => Terms.Get("Event" + State);
-    public string StateColour => State switch { EventState.Running => Colours.Green, EventState.Ahead => Colours.Blue, EventState.Stopped => Colours.Red, _ => Colours.Faint };
+    public string StateColour =>
+        State switch
+        {
+            EventState.Running => Colours.Green,
+            EventState.Ahead => Colours.Blue,
+            EventState.Stopped => Colours.Red,
+            _ => Colours.Faint,
+        };
 
     /// <summary>What is left until it ends or, before that, until it starts.</summary>
-    public string Left => State switch
-    {
-        EventState.Running => Terms.Filled("EventEndsIn", TimeText.Long(Row.Ends - ServerClock.Now)),
-        EventState.Ahead => Terms.Filled("EventStartsIn", TimeText.Long(Row.Starts - ServerClock.Now)),
-        _ => "",
-    };
+    public string Left =>
+        State switch
+        {
+            EventState.Running => Terms.Filled("EventEndsIn", TimeText.Long(Row.Ends - ServerClock.Now)),
+            EventState.Ahead => Terms.Filled("EventStartsIn", TimeText.Long(Row.Starts - ServerClock.Now)),
+            _ => "",
+        };
+
     /// <summary>From when to when, to the minute.</summary>
     public string Time => TimeText.FromTo(Row.Starts, Row.Ends);
     public string Days => Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
+
     /// <summary>How lists show it.</summary>
     public RowLook Look => new(Name, Left, Thing, StateWord, StateColour) { Below = Time };
 }

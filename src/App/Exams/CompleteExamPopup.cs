@@ -6,42 +6,72 @@ namespace Vantoq.App;
 public static class CompleteExamPopup
 {
     /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
-    public static void Offer(SceneObject home) => UnfinishedExam.AskForExams(exams =>
-    {
-        if (!home.IsDestroyed && exams != null && UnfinishedExam.NextOf(exams) is { } run)
-            Popup.Show(Make(run, home.Stage!.SceneName));
-    });
+    public static void Offer(SceneObject home) =>
+        UnfinishedExam.AskForExams(exams =>
+        {
+            if (!home.IsDestroyed && exams != null && UnfinishedExam.NextOf(exams) is { } run)
+                Popup.Show(Make(run, home.Stage!.SceneName));
+        });
 
     public static Picture Make(ExamRun run, string from, Action? startOther = null)
     {
-        if (!run.CanBeHandedIn) return Message("ExamTooLate", "ExamTooLateText", Thing("alarm-clock", 170));
+        if (!run.CanBeHandedIn)
+            return Message("ExamTooLate", "ExamTooLateText", Thing("alarm-clock", 170));
         Picture panel = null!;
-        void Then(Action go) { Close(panel); go(); }
-        void GoOn(bool withSummary) => Then(() =>
+        void Then(Action go)
         {
-            ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
-            Language.ShowIn(run.IsArabic); // answers in words are found again in it
-        });
+            Close(panel);
+            go();
+        }
+        void GoOn(bool withSummary) =>
+            Then(() =>
+            {
+                ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
+                Language.ShowIn(run.IsArabic); // answers in words are found again in it
+            });
         var isOver = run.Closes <= Clock.Now;
         var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;
-        return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
-            Words(isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
-                : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle) : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)),
-            .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
-                ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
-            MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
-            .. startOther != null ? [SecondButton("ExamStartOther", () => Then(startOther))]
-                : canOnlyBeHandedIn ? Array.Empty<SceneObject>() : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
-            QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
+        return panel = PopupPanel(
+            "ExamUnfinished",
+            Thing("hourglass", 170),
+            [
+                Words(
+                    isOver ? Terms.Filled("ExamUnfinishedOver", run.Info.ExamTitle, ServerClock.Time(run.Closes + ExamRefusals.Grace))
+                    : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle)
+                    : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)
+                ),
+                .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
+                    ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
+                    : Array.Empty<SceneObject>(),
+                MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
+                .. startOther != null ? [SecondButton("ExamStartOther", () => Then(startOther))]
+                : canOnlyBeHandedIn ? Array.Empty<SceneObject>()
+                : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
+                QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
+            ]
+        );
     }
 
     /// <summary>The attempt isn't on this computer. Whoever begins another one reads first that it costs the answers there.</summary>
     public static Picture Elsewhere(Action start)
     {
         Picture panel = null!;
-        return panel = PopupPanel("ExamUnfinished", Thing("hourglass", 170), [
-            Words("ExamBegunElsewhere"),
-            SecondButton("ExamStartAnother", () => { Close(panel); start(); }, Colours.Red),
-            QuietButton("ExamNotNow", () => Close(panel)).AsWayOut()]);
+        return panel = PopupPanel(
+            "ExamUnfinished",
+            Thing("hourglass", 170),
+            [
+                Words("ExamBegunElsewhere"),
+                SecondButton(
+                    "ExamStartAnother",
+                    () =>
+                    {
+                        Close(panel);
+                        start();
+                    },
+                    Colours.Red
+                ),
+                QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
+            ]
+        );
     }
 }

@@ -4,38 +4,50 @@ namespace Vantoq.App;
 public sealed partial class Exam
 {
     const double TryingInterval = 10;
+
     /// <summary>Two clocks never agree to the second.</summary>
     static readonly TimeSpan leastMore = TimeSpan.FromSeconds(5);
 
     void OpenQuestions() => OpenQuestions("");
+
     void OpenQuestions(string filter)
     {
-        if (run == null) return;
+        if (run == null)
+            return;
         Keep();
-        if (isOpen) Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
+        if (isOpen)
+            Popup.Show(ExamPages.Questions(run, filter, Move, OpenSummary, Main.FocusBox));
     }
 
     void OpenSummary() => Popup.Show(ExamPages.Summary(run!, OpenQuestions, HandIn, Main.FocusBox));
 
     PracticeRecord Record => run!.Record(Whole(SignedIn.PupilId), Whole(SignedIn.Grade));
+
     static int Whole(string text) => ReplyRow.Whole(text);
 
     void HandIn()
     {
         Main.enableUpdate = false;
         Keep();
-        if (!isOpen) return;
-        if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
+        if (!isOpen)
+            return;
+        if (IsTrial)
+        {
+            ShowEnd(mayTryAgain: true);
+            return;
+        }
         Main.CanvasForLoading.Send(Send, UpdateMark, HandInByItself, "ExamNotSent", IsRefused);
         Main.Run(KeepTrying(Main.CanvasForLoading));
     }
+
     /// <summary>Whoever has handed in may have left the computer.</summary>
     static IEnumerable<Wait> KeepTrying(ErrorProvider panel)
     {
         while (panel.Object.Active)
         {
             yield return Wait.Seconds(TryingInterval);
-            if (panel.Object.Active && panel.errorObj.Active) panel.retryObj.Pressed.Tell();
+            if (panel.Object.Active && panel.errorObj.Active)
+                panel.retryObj.Pressed.Tell();
         }
     }
 
@@ -44,6 +56,7 @@ public sealed partial class Exam
         SetSent(true);
         ExerciseController.Save(Account, Record, "", [], told);
     }
+
     void SetSent(bool isSent)
     {
         run!.IsSent = isSent;
@@ -53,19 +66,28 @@ public sealed partial class Exam
     /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
     bool IsRefused(string message)
     {
-        if (message.Contains(ExamRefusals.HandedIn)) { Finish(counts: false); return true; }
+        if (message.Contains(ExamRefusals.HandedIn))
+        {
+            Finish(counts: false);
+            return true;
+        }
         if (message.Contains(ExamRefusals.Unknown))
         {
             SetSent(false);
             // the answers stay on the screen, where the teacher can read them, and the clock goes on
-            Popup.Show(Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"), () => Main.enableUpdate = run!.Left > TimeSpan.Zero));
+            Popup.Show(
+                Parts.Message("ExamUnknown", "ExamUnknownText", Parts.Thing("bell"), () => Main.enableUpdate = run!.Left > TimeSpan.Zero)
+            );
             return true;
         }
-        if (!message.Contains(ExamRefusals.TooLate)) return false;
+        if (!message.Contains(ExamRefusals.TooLate))
+            return false;
         SetSent(false);
         isOpen = false;
         // with more time the answers still count
-        Popup.Show(Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave));
+        Popup.Show(
+            Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)
+        );
         return true;
     }
 
@@ -76,30 +98,47 @@ public sealed partial class Exam
     {
         Main.enableUpdate = false;
         Keep();
-        if (!isOpen) return;
-        foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
-        if (IsTrial) { ShowEnd(mayTryAgain: true); return; }
+        if (!isOpen)
+            return;
+        foreach (var open in Main.Object.Stage!.Root.All<Popup>())
+            open.Close();
+        if (IsTrial)
+        {
+            ShowEnd(mayTryAgain: true);
+            return;
+        }
         var state = Parts.Label(Localised.Words("ExamIsSent"));
         HandInByItself(Popup.Show(ExamPages.OnItsWay(run!, state)), state);
     }
 
-    void HandInByItself(Picture page, Text state) => AskHowItStands(() =>
-    {
-        if (page.IsDestroyed) return;
-        if (!run!.IsSent && run.Left > leastMore) { GoOnWithMoreTime(page); return; }
-        Send(message =>
+    void HandInByItself(Picture page, Text state) =>
+        AskHowItStands(() =>
         {
-            if (page.IsDestroyed) return;
-            if (Session.IsLost) MyAccountSettings.LogOut("SessionEnded");
-            else if (IsRefused(message)) Parts.Close(page);
-            else if (AS_ErrorHandling.IsAnError(message)) Main.Run(TryAgain(page, state));
-            else
+            if (page.IsDestroyed)
+                return;
+            if (!run!.IsSent && run.Left > leastMore)
             {
-                Parts.Close(page);
-                UpdateMark();
+                GoOnWithMoreTime(page);
+                return;
             }
+            Send(message =>
+            {
+                if (page.IsDestroyed)
+                    return;
+                if (Session.IsLost)
+                    MyAccountSettings.LogOut("SessionEnded");
+                else if (IsRefused(message))
+                    Parts.Close(page);
+                else if (AS_ErrorHandling.IsAnError(message))
+                    Main.Run(TryAgain(page, state));
+                else
+                {
+                    Parts.Close(page);
+                    UpdateMark();
+                }
+            });
         });
-    });
+
     IEnumerable<Wait> TryAgain(Picture page, Text state)
     {
         state.Value = Localised.Words("ExamIsTried");
@@ -121,15 +160,24 @@ public sealed partial class Exam
         isOpen = false;
         Main.CanvasForLoading.Send(told => ExamController.TryUpdateExamMark(Account, SignedIn.PupilId, id, told), Finish, Finish);
     }
+
     void Finish() => Finish(counts: true);
+
     void Finish(bool counts)
     {
         isOpen = false;
         UnfinishedExam.Forget(run!);
-        if (run!.Info.AllowedAttemptsCount == 1) { ShowEnd(mayTryAgain: false, counts); return; }
+        if (run!.Info.AllowedAttemptsCount == 1)
+        {
+            ShowEnd(mayTryAgain: false, counts);
+            return;
+        }
         ReplyRows checks = [];
-        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
-            () => ShowEnd(FailedCheck(checks) == null, counts), () => ShowEnd(mayTryAgain: false, counts));
+        Main.CanvasForLoading.Send(
+            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            () => ShowEnd(FailedCheck(checks) == null, counts),
+            () => ShowEnd(mayTryAgain: false, counts)
+        );
     }
 
     void ShowEnd(bool mayTryAgain, bool counts = true)
@@ -137,7 +185,9 @@ public sealed partial class Exam
         isOpen = false;
         Main.ClearScreen();
         Main.nextButt.Active = false;
-        Action again = IsTrial ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene) : () => Open(new Exam(id, run!.Closes), Home);
+        Action again = IsTrial
+            ? () => Open(new Exam(info!, ask), SceneTransitionsMgr.fromScene)
+            : () => Open(new Exam(id, run!.Closes), Home);
         Popup.Show(ExamPages.End(run!, IsTrial, counts, mayTryAgain ? again : null, Main.Leave));
     }
 }

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class Exam : ExerciseSceneMode
 {
-    const double SavingInterval = 10, AskingInterval = 30;
+    const double SavingInterval = 10,
+        AskingInterval = 30;
     static AS_AccountInfo Account => SignedIn.Account;
 
     readonly string id;
@@ -18,8 +19,10 @@ public sealed partial class Exam : ExerciseSceneMode
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
     readonly HashSet<string> looks = [];
-    double sinceSaved, sinceAsked;
+    double sinceSaved,
+        sinceAsked;
     int savesFailed;
+
     /// <summary>It has questions, and isn't handed in.</summary>
     bool isOpen;
 
@@ -30,8 +33,11 @@ public sealed partial class Exam : ExerciseSceneMode
         (this.id, this.closes) = (id, closes);
         ask = (rows, told) => ExamController.TryGetQusForExam(Account, id, rows, told);
     }
+
     /// <summary>A pupil goes on with an exam that was cut off.</summary>
-    public Exam(ExamRun unfinished) : this(unfinished.Exam, unfinished.Closes) => (run, info) = (unfinished, unfinished.Info);
+    public Exam(ExamRun unfinished)
+        : this(unfinished.Exam, unfinished.Closes) => (run, info) = (unfinished, unfinished.Info);
+
     /// <summary>Its author tries it out: no attempt is counted, nothing is kept or sent.</summary>
     public Exam(ExamInfo info, Action<ReplyRows, Action<string>> ask) => (id, this.info, this.ask) = ("", info, ask);
 
@@ -41,10 +47,14 @@ public sealed partial class Exam : ExerciseSceneMode
     public override ExerciseRun Run => run ?? notYet;
     public override string Home => Screens.ExamsOfPupil;
     public override bool HoldsBack => isOpen && !IsTrial;
-    public override (string Title, string Text, string Stay) Leaving => IsTrial ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
-        : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
+    public override (string Title, string Text, string Stay) Leaving =>
+        IsTrial
+            ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
+            : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
+
     /// <summary>Where a lesson has few questions, some come again.</summary>
     public override bool HasAsked(string look) => !looks.Add(look);
+
     bool StaysOnComputer => run == null || UnfinishedExam.IsOnDisk(run);
 
     public override void Begin()
@@ -56,18 +66,38 @@ public sealed partial class Exam : ExerciseSceneMode
             Main.Object.Attach(new TriedDraft());
             ShowInfo();
         }
-        else LessonDownload.Before(Main.CanvasForLoading, (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told), from: 0,
-            () => { if (run != null) GoOnWithUnfinished(); else AskForInfo(ShowInfo); });
+        else
+            LessonDownload.Before(
+                Main.CanvasForLoading,
+                (rows, told) => ExamController.TryToGetExamLessonsData(Account, id, rows, told),
+                from: 0,
+                () =>
+                {
+                    if (run != null)
+                        GoOnWithUnfinished();
+                    else
+                        AskForInfo(ShowInfo);
+                }
+            );
     }
+
     void AskForInfo(Action then)
     {
         ReplyRows rows = [];
-        Main.CanvasForLoading.Send(told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told), () =>
-        {
-            if (rows is not [var row, ..]) { Main.ShowThatNothingIsLeft(); return; }
-            info = new(row);
-            then();
-        }, Main.Leave);
+        Main.CanvasForLoading.Send(
+            told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told),
+            () =>
+            {
+                if (rows is not [var row, ..])
+                {
+                    Main.ShowThatNothingIsLeft();
+                    return;
+                }
+                info = new(row);
+                then();
+            },
+            Main.Leave
+        );
     }
 
     void GoOnWithUnfinished()
@@ -78,7 +108,8 @@ public sealed partial class Exam : ExerciseSceneMode
         run.Lengthen(minutes);
         UnfinishedExam.Save(run); // another computer on which it is open stands back
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
-        for (int position = 1; position <= run.Count; position++) MarkAgain(position);
+        for (int position = 1; position <= run.Count; position++)
+            MarkAgain(position);
         StartClock();
         if (run.IsSent)
         {
@@ -86,9 +117,11 @@ public sealed partial class Exam : ExerciseSceneMode
             HandInByItself();
             return;
         }
-        if (BeginsWithSummary) run.GoTo(run.Count);
+        if (BeginsWithSummary)
+            run.GoTo(run.Count);
         Show();
-        if (BeginsWithSummary && run.Left > TimeSpan.Zero) OpenSummary();
+        if (BeginsWithSummary && run.Left > TimeSpan.Zero)
+            OpenSummary();
     }
 
     // ---- the way in
@@ -101,18 +134,38 @@ public sealed partial class Exam : ExerciseSceneMode
     /// </summary>
     void Start()
     {
-        if (IsTrial) { AskQuestions(); return; }
-        ReplyRows checks = [];
-        Main.CanvasForLoading.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told), () =>
+        if (IsTrial)
         {
-            if (FailedCheck(checks) is { } reason) Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
-            else Main.CanvasForLoading.Send(told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
-                () => Main.CanvasForLoading.Send(told => ExamController.TryUpdateIsStarted(Account, id, told), () => AskForInfo(AskQuestions), Main.Leave), Main.Leave);
-        }, Main.Leave);
+            AskQuestions();
+            return;
+        }
+        ReplyRows checks = [];
+        Main.CanvasForLoading.Send(
+            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            () =>
+            {
+                if (FailedCheck(checks) is { } reason)
+                    Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
+                else
+                    Main.CanvasForLoading.Send(
+                        told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
+                        () =>
+                            Main.CanvasForLoading.Send(
+                                told => ExamController.TryUpdateIsStarted(Account, id, told),
+                                () => AskForInfo(AskQuestions),
+                                Main.Leave
+                            ),
+                        Main.Leave
+                    );
+            },
+            Main.Leave
+        );
     }
+
     static string? FailedCheck(ReplyRows checks)
     {
-        if (checks is [var found, ..] && found.Contains(ExamRefusals.Unfinished)) return "AttemptUnfinished";
+        if (checks is [var found, ..] && found.Contains(ExamRefusals.Unfinished))
+            return "AttemptUnfinished";
         string[] reasons = ["AttemptCountError", "AttemptTimeStartError", "AttemptTimeEndError", "AttemptClassesError"];
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
@@ -120,30 +173,42 @@ public sealed partial class Exam : ExerciseSceneMode
     void AskQuestions()
     {
         ReplyRows rows = [];
-        Main.CanvasForLoading.Send(told => ask(rows, told), () =>
-        {
-            var asked = rows.ConvertAll(row => new AskedRow(row));
-            var slots = new ExamDraw(Main, info!, Report).Draw(asked);
-            Main.ClearScreen();
-            if (slots.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
-            run = new(id, info!, slots, closes, asked[0].Passed) { Attempt = asked[0].Attempt, Key = asked[0].Key };
-            StartClock();
-            Show();
-            if (!IsTrial) UnfinishedExam.Save(run);
-        }, Main.Leave);
+        Main.CanvasForLoading.Send(
+            told => ask(rows, told),
+            () =>
+            {
+                var asked = rows.ConvertAll(row => new AskedRow(row));
+                var slots = new ExamDraw(Main, info!, Report).Draw(asked);
+                Main.ClearScreen();
+                if (slots.Count == 0)
+                {
+                    Main.ShowThatNothingIsLeft();
+                    return;
+                }
+                run = new(id, info!, slots, closes, asked[0].Passed) { Attempt = asked[0].Attempt, Key = asked[0].Key };
+                StartClock();
+                Show();
+                if (!IsTrial)
+                    UnfinishedExam.Save(run);
+            },
+            Main.Leave
+        );
     }
 
     // ---- question by question
 
     public override void GoOn() => Move(run!.Position + 1);
+
     public override void GoBack() => Move(run!.Position - 1);
+
     void Move(int position)
     {
         TakeAnswer();
         if (position > run!.Count)
         {
             Save();
-            if (isOpen) OpenSummary();
+            if (isOpen)
+                OpenSummary();
             return;
         }
         run.GoTo(position);
@@ -153,27 +218,44 @@ public sealed partial class Exam : ExerciseSceneMode
 
     public override void Keep()
     {
-        if (!isOpen) return;
+        if (!isOpen)
+            return;
         TakeAnswer();
         Save();
     }
+
     void TakeAnswer()
     {
-        if (run!.IsSent || Main.currentQuestion is not { } question) return;
-        try { run.Slot.Kept = Main.ReadAnswer(); }
-        catch (Exception e) { if (unreadable.Add(run!.Position)) Report(e, Main.value, question.getState()); }
+        if (run!.IsSent || Main.currentQuestion is not { } question)
+            return;
+        try
+        {
+            run.Slot.Kept = Main.ReadAnswer();
+        }
+        catch (Exception e)
+        {
+            if (unreadable.Add(run!.Position))
+                Report(e, Main.value, question.getState());
+        }
         ShowState(run!.Position);
     }
+
     void Save()
     {
-        if (IsTrial || run == null) return;
-        if (UnfinishedExam.GoesOnElsewhere(run)) StandBack(); else UnfinishedExam.Save(run);
+        if (IsTrial || run == null)
+            return;
+        if (UnfinishedExam.GoesOnElsewhere(run))
+            StandBack();
+        else
+            UnfinishedExam.Save(run);
     }
+
     /// <summary>Otherwise older answers would be handed in when the time is over, before the pupil's own.</summary>
     void StandBack()
     {
         (isOpen, Main.enableUpdate) = (false, false);
-        foreach (var open in Main.Object.Stage!.Root.All<Popup>()) open.Close();
+        foreach (var open in Main.Object.Stage!.Root.All<Popup>())
+            open.Close();
         Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Thing("pencil"), Main.Leave));
     }
 
@@ -187,8 +269,12 @@ public sealed partial class Exam : ExerciseSceneMode
             Bring(slot, position);
             slot.Kept = Main.ReadAnswer();
         }
-        catch (Exception e) { Report(e, slot.Kept.Result.Number, slot.Kept.Result.State); }
+        catch (Exception e)
+        {
+            Report(e, slot.Kept.Result.Number, slot.Kept.Result.State);
+        }
     }
+
     void Bring(ExamSlot slot, int position)
     {
         var asked = slot.Kept.Result;
@@ -198,7 +284,8 @@ public sealed partial class Exam : ExerciseSceneMode
             Main.currentAnswer!.Mix();
             return slot;
         });
-        if (slot.Kept.Text != "") Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+        if (slot.Kept.Text != "")
+            Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
     }
 
     void Show()
@@ -212,7 +299,10 @@ public sealed partial class Exam : ExerciseSceneMode
         try
         {
             Bring(slot, run.Position);
-            if (slot.Kept.Text != "") Main.FocusBox(); else Main.BeginAnswering();
+            if (slot.Kept.Text != "")
+                Main.FocusBox();
+            else
+                Main.BeginAnswering();
         }
         catch (Exception e)
         {
@@ -226,17 +316,24 @@ public sealed partial class Exam : ExerciseSceneMode
 
     void ToggleFlag()
     {
-        if (run == null) return;
+        if (run == null)
+            return;
         run.Slot.IsFlagged = !run.Slot.IsFlagged;
         header.Show(run.Slot);
         ShowState(run.Position);
         Save();
         Main.FocusBox();
     }
+
     void ShowState(int position)
     {
         var slot = run!.Slots[position - 1];
-        Main.progress.Colour(position - 1, slot.IsFlagged ? Colours.Orange : slot.Kept.IsComplete ? Colours.Blue : PracticeProgress.Open);
+        Main.progress.Colour(
+            position - 1,
+            slot.IsFlagged ? Colours.Orange
+                : slot.Kept.IsComplete ? Colours.Blue
+                : PracticeProgress.Open
+        );
     }
 
     // ---- the clock
@@ -245,14 +342,16 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         ExamPages.ForgetFilter();
         Main.progress.Begin(run!.Count);
-        for (int position = 1; position <= run.Count; position++) ShowState(position);
+        for (int position = 1; position <= run.Count; position++)
+            ShowState(position);
         (Main.enableUpdate, isOpen, sinceAsked) = (true, true, AskingInterval);
     }
 
     public override void Pass(double seconds)
     {
         base.Pass(seconds);
-        if (run == null) return;
+        if (run == null)
+            return;
         if ((sinceSaved += seconds) >= SavingInterval)
         {
             sinceSaved = 0;
@@ -266,31 +365,47 @@ public sealed partial class Exam : ExerciseSceneMode
         }
         switch (run.Ring())
         {
-            case ExamBell.NearEnd: Say("TimeRemmeningText", MinutesLeft); break;
-            case ExamBell.ExtraTime: Say("ExamTimeEndWithTimeForRev", MinutesLeft); break;
-            case ExamBell.TimeUp: HandInByItself(); break;
+            case ExamBell.NearEnd:
+                Say("TimeRemmeningText", MinutesLeft);
+                break;
+            case ExamBell.ExtraTime:
+                Say("ExamTimeEndWithTimeForRev", MinutesLeft);
+                break;
+            case ExamBell.TimeUp:
+                HandInByItself();
+                break;
         }
     }
+
     /// <summary>
     /// Once, and again if it has worked meanwhile: there is still time to make room. Another program may hold the file for a moment, which is no trouble.
     /// </summary>
     void TellWhetherKept()
     {
         savesFailed = StaysOnComputer ? 0 : savesFailed + 1;
-        if (savesFailed == 2) Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
+        if (savesFailed == 2)
+            Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
     }
+
     /// <summary>Whoever was typing types on.</summary>
     static void Say(string term, Func<string> time) => Popup.Show(ExamPages.Time(term, time, Main.FocusBox));
+
     string MinutesLeft() => CountableText.Of("CountMinutes", (int)Math.Ceiling(run!.Left.TotalMinutes));
 
     /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
-    void AskHowItStands(Action? then = null) => UnfinishedExam.AskForExams(exams =>
-    {
-        var exam = exams?.FirstOrDefault(exam => exam.Id == id);
-        // this can come late, when it is being handed in or something else is on the screen
-        var isAtWork = isOpen && Main.exercise == this && (then != null || Main.enableUpdate);
-        if (isAtWork && exam is { Key: not "" } && exam.Key != run!.Key) { StandBack(); return; }
-        if (exams != null) run!.Take(exam);
-        then?.Invoke();
-    });
+    void AskHowItStands(Action? then = null) =>
+        UnfinishedExam.AskForExams(exams =>
+        {
+            var exam = exams?.FirstOrDefault(exam => exam.Id == id);
+            // this can come late, when it is being handed in or something else is on the screen
+            var isAtWork = isOpen && Main.exercise == this && (then != null || Main.enableUpdate);
+            if (isAtWork && exam is { Key: not "" } && exam.Key != run!.Key)
+            {
+                StandBack();
+                return;
+            }
+            if (exams != null)
+                run!.Take(exam);
+            then?.Invoke();
+        });
 }

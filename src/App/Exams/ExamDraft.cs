@@ -1,7 +1,10 @@
 namespace Vantoq.App;
 
 /// <summary>In a trial the author's draft waits unseen.</summary>
-sealed class TriedDraft : Component, IUnsaved { public bool IsUnsaved => ExamDraft.Opened is { IsChanged: true }; }
+sealed class TriedDraft : Component, IUnsaved
+{
+    public bool IsUnsaved => ExamDraft.Opened is { IsChanged: true };
+}
 
 /// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
@@ -10,26 +13,36 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public static ExamDraft? Opened { get; set; }
 
     public string Author { get; } = SignedIn.AccountId;
+
     /// <summary>Empty until it is stored.</summary>
     public string Id { get; set; } = "";
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
+
     /// <summary>It was stopped, and pupils have marks from it: what these rest on stays as it is.</summary>
     public bool WasTaken { get; init; }
     public bool IsFixed => IsReadOnly || WasTaken;
+
     /// <summary>How far down the form its author was when trying it out; nothing before that.</summary>
     public double? TriedFrom { get; set; }
     public bool IsNew => Id == "";
+
     /// <summary>Those of its author.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
     public ExamContent Content { get; set; } = content;
+
     /// <summary>What its author began with.</summary>
     public ExamContent AtFirst { get; } = content;
+
     /// <summary>What was sent last, and the press that sent it. Its answer can have been lost: a new exam is stored once, however often its author saves the same.</summary>
     public ExamContent Sent { get; set; } = content;
     public Press Press { get; set; } = new();
     public bool IsChanged => !IsReadOnly && !(Content.SaysTheSameAs(AtFirst) && Sent.SaysTheSameAs(AtFirst));
-    public ExamSettings Settings { get => Content.Settings; set => Content = Content with { Settings = value }; }
+    public ExamSettings Settings
+    {
+        get => Content.Settings;
+        set => Content = Content with { Settings = value };
+    }
 
     /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>
     public static ExamDraft New(IReadOnlyList<string> row, IReadOnlyList<SchoolClass> classes)
@@ -38,23 +51,39 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
         var settings = ExamSettings.Read(row.Skip(before).Take(ExamSettings.Usual.Values.Count));
         var next = NextSchoolDay;
         var grade = classes[0].Grade;
-        return new(classes, new(Terms.Filled("ExamName_New", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)),
-            ExamType.Normal,
-            SchoolClass.GradeNumber(grade), next.AddHours(8), next.AddHours(14), settings)
-        {
-            Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))], Levels = [1, 2, 3, 4],
-        });
+        return new(
+            classes,
+            new(
+                Terms.Filled("ExamName_New", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)),
+                ExamType.Normal,
+                SchoolClass.GradeNumber(grade),
+                next.AddHours(8),
+                next.AddHours(14),
+                settings
+            )
+            {
+                Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))],
+                Levels = [1, 2, 3, 4],
+            }
+        );
     }
 
     /// <summary>From tomorrow on; Fridays and Saturdays are free.</summary>
-    public static DateTime NextSchoolDay => Enumerable.Range(1, 3).Select(days => ServerClock.Now.Date.AddDays(days))
-        .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
+    public static DateTime NextSchoolDay =>
+        Enumerable
+            .Range(1, 3)
+            .Select(days => ServerClock.Now.Date.AddDays(days))
+            .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
     /// <summary>The questions that everybody gets.</summary>
     public int PickCount => Content.Sections.Sum(section => section.Picks.Count);
 
-    public void ChangePicks(Func<ExamPick, ExamPick> change)
-        => Content = Content with { Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })] };
+    public void ChangePicks(Func<ExamPick, ExamPick> change) =>
+        Content = Content with
+        {
+            Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })],
+        };
+
     /// <summary>Questions that were chosen before numbers were kept with them get some.</summary>
     public void DrawNumbers()
     {
@@ -63,16 +92,22 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     }
 
     /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
-    public int TotalMark => Settings.TotalMark(Content.Sections.SelectMany(section => section.Picks).Select(pick => (ExamStock.LevelOf(pick.Number), pick.Mark)));
+    public int TotalMark =>
+        Settings.TotalMark(
+            Content.Sections.SelectMany(section => section.Picks).Select(pick => (ExamStock.LevelOf(pick.Number), pick.Mark))
+        );
+
     public int MarkOf(ExamPick pick) => Settings.Mark(ExamStock.LevelOf(pick.Number), pick.Mark);
 
     /// <summary>By lesson and difficulty, if pupils get them in that order.</summary>
-    public IEnumerable<ExamPick> InOrder(IEnumerable<ExamPick> picks) => picks
-        .OrderBy(pick => Settings.Has(ExamOption.OrderByLessons) ? ExamStock.Find(pick.Number)?.Place ?? 0 : 0)
-        .ThenBy(pick => Settings.Has(ExamOption.OrderBySimplicity) ? ExamStock.LevelOf(pick.Number) : 0);
+    public IEnumerable<ExamPick> InOrder(IEnumerable<ExamPick> picks) =>
+        picks
+            .OrderBy(pick => Settings.Has(ExamOption.OrderByLessons) ? ExamStock.Find(pick.Number)?.Place ?? 0 : 0)
+            .ThenBy(pick => Settings.Has(ExamOption.OrderBySimplicity) ? ExamStock.LevelOf(pick.Number) : 0);
+
     /// <summary>The author has put the questions in order, and wants pupils to meet them so.</summary>
-    public void KeepOrder() => Settings = Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderByLessons, 0)
-        .With(ExamOption.OrderBySimplicity, 0);
+    public void KeepOrder() =>
+        Settings = Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderByLessons, 0).With(ExamOption.OrderBySimplicity, 0);
 
     /// <summary>Each pupil gets the same questions in another order.</summary>
     public bool IsMixed => Settings.Has(ExamOption.DisplaySameQus) && !Settings.Has(ExamOption.UseSameOrderForQus) && PickCount > 1;
@@ -80,12 +115,23 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     IEnumerable<ExamPick> Mixed(IEnumerable<ExamPick> picks)
     {
         var mixed = picks.ToArray();
-        if (!Settings.Has(ExamOption.UseSameOrderForQus)) Chance.Shuffle(mixed);
+        if (!Settings.Has(ExamOption.UseSameOrderForQus))
+            Chance.Shuffle(mixed);
         return InOrder(mixed);
     }
+
     /// <summary>As a pupil would get its questions, for <see cref="Exam"/>.</summary>
-    public IEnumerable<List<string>> Asked => Content.Sections.SelectMany(section => Mixed(section.Picks)).Select(pick => new List<string>
-    {
-        "-", NumberText.Of(pick.Number), NumberText.Of((int)ExamStock.LevelOf(pick.Number)), "-", NumberText.Of(MarkOf(pick)), pick.Values, pick.Methods,
-    });
+    public IEnumerable<List<string>> Asked =>
+        Content
+            .Sections.SelectMany(section => Mixed(section.Picks))
+            .Select(pick => new List<string>
+            {
+                "-",
+                NumberText.Of(pick.Number),
+                NumberText.Of((int)ExamStock.LevelOf(pick.Number)),
+                "-",
+                NumberText.Of(MarkOf(pick)),
+                pick.Values,
+                pick.Methods,
+            });
 }

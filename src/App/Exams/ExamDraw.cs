@@ -4,25 +4,32 @@ namespace Vantoq.App;
 public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int, int> report)
 {
     /// <summary>An attempt always gets the same numbers: nobody begins it again for easier ones.</summary>
-    public List<ExamSlot> Draw(List<AskedRow> asked)
-        => asked is [{ Attempt: not "" and var attempt }, ..] ? Chance.Apart(ReplyRow.Whole(attempt), () => DrawAll(asked)) : DrawAll(asked);
+    public List<ExamSlot> Draw(List<AskedRow> asked) =>
+        asked is [{ Attempt: not "" and var attempt }, ..] ? Chance.Apart(ReplyRow.Whole(attempt), () => DrawAll(asked)) : DrawAll(asked);
+
     List<ExamSlot> DrawAll(List<AskedRow> asked)
     {
         main.initQuestions(true, asked.Select(row => NumberText.Of(row.Question)));
-        var left = asked.FindAll(row => main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question)
-            && MethodsOf(row).Count > 0);
+        var left = asked.FindAll(row =>
+            main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0
+        );
         var slots = new List<ExamSlot>();
         foreach (var place in asked)
             while (left.Count > 0)
             {
                 var row = left.Contains(place) ? place : Chance.One(left);
-                if (TryDraw(row, place) is { } slot) { slots.Add(slot); break; }
+                if (TryDraw(row, place) is { } slot)
+                {
+                    slots.Add(slot);
+                    break;
+                }
                 left.Remove(row);
             }
         return slots;
     }
-    List<int> MethodsOf(AskedRow row)
-        => row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
+
+    List<int> MethodsOf(AskedRow row) =>
+        row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
     /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
     ExamSlot? TryDraw(AskedRow row, AskedRow place)

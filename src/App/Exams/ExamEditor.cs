@@ -9,16 +9,25 @@ sealed class ExamEditor
     readonly ExamDraft draft;
     readonly Action<string> saved;
 
-    readonly InputField name, description, time, count;
-    readonly Dropdown type, grade;
+    readonly InputField name,
+        description,
+        time,
+        count;
+    readonly Dropdown type,
+        grade;
     readonly LessonsField lessons;
     readonly PickField<SchoolClass> classes;
     readonly PickField<MasteryGroup> levels;
     readonly PickField<SchoolPupil> pupils;
-    readonly Toggle onePupilEach, openStart, openEnd, sameValues;
-    readonly MomentField starts, ends;
+    readonly Toggle onePupilEach,
+        openStart,
+        openEnd,
+        sameValues;
+    readonly MomentField starts,
+        ends;
     readonly ToggleGroup questions = new();
     readonly Picture form;
+
     /// <summary>Where grade and kind stood when the lessons were chosen.</summary>
     (int Grade, int Type) topic;
 
@@ -28,7 +37,13 @@ sealed class ExamEditor
     sealed record MasteryGroup(Mastery Level)
     {
         public static readonly IReadOnlyList<MasteryGroup> All = [.. Enum.GetValues<Mastery>().Select(level => new MasteryGroup(level))];
-        public static ListPlan<MasteryGroup> Plan => new() { Term = "ExamLevels", KeepsOrder = true, Row = group => new(Terms.Get($"Mastery_{group.Level}")) };
+        public static ListPlan<MasteryGroup> Plan =>
+            new()
+            {
+                Term = "ExamLevels",
+                KeepsOrder = true,
+                Row = group => new(Terms.Get($"Mastery_{group.Level}")),
+            };
     }
 
     /// <param name="saved">Hears the exam's id, which is empty for a new one.</param>
@@ -65,20 +80,45 @@ sealed class ExamEditor
         form.Attach(questions);
         form.Attach(new Rest(draft, Collect));
     }
+
     static Toggle Ticked(string term, bool on, Action? change = null) => Tick(term, change).With(tick => tick.SetQuietly(on));
 
     /// <summary>From top to bottom, with the ways to further pages.</summary>
-    SceneObject[] Entries() => [
-        Field("ExamTitle", name), FieldsBeside(Field("Grade", grade), Field("ExamKind", type)), Field("ExamLessons", lessons),
-        FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
-        Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions))).With(row => row.Name = "whose"), sameValues,
-        SecondButton("ExamChooseQuestions", () => { Collect(); ExamSections.Open(panel, draft, TakeQuestions); }).With(button => button.Name = "choose"),
-        SecondButton("ExamSample", () => { Collect(); ExamSections.OpenSample(panel, draft); }),
-        Field("Classes", classes), Field("ExamLevels", levels), onePupilEach, Field("Pupils", pupils),
-        Field("ExamStarts", starts), openStart, Field("ExamEnds", ends), openEnd, Field("ExamDescription", description),
-        Beside(SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
-            SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))),
-        SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try")];
+    SceneObject[] Entries() =>
+        [
+            Field("ExamTitle", name),
+            FieldsBeside(Field("Grade", grade), Field("ExamKind", type)),
+            Field("ExamLessons", lessons),
+            FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
+            Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions)))
+                .With(row => row.Name = "whose"),
+            sameValues,
+            SecondButton("ExamChooseQuestions", () =>
+                {
+                    Collect();
+                    ExamSections.Open(panel, draft, TakeQuestions);
+                })
+                .With(button => button.Name = "choose"),
+            SecondButton("ExamSample", () =>
+            {
+                Collect();
+                ExamSections.OpenSample(panel, draft);
+            }),
+            Field("Classes", classes),
+            Field("ExamLevels", levels),
+            onePupilEach,
+            Field("Pupils", pupils),
+            Field("ExamStarts", starts),
+            openStart,
+            Field("ExamEnds", ends),
+            openEnd,
+            Field("ExamDescription", description),
+            Beside(
+                SecondButton("ExamMarksPage", () => Settings("ExamMarksPage", entries => entries.Marks())),
+                SecondButton("ExamDrawPage", () => Settings("ExamDrawPage", entries => [.. entries.OfSchool(), .. entries.Questions()]))
+            ),
+            SecondButton("ExamTry", TryOut, Colours.Purple).With(button => button.Name = "try"),
+        ];
 
     void Show()
     {
@@ -89,32 +129,52 @@ sealed class ExamEditor
         type.Chosen.Add(ChangeTopic);
         count.Edited.Add(ShowQuestions);
         questions.Members[^1].Switched.Add(ShowQuestions);
-        if (draft.IsFixed) Lock();
+        if (draft.IsFixed)
+            Lock();
         var sheet = form.Need<FormSheet>();
-        if (draft.IsChanged) sheet.TakeAsChanged();
+        if (draft.IsChanged)
+            sheet.TakeAsChanged();
         // picked pupils are no change of their author's, so they are there first
         ShowAudience(() =>
         {
             ExamDraft.Opened = draft;
             Popup.Show(form);
-            if (draft.TriedFrom is { } place) sheet.GoBackTo(place, form.Find("try")!);
+            if (draft.TriedFrom is { } place)
+                sheet.GoBackTo(place, form.Find("try")!);
         });
     }
 
     /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
     sealed class Rest(ExamDraft draft, Action collect) : Component, IEntry
     {
-        public string State => string.Join('\n', draft.Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}")
-            .Prepend($"{draft.Settings}"));
-        protected override void Frame() { if (Object.Get<Popup>() is { IsOpen: false }) ExamDraft.Opened = null; }
+        public string State =>
+            string.Join(
+                '\n',
+                draft.Content.Sections.Select(section => $"{section.Name}: {string.Join(' ', section.Picks)}").Prepend($"{draft.Settings}")
+            );
+
+        protected override void Frame()
+        {
+            if (Object.Get<Popup>() is { IsOpen: false })
+                ExamDraft.Opened = null;
+        }
+
         /// <summary>Whoever is signed out over the form goes on with it later.</summary>
         protected override void Destroyed() => collect();
     }
 
     static long Id(string text) => long.Parse(text, NumberText.Culture);
-    List<string> Grades => [.. draft.Classes.Select(group => group.Grade).Append(NumberText.Of(draft.Content.Grade)).Distinct()
-        .OrderBy(SchoolClass.GradeNumber)];
+
+    List<string> Grades =>
+        [
+            .. draft
+                .Classes.Select(group => group.Grade)
+                .Append(NumberText.Of(draft.Content.Grade))
+                .Distinct()
+                .OrderBy(SchoolClass.GradeNumber),
+        ];
     int Grade => SchoolClass.GradeNumber(Grades[grade.Index]);
+
     /// <summary>The classes that can take an exam of this grade.</summary>
     IReadOnlyList<SchoolClass> Fitting => [.. draft.Classes.Where(group => group.Grade == Grades[grade.Index])];
     ExamType Type => (ExamType)(type.Index + 1);
@@ -125,32 +185,57 @@ sealed class ExamEditor
     void ChangeTopic()
     {
         var now = (grade.Index, type.Index);
-        if (now == topic) return;
-        if (now == (topic.Grade, (int)ExamType.Diagnostic - 1) && topic.Type == (int)ExamType.Normal - 1) { topic = now; return; }
-        var isOtherGrade = grade.Index != topic.Grade;
-        GiveUpQuestions(() =>
+        if (now == topic)
+            return;
+        if (now == (topic.Grade, (int)ExamType.Diagnostic - 1) && topic.Type == (int)ExamType.Normal - 1)
         {
             topic = now;
-            if (!isOtherGrade) { lessons.KeepFitting(ShowQuestions); return; }
-            (classes.Items, classes.Picked) = (Fitting, Fitting);
-            pupils.Items = [];
-            pupils.Picked = [];
-            ShowAudience();
-            lessons.Lessons = [];
-        }, () =>
-        {
-            grade.SetQuietly(topic.Grade);
-            type.SetQuietly(topic.Type);
-        }, isOtherGrade && lessons.Lessons.Count > 0);
+            return;
+        }
+        var isOtherGrade = grade.Index != topic.Grade;
+        GiveUpQuestions(
+            () =>
+            {
+                topic = now;
+                if (!isOtherGrade)
+                {
+                    lessons.KeepFitting(ShowQuestions);
+                    return;
+                }
+                (classes.Items, classes.Picked) = (Fitting, Fitting);
+                pupils.Items = [];
+                pupils.Picked = [];
+                ShowAudience();
+                lessons.Lessons = [];
+            },
+            () =>
+            {
+                grade.SetQuietly(topic.Grade);
+                type.SetQuietly(topic.Type);
+            },
+            isOtherGrade && lessons.Lessons.Count > 0
+        );
     }
 
     /// <summary>Questions that were chosen from other lessons go, if their author agrees.</summary>
     /// <param name="losesLessons">The lessons themselves go as well.</param>
     void GiveUpQuestions(Action then, Action? goBack = null, bool losesLessons = false)
     {
-        if (draft.PickCount == 0 && !losesLessons) Go();
-        else Popup.Show(Question(losesLessons ? "ExamGiveUpLessons" : "ExamGiveUpQuestions", losesLessons ? "ExamGiveUpLessonsText" : "ExamGiveUpQuestionsText",
-            "ExamGiveUpYes", Go, "Cancel", Thing("books", 170), Colours.Red, goBack));
+        if (draft.PickCount == 0 && !losesLessons)
+            Go();
+        else
+            Popup.Show(
+                Question(
+                    losesLessons ? "ExamGiveUpLessons" : "ExamGiveUpQuestions",
+                    losesLessons ? "ExamGiveUpLessonsText" : "ExamGiveUpQuestionsText",
+                    "ExamGiveUpYes",
+                    Go,
+                    "Cancel",
+                    Thing("books", 170),
+                    Colours.Red,
+                    goBack
+                )
+            );
 
         void Go()
         {
@@ -161,43 +246,75 @@ sealed class ExamEditor
     }
 
     void ShowAudience() => ShowAudience(() => { });
+
     void ShowAudience(Action then)
     {
         classes.Parent!.Active = levels.Parent!.Active = !onePupilEach.On;
         pupils.Parent!.Active = onePupilEach.On;
-        if (!onePupilEach.On || pupils.Items.Count > 0) { then(); return; }
+        if (!onePupilEach.On || pupils.Items.Count > 0)
+        {
+            then();
+            return;
+        }
         ReplyRows rows = [];
         // whoever only reads it may teach others, and pupils go to other classes
-        if (draft.IsReadOnly) panel.Send(told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told), () =>
-        {
-            pupils.Picked = [.. rows.Select(row => new ExamPupilRow(row))
-                .Select(pupil => new SchoolPupil(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Of(Grade)), Avatar: pupil.Avatar))];
-            then();
-        });
-        else panel.Send(told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told), () =>
-        {
-            pupils.Items = rows.ConvertAll(row => new SchoolPupil(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4])));
-            pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
-            then();
-        });
+        if (draft.IsReadOnly)
+            panel.Send(
+                told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
+                () =>
+                {
+                    pupils.Picked =
+                    [
+                        .. rows.Select(row => new ExamPupilRow(row))
+                            .Select(pupil => new SchoolPupil(
+                                pupil.Id,
+                                pupil.Name,
+                                new("", pupil.ClassName, NumberText.Of(Grade)),
+                                Avatar: pupil.Avatar
+                            )),
+                    ];
+                    then();
+                }
+            );
+        else
+            panel.Send(
+                told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told),
+                () =>
+                {
+                    pupils.Items = rows.ConvertAll(row => new SchoolPupil(
+                        row[0],
+                        row[1],
+                        new(row[2], row[3], NumberText.Of(Grade)),
+                        row[5],
+                        ReplyRow.Whole(row[6]),
+                        ReplyRow.Whole(row[4])
+                    ));
+                    pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
+                    then();
+                }
+            );
     }
 
     /// <summary>Whoever gives up an open start or end chooses a time to come. A copy of an exam that is over needs both anew.</summary>
-    DateTime Proposed(bool isOpen, DateTime time, int hour)
-        => !draft.IsFixed && (HasEnded(draft.Content) || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
+    DateTime Proposed(bool isOpen, DateTime time, int hour) =>
+        !draft.IsFixed && (HasEnded(draft.Content) || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
+
     static bool HasEnded(ExamContent content) => !content.OpenEnd && content.Ends <= ServerClock.Now;
+
     void ShowTimes()
     {
         SetNeeded(starts, !openStart.On);
         SetNeeded(ends, !openEnd.On);
     }
+
     /// <summary>A time that isn't needed stays in its place, pale: nothing below moves away from the next press.</summary>
     void SetNeeded(MomentField time, bool isNeeded)
     {
         time.Active = isNeeded || !draft.IsReadOnly;
         var group = time.Get<CanvasGroup>() ?? time.Attach(new CanvasGroup());
         (group.TakesInput, group.Opacity) = (isNeeded, isNeeded ? 1 : .35);
-        foreach (var field in time.All<InputField>()) field.Interactable = isNeeded;
+        foreach (var field in time.All<InputField>())
+            field.Interactable = isNeeded;
     }
 
     void ShowQuestions()
@@ -206,9 +323,12 @@ sealed class ExamEditor
         form.Find("whose")!.Active = Type != ExamType.HomeWork;
         var button = form.Find<SpecialButton>("choose")!;
         (sameValues.Active, button.Active, form.Find("ExamSample")!.Active) = (IsSame, IsSame, !IsSame);
-        button.All<Localised>().First().Term = Side.Joined(Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
-            $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}");
+        button.All<Localised>().First().Term = Side.Joined(
+            Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
+            $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}"
+        );
     }
+
     /// <summary>Whoever chooses more questions wants them asked, and whoever chooses their numbers wants them for everybody.</summary>
     void TakeQuestions()
     {
@@ -216,17 +336,22 @@ sealed class ExamEditor
         count.SetQuietly(NumberText.Of(draft.Settings.QuestionCount));
         ShowQuestions();
     }
+
     bool IsSame => questions.ChosenIndex == 1 && Type != ExamType.HomeWork;
 
     /// <summary>Lists and pages open all the same, to be read.</summary>
     void Lock()
     {
         lessons.IsReadOnly = classes.IsReadOnly = levels.IsReadOnly = true;
-        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach, sameValues }.Concat(questions.Members)) ExamSettingEntries.Lock(entry);
-        if (!draft.IsReadOnly) return;
+        foreach (var entry in new SceneObject[] { type, grade, time, count, onePupilEach, sameValues }.Concat(questions.Members))
+            ExamSettingEntries.Lock(entry);
+        if (!draft.IsReadOnly)
+            return;
         pupils.IsReadOnly = true;
-        foreach (var entry in new SceneObject[] { name, description, openStart, openEnd }) ExamSettingEntries.Lock(entry);
-        foreach (var entry in new[] { starts, ends }.SelectMany(moment => moment.All<SceneObject>())) ExamSettingEntries.Lock(entry);
+        foreach (var entry in new SceneObject[] { name, description, openStart, openEnd })
+            ExamSettingEntries.Lock(entry);
+        foreach (var entry in new[] { starts, ends }.SelectMany(moment => moment.All<SceneObject>()))
+            ExamSettingEntries.Lock(entry);
     }
 
     void Settings(string title, Func<ExamSettingEntries, SceneObject[]> page)
@@ -234,15 +359,25 @@ sealed class ExamEditor
         Collect();
         ExamSettingEntries.Open(title, draft, page, TakeSettings);
     }
+
     void TakeSettings(ExamSettings now)
     {
         var hasOtherShares = Enum.GetValues<Mastery>().Any(level => now.Ratio(level) != draft.Settings.Ratio(level));
         draft.Settings = now;
-        if (draft.IsFixed) return;
+        if (draft.IsFixed)
+            return;
         draft.DrawNumbers();
         if (hasOtherShares && draft.PickCount > 0 && now.Has(ExamOption.IsQusAutoGenerated))
-            Popup.Show(Question("ExamSuggestAnew", "ExamOtherShares", "ExamSuggestAnew", () => ExamSuggestions.Renew(panel, draft, ShowQuestions),
-                "ExamKeepQuestions", Thing("books", 170)));
+            Popup.Show(
+                Question(
+                    "ExamSuggestAnew",
+                    "ExamOtherShares",
+                    "ExamSuggestAnew",
+                    () => ExamSuggestions.Renew(panel, draft, ShowQuestions),
+                    "ExamKeepQuestions",
+                    Thing("books", 170)
+                )
+            );
     }
 
     // ---- the way out
@@ -250,47 +385,85 @@ sealed class ExamEditor
     /// <summary>Takes what the form says into the draft.</summary>
     void Collect()
     {
-        if (draft.IsReadOnly) return;
+        if (draft.IsReadOnly)
+            return;
         var before = draft.Content;
         draft.Content = Written;
         // the author may have other classes by now
-        if (draft.WasTaken) draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
+        if (draft.WasTaken)
+            draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
     }
-    ExamContent Written => draft.Content with
-    {
-        Name = name.Value.Trim(), Description = description.Value.Trim(), Type = Type, Grade = Grade,
-        Starts = starts.Moment, Ends = ends.Moment, OpenStart = openStart.On, OpenEnd = openEnd.On,
-        Lessons = lessons.Lessons, Classes = [.. classes.Picked.Select(group => Id(group.Id))], Levels = [.. levels.Picked.Select(group => (long)group.Level)],
-        Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
-        Settings = InTime(draft.Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time)).With(ExamOption.QusCount, ExamSettingEntries.Read(count))
-            .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0).With(ExamOption.UseSameValuesForQus, HasSameValues ? 1 : 0)
-            .With(ExamOption.UseSameOrderForChoices, HasSameValues ? draft.Settings[ExamOption.UseSameOrderForChoices] : 0)),
-    };
+
+    ExamContent Written =>
+        draft.Content with
+        {
+            Name = name.Value.Trim(),
+            Description = description.Value.Trim(),
+            Type = Type,
+            Grade = Grade,
+            Starts = starts.Moment,
+            Ends = ends.Moment,
+            OpenStart = openStart.On,
+            OpenEnd = openEnd.On,
+            Lessons = lessons.Lessons,
+            Classes = [.. classes.Picked.Select(group => Id(group.Id))],
+            Levels = [.. levels.Picked.Select(group => (long)group.Level)],
+            Pupils = onePupilEach.On ? [.. pupils.Picked.Select(pupil => Id(pupil.Id))] : null,
+            Settings = InTime(
+                draft
+                    .Settings.With(ExamOption.ExamTime, ExamSettingEntries.Read(time))
+                    .With(ExamOption.QusCount, ExamSettingEntries.Read(count))
+                    .With(ExamOption.DisplaySameQus, IsSame ? 1 : 0)
+                    .With(ExamOption.UseSameValuesForQus, HasSameValues ? 1 : 0)
+                    .With(ExamOption.UseSameOrderForChoices, HasSameValues ? draft.Settings[ExamOption.UseSameOrderForChoices] : 0)
+            ),
+        };
+
     /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
     bool HasSameValues => IsSame && sameValues.On;
+
     /// <summary>The usual warning doesn't fit into a very short exam. One without minutes will get some.</summary>
-    static ExamSettings InTime(ExamSettings settings) => settings[ExamOption.ExamTime] is var minutes && (minutes == 0 || settings[ExamOption.EndAlertDuration] < minutes)
-        ? settings : settings.With(ExamOption.EndAlertDuration, minutes / 2);
+    static ExamSettings InTime(ExamSettings settings) =>
+        settings[ExamOption.ExamTime] is var minutes && (minutes == 0 || settings[ExamOption.EndAlertDuration] < minutes)
+            ? settings
+            : settings.With(ExamOption.EndAlertDuration, minutes / 2);
 
     /// <summary>What still keeps the exam from being stored.</summary>
     string? Problem()
     {
         var content = draft.Content;
-        if (content is { OpenStart: true } && draft.Status == ExamStatus.Active) return "ExamWaitsForStart";
-        if (!content.OpenStart && draft.Status != ExamStatus.Stopped && content.Starts < ServerClock.Now) return "alreadyStarted";
-        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) return "longerTime";
-        if (draft.WasTaken) return null;
+        if (content is { OpenStart: true } && draft.Status == ExamStatus.Active)
+            return "ExamWaitsForStart";
+        if (!content.OpenStart && draft.Status != ExamStatus.Stopped && content.Starts < ServerClock.Now)
+            return "alreadyStarted";
+        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts)
+            return "longerTime";
+        if (draft.WasTaken)
+            return null;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
-        if (content.Lessons.Count == 0) return "atleastonelesson";
-        if (isSame && draft.PickCount < draft.Settings.QuestionCount) return "ExamNotEnoughText";
-        if (isSame && draft.PickCount > draft.Settings.QuestionCount) return "ExamTooManyText";
-        if (isSame && EmptySections is [_, ..] empty) return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
+        if (content.Lessons.Count == 0)
+            return "atleastonelesson";
+        if (isSame && draft.PickCount < draft.Settings.QuestionCount)
+            return "ExamNotEnoughText";
+        if (isSame && draft.PickCount > draft.Settings.QuestionCount)
+            return "ExamTooManyText";
+        if (isSame && EmptySections is [_, ..] empty)
+            return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
         // how hard a question is that no lesson has any more isn't known; it was checked when it was chosen
-        if (isSame && content.Sections.SelectMany(section => section.Picks).Any(pick => ExamStock.Find(pick.Number) != null && draft.MarkOf(pick) == 0)) return "zeroQuestionMark";
-        if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0)) return "ExamNobody";
-        if (HasEnded(content)) return "alreadyEnd";
+        if (
+            isSame
+            && content
+                .Sections.SelectMany(section => section.Picks)
+                .Any(pick => ExamStock.Find(pick.Number) != null && draft.MarkOf(pick) == 0)
+        )
+            return "zeroQuestionMark";
+        if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0))
+            return "ExamNobody";
+        if (HasEnded(content))
+            return "alreadyEnd";
         var begins = content.OpenStart || content.Starts < ServerClock.Now ? ServerClock.Now : content.Starts;
-        if (!content.OpenEnd && content.Ends < begins.AddMinutes(draft.Settings[ExamOption.ExamTime])) return "longerTime";
+        if (!content.OpenEnd && content.Ends < begins.AddMinutes(draft.Settings[ExamOption.ExamTime]))
+            return "longerTime";
         return ExamSettingEntries.Problem(draft.Settings);
     }
 
@@ -298,91 +471,169 @@ sealed class ExamEditor
 
     void Save()
     {
-        if (draft.IsReadOnly) { Close(form); return; }
+        if (draft.IsReadOnly)
+        {
+            Close(form);
+            return;
+        }
         Collect();
         LearnLevels(() =>
         {
-            if (Problem() is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
-            if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus)) Store(); else WarnOfRepeats(Store);
+            if (Problem() is { } problem)
+            {
+                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                return;
+            }
+            if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus))
+                Store();
+            else
+                WarnOfRepeats(Store);
         });
     }
+
     /// <summary>Marks and order depend on how hard the chosen questions are, which a stored exam doesn't say.</summary>
     void LearnLevels(Action then)
     {
-        if (draft.Settings.Has(ExamOption.DisplaySameQus) && draft.PickCount > 0) ExamSuggestions.AskChoices(panel, draft, _ => then()); else then();
+        if (draft.Settings.Has(ExamOption.DisplaySameQus) && draft.PickCount > 0)
+            ExamSuggestions.AskChoices(panel, draft, _ => then());
+        else
+            then();
     }
+
     /// <summary>Where each pupil gets questions of its own, an exam can ask more than its lessons have.</summary>
     void WarnOfRepeats(Action then) => new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, drawn =>
-    {
-        var different = drawn.Distinct().Count();
-        if (different >= draft.Settings.QuestionCount) then();
-        else Popup.Show(Question("ExamRepeats", Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(draft.Settings.QuestionCount)),
-            "Save", then, picture: Thing("books", 170)));
-    });
+        {
+            var different = drawn.Distinct().Count();
+            if (different >= draft.Settings.QuestionCount)
+                then();
+            else
+                Popup.Show(
+                    Question(
+                        "ExamRepeats",
+                        Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(draft.Settings.QuestionCount)),
+                        "Save",
+                        then,
+                        picture: Thing("books", 170)
+                    )
+                );
+        });
+
     /// <summary>Authors go on at home while the form stands open at school. What an exam holds belongs together, so this one isn't mixed with the newer one.</summary>
     void Store()
     {
-        if (draft.IsNew) Send();
-        else if (!draft.IsChanged) Leave();
-        else Exams.Read(panel, draft.Id, (today, _) =>
-        {
-            if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Sent)) Send();
-            else AskWhichStays();
-        }, refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone"));
+        if (draft.IsNew)
+            Send();
+        else if (!draft.IsChanged)
+            Leave();
+        else
+            Exams.Read(
+                panel,
+                draft.Id,
+                (today, _) =>
+                {
+                    if (today.SaysTheSameAs(draft.AtFirst) || today.SaysTheSameAs(draft.Sent))
+                        Send();
+                    else
+                        AskWhichStays();
+                },
+                refused: message => message.Contains(Reasons.NotAllowed) && OfferNew("ExamGone")
+            );
     }
+
     void AskWhichStays()
     {
         Picture question = null!;
-        question = Popup.Show(PopupPanel("ExamChanged", Thing("pencil", 170), [Words("ExamChangedText"), MainButton("ExamSaveAsNew", () => Go(SendAsNew)),
-            SecondButton("Save", () => Go(Send), Colours.Red), SecondButton("Cancel", () => Close(question)).AsWayOut()]));
+        question = Popup.Show(
+            PopupPanel(
+                "ExamChanged",
+                Thing("pencil", 170),
+                [
+                    Words("ExamChangedText"),
+                    MainButton("ExamSaveAsNew", () => Go(SendAsNew)),
+                    SecondButton("Save", () => Go(Send), Colours.Red),
+                    SecondButton("Cancel", () => Close(question)).AsWayOut(),
+                ]
+            )
+        );
         void Go(Action way)
         {
             Close(question);
             way();
         }
     }
+
     void SendAsNew()
     {
         draft.Id = "";
         Send();
     }
+
     void Send()
     {
         draft.DrawNumbers();
-        if (!draft.Content.SaysTheSameAs(draft.Sent)) (draft.Sent, draft.Press) = (draft.Content, new());
-        panel.Send(told =>
-        {
-            if (draft.IsNew) draft.Press.Begin(() => ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told));
-            else ExamController.TryUPDATEExamSetting(Me, SignedIn.SchoolId, draft.Id, draft.Status, draft.Content, draft.TotalMark, told);
-        }, Leave, refused: Refused);
+        if (!draft.Content.SaysTheSameAs(draft.Sent))
+            (draft.Sent, draft.Press) = (draft.Content, new());
+        panel.Send(
+            told =>
+            {
+                if (draft.IsNew)
+                    draft.Press.Begin(() =>
+                        ExamController.TryInsertExamSetting(Me, SignedIn.SchoolId, draft.Content, draft.TotalMark, told)
+                    );
+                else
+                    ExamController.TryUPDATEExamSetting(
+                        Me,
+                        SignedIn.SchoolId,
+                        draft.Id,
+                        draft.Status,
+                        draft.Content,
+                        draft.TotalMark,
+                        told
+                    );
+            },
+            Leave,
+            refused: Refused
+        );
     }
+
     void Leave()
     {
         Close(form);
         saved(draft.Id);
     }
+
     /// <summary>The exam has gone on while it was edited.</summary>
     bool Refused(string message)
     {
-        if (message.Contains(ExamRefusals.HasBegun)) return OfferNew("ExamHasBegun");
-        if (message.Contains(ExamRefusals.WasTaken)) return OfferNew("ExamWasTaken");
-        if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Thing("pupil", 170), then: LeaveOutOthers));
-        else if (message.Contains(ExamRefusals.StartHasPassed)) Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
-        else return false;
+        if (message.Contains(ExamRefusals.HasBegun))
+            return OfferNew("ExamHasBegun");
+        if (message.Contains(ExamRefusals.WasTaken))
+            return OfferNew("ExamWasTaken");
+        if (message.Contains(ExamRefusals.ForOthers))
+            Popup.Show(Message("ExamForOthers", "ExamOthersLeftOut", Thing("pupil", 170), then: LeaveOutOthers));
+        else if (message.Contains(ExamRefusals.StartHasPassed))
+            Popup.Show(Message("ExamCheck", "alreadyStarted", Thing("clock", 170)));
+        else
+            return false;
         return true;
     }
+
     /// <summary>The school has given some of the classes or pupils to somebody else.</summary>
     void LeaveOutOthers()
     {
         ReplyRows own = [];
-        panel.Send(told => ExamController.TryGeGredeID(Me, own, told), () =>
-        {
-            classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row[0], row[1]) == (group.Grade, group.Id)))];
-            classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
-            pupils.Items = [];
-            ShowAudience();
-        });
+        panel.Send(
+            told => ExamController.TryGeGredeID(Me, own, told),
+            () =>
+            {
+                classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row[0], row[1]) == (group.Grade, group.Id)))];
+                classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
+                pupils.Items = [];
+                ShowAudience();
+            }
+        );
     }
+
     /// <summary>What can't go into the exam any more isn't lost.</summary>
     bool OfferNew(string reason)
     {
@@ -393,7 +644,8 @@ sealed class ExamEditor
     /// <summary>As a pupil would take it; the form is there again afterwards.</summary>
     void TryOut()
     {
-        if (!FormCheck.AllFine(form)) return;
+        if (!FormCheck.AllFine(form))
+            return;
         Collect();
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
         if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any())
@@ -403,16 +655,21 @@ sealed class ExamEditor
         }
         LearnLevels(() => Try(isSame));
     }
+
     void Try(bool isSame)
     {
         draft.TriedFrom = form.Need<FormSheet>().Place;
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
         ExerciseSceneMode.Open(new Exam(info, (rows, told) =>
-        {
-            if (!isSame) { ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told); return; }
-            rows.Clear();
-            rows.AddRange(draft.Asked);
-            told("The questions are there.");
-        }), Screens.Exams);
+            {
+                if (!isSame)
+                {
+                    ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told);
+                    return;
+                }
+                rows.Clear();
+                rows.AddRange(draft.Asked);
+                told("The questions are there.");
+            }), Screens.Exams);
     }
 }

@@ -12,15 +12,26 @@ sealed class ExamHeader
     public ExamHeader(TheMain main, bool isTrial, Action toggleFlag, Action openQuestions)
     {
         var top = main.quitButt.Parent!;
-        top.Add(IconButton("list", openQuestions).With(button => button.Name = "ExamQuestions").Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28)));
-        flag = top.Add(IconButton("flag", toggleFlag).With(button => button.Name = "ExamFlag")
-            .Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28)));
+        top.Add(
+            IconButton("list", openQuestions)
+                .With(button => button.Name = "ExamQuestions")
+                .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28))
+        );
+        flag = top.Add(
+            IconButton("flag", toggleFlag)
+                .With(button => button.Name = "ExamFlag")
+                .Placed(Side.Start(Sizes.Touch + 16, Sizes.Touch, Sizes.Touch, 28))
+        );
         var third = Side.Start(2 * (Sizes.Touch + 16), Sizes.Touch, Sizes.Touch, 28);
-        if (top.Find("help") is { } help) (help.At, help.Active) = (third, help.Active && !isTrial);
+        if (top.Find("help") is { } help)
+            (help.At, help.Active) = (third, help.Active && !isTrial);
         (main.quitButt.At, main.quitButt.Active) = (third, isTrial);
         // whoever checks questions reads their numbers in the middle
-        mark = top.Add(Label("", Sizes.SmallText, Colours.Faint).With(text => text.Name = "ExamMark")
-            .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -16) : Place.Centre(0, -12, 500, 52)));
+        mark = top.Add(
+            Label("", Sizes.SmallText, Colours.Faint)
+                .With(text => text.Name = "ExamMark")
+                .Placed(SignedIn.IsStaff ? Side.End(0, 180, 52, -16) : Place.Centre(0, -12, 500, 52))
+        );
         main.questionsCount.Position += (0, 24);
     }
 

@@ -12,63 +12,112 @@ static class ExamPages
         Picture panel = null!;
         var left = closes is { } end ? (int)Math.Ceiling((end - Clock.Now).TotalMinutes) : info.ExamTime;
         var isLate = left < info.ExamTime;
-        void Then(Action go) { Close(panel); go(); }
-        return panel = PopupPanel(info.ExamTitle, Thing("pencil", 170), [
-            .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
-            .. info.Description == "" ? [] : new[] { Label(info.Description) },
-            Beside(Figure("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
-                Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
-                Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))),
-            .. isLate ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)] : Array.Empty<SceneObject>(),
-            Fact("ExamMarks", info.MarkNatureTerm), Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
-            .. WhatCounts(info),
-            MainButton("ExamStart", () => Then(start)), SecondButton("ExamNotNow", () => Then(leave)).AsWayOut()]);
+        void Then(Action go)
+        {
+            Close(panel);
+            go();
+        }
+        return panel = PopupPanel(
+            info.ExamTitle,
+            Thing("pencil", 170),
+            [
+                .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },
+                .. info.Description == "" ? [] : new[] { Label(info.Description) },
+                Beside(
+                    Figure("ExamTime", NumberText.Of(Math.Clamp(left, 1, info.ExamTime)), isLate ? Colours.Red : Colours.Blue),
+                    Figure("ExamQuestionCount", NumberText.Of(info.QusCount)),
+                    Figure("ExamAttempts", NumberText.Of(info.AllowedAttemptsCount))
+                ),
+                .. isLate
+                    ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
+                    : Array.Empty<SceneObject>(),
+                Fact("ExamMarks", info.MarkNatureTerm),
+                Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
+                .. WhatCounts(info),
+                MainButton("ExamStart", () => Then(start)),
+                SecondButton("ExamNotNow", () => Then(leave)).AsWayOut(),
+            ]
+        );
     }
 
     /// <summary>Of several attempts. The mark of the last one alone can be another than the pupil finds in the list of exams.</summary>
-    static IEnumerable<SceneObject> WhatCounts(ExamInfo info) => info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : [];
+    static IEnumerable<SceneObject> WhatCounts(ExamInfo info) =>
+        info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : [];
 
     /// <summary>All questions, with what has become of them; a press leads to one.</summary>
     public static Picture Questions(ExamRun run, string filter, Action<int> open, Action summary, Action back)
     {
         Picture sheet = null!;
         var slots = run.Slots;
-        void Then(Action go) { Close(sheet); go(); }
-        var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
-        string flagged = Localised.Words("ExamFlagged"), unanswered = Localised.Words("ExamNotAnswered");
-        var list = new Listing<ExamSlot>(new()
+        void Then(Action go)
         {
-            Term = "ExamQuestions", LinesOfSentence = 1, KeepsOrder = true, Memory = QuestionList,
-            Row = slot => new($"{NumberText.Of(places[slot])}. {slot.Line}", "", State: StateOf(slot), StateColour: slot.IsFlagged ? Colours.Orange
-                : slot.Kept.IsComplete ? Colours.Green : Colours.Faint),
-            Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
-            Open = slot => Then(() => open(places[slot])),
-        });
+            Close(sheet);
+            go();
+        }
+        var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
+        string flagged = Localised.Words("ExamFlagged"),
+            unanswered = Localised.Words("ExamNotAnswered");
+        var list = new Listing<ExamSlot>(
+            new()
+            {
+                Term = "ExamQuestions",
+                LinesOfSentence = 1,
+                KeepsOrder = true,
+                Memory = QuestionList,
+                Row = slot =>
+                    new(
+                        $"{NumberText.Of(places[slot])}. {slot.Line}",
+                        "",
+                        State: StateOf(slot),
+                        StateColour: slot.IsFlagged ? Colours.Orange
+                            : slot.Kept.IsComplete ? Colours.Green
+                            : Colours.Faint
+                    ),
+                Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
+                Open = slot => Then(() => open(places[slot])),
+            }
+        );
         list.Show(slots);
-        if (filter != "") list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
+        if (filter != "")
+            list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
         return sheet = Sheet("ExamQuestions", () => Then(back), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
     }
+
     const string QuestionList = "Questions of an exam";
+
     /// <summary>Another exam begins with all of its questions.</summary>
     public static void ForgetFilter() => ListSettings.Kept.Remove(ListSettings.NameOf(QuestionList));
 
     /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
-    static Text RunningClock(ExamRun run) => Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
+    static Text RunningClock(ExamRun run) =>
+        Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
 
     /// <summary>Says how much time there is. Nobody has to read it at once, so it goes on.</summary>
     public static Picture Time(string term, Func<string> time, Action back)
     {
         Picture panel = null!;
         string Told() => Terms.Filled(term, time());
-        return panel = PopupPanel("ExamClock", Thing("alarm-clock", 180), Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
-            MainButton("Ok", () => { Close(panel); back(); }).AsWayOut());
+        return panel = PopupPanel(
+            "ExamClock",
+            Thing("alarm-clock", 180),
+            Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
+            MainButton("Ok", () =>
+                {
+                    Close(panel);
+                    back();
+                })
+                .AsWayOut()
+        );
     }
 
     static IEnumerable<string> StatesOf(ExamSlot slot)
     {
-        if (slot.IsFlagged) yield return "ExamFlagged";
-        if (!slot.Kept.IsComplete) yield return "ExamNotAnswered";
+        if (slot.IsFlagged)
+            yield return "ExamFlagged";
+        if (!slot.Kept.IsComplete)
+            yield return "ExamNotAnswered";
     }
+
     static string StateOf(ExamSlot slot)
     {
         var answered = Localised.Words(slot.Kept.IsComplete ? "ExamAnswered" : "ExamNotAnswered");
@@ -79,15 +128,32 @@ static class ExamPages
     public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
-        int answered = run.Slots.Count(slot => slot.Kept.IsComplete), flagged = run.Slots.Count(slot => slot.IsFlagged);
-        void Then(Action go) { Close(panel); go(); }
-        SceneObject Count(string term, int count, string filter)
-            => ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" ? () => Then(() => show(filter)) : null);
-        return panel = PopupPanel("ExamSummary", Thing("pencil", 170), [
-            Count("AnswerdQusTxt", answered, ""), Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"), Count("FlagedQusTxt", flagged, "ExamFlagged"),
-            MainButton("ExamHandIn",
-                () => Then(() => Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)))),
-            SecondButton("ExamGoOn", () => Then(back)).AsWayOut()]);
+        int answered = run.Slots.Count(slot => slot.Kept.IsComplete),
+            flagged = run.Slots.Count(slot => slot.IsFlagged);
+        void Then(Action go)
+        {
+            Close(panel);
+            go();
+        }
+        SceneObject Count(string term, int count, string filter) =>
+            ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" ? () => Then(() => show(filter)) : null);
+        return panel = PopupPanel(
+            "ExamSummary",
+            Thing("pencil", 170),
+            [
+                Count("AnswerdQusTxt", answered, ""),
+                Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
+                Count("FlagedQusTxt", flagged, "ExamFlagged"),
+                MainButton("ExamHandIn", () =>
+                    Then(() =>
+                        Popup.Show(
+                            Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)
+                        )
+                    )
+                ),
+                SecondButton("ExamGoOn", () => Then(back)).AsWayOut(),
+            ]
+        );
     }
 
     /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
@@ -95,13 +161,23 @@ static class ExamPages
     public static Picture OnItsWay(ExamRun run, Text state)
     {
         var isOver = run.Left <= TimeSpan.Zero;
-        return PopupPanel(isOver ? WhyOver(run) : "ExamNotHandedIn", Thing(isOver ? "alarm-clock" : "envelope", 170), [.. Counts(run), state]);
+        return PopupPanel(
+            isOver ? WhyOver(run) : "ExamNotHandedIn",
+            Thing(isOver ? "alarm-clock" : "envelope", 170),
+            [.. Counts(run), state]
+        );
     }
+
     static string WhyOver(ExamRun run) => run.IsEndedEarly ? "ExamEndedEarly" : "ExamEndTime";
+
     static IEnumerable<SceneObject> Counts(ExamRun run)
     {
         var answered = run.Slots.Count(slot => slot.Kept.IsComplete);
-        return [ListRow(Terms.Filled("AnswerdQusTxt", NumberText.Of(answered))), ListRow(Terms.Filled("NotAnswerdQusTxt", NumberText.Of(run.Count - answered)))];
+        return
+        [
+            ListRow(Terms.Filled("AnswerdQusTxt", NumberText.Of(answered))),
+            ListRow(Terms.Filled("NotAnswerdQusTxt", NumberText.Of(run.Count - answered))),
+        ];
     }
 
     /// <summary>
@@ -112,15 +188,29 @@ static class ExamPages
     {
         Picture panel = null!;
         var showsMark = counts && (isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce);
-        void Then(Action go) { Close(panel); go(); }
-        return panel = PopupPanel(isTrial ? "ExamTrialOver" : "ExamHandedIn", Thing(isTrial ? "pencil" : "envelope", 190), [
-            .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
-            !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
+        void Then(Action go)
+        {
+            Close(panel);
+            go();
+        }
+        return panel = PopupPanel(
+            isTrial ? "ExamTrialOver" : "ExamHandedIn",
+            Thing(isTrial ? "pencil" : "envelope", 190),
+            [
+                .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
+                !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
-                : Words(run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now ? "ExamMarkIsThere"
-                    : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
-            .. showsMark ? WhatCounts(run.Info) : [],
-            .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
-            MainButton("Finish", () => Then(leave)).AsWayOut(), .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) }]);
+                : Words(
+                    run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now
+                        ? "ExamMarkIsThere"
+                        : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults),
+                    colour: Colours.Faint
+                ),
+                .. showsMark ? WhatCounts(run.Info) : [],
+                .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
+                MainButton("Finish", () => Then(leave)).AsWayOut(),
+                .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) },
+            ]
+        );
     }
 }

@@ -7,26 +7,45 @@ static class ExamPicker
 {
     /// <param name="elsewhere">How many questions the exam's other sections hold.</param>
     /// <param name="asked">How many the exam asks in all.</param>
-    public static void Open(IReadOnlyList<ExamChoice> offered, IReadOnlyList<ExamChoice> picked, int elsewhere, int asked,
-        Action<IReadOnlyList<ExamChoice>> done)
+    public static void Open(
+        IReadOnlyList<ExamChoice> offered,
+        IReadOnlyList<ExamChoice> picked,
+        int elsewhere,
+        int asked,
+        Action<IReadOnlyList<ExamChoice>> done
+    )
     {
         var count = Label("", Sizes.SmallText);
         Dictionary<ExamChoice, string> ways = [];
         Listing<ExamChoice> list = null!;
-        list = new(new()
-        {
-            Term = "ExamOffered", LinesOfSentence = 2, Picks = true, KeepsOrder = true, Searched = choice => choice.Text, EmptyTerm = "ExamSectionEmpty", EmptyThing = "books",
-            Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
-            Filters = [new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
-                new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
-                new("AllSkills", choice => choice.Skill), new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words))],
-            Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick, seen: numbers =>
+        list = new(
+            new()
             {
-                choice.Values.Value = numbers;
-                list.Refresh();
-            }),
-        });
-        list.PicksChanged.Add(() => ways = list.Picked.ToDictionary(choice => choice, choice => ways.GetValueOrDefault(choice) ?? WayOf(choice)));
+                Term = "ExamOffered",
+                LinesOfSentence = 2,
+                Picks = true,
+                KeepsOrder = true,
+                Searched = choice => choice.Text,
+                EmptyTerm = "ExamSectionEmpty",
+                EmptyThing = "books",
+                Row = choice => new(choice.Line, Side.Joined(choice.Topic, choice.LevelName)),
+                Filters =
+                [
+                    new("ExamAllLessons", choice => choice.Lesson) { Order = choice => choice.Place },
+                    new("AllLevels", choice => choice.LevelName) { Order = choice => choice.Level },
+                    new("AllSkills", choice => choice.Skill),
+                    new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words)),
+                ],
+                Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick, seen: numbers =>
+                    {
+                        choice.Values.Value = numbers;
+                        list.Refresh();
+                    }),
+            }
+        );
+        list.PicksChanged.Add(() =>
+            ways = list.Picked.ToDictionary(choice => choice, choice => ways.GetValueOrDefault(choice) ?? WayOf(choice))
+        );
         list.PicksChanged.Add(ShowCount);
         list.Show(offered);
         list.Picked = picked;
@@ -40,15 +59,24 @@ static class ExamPicker
         }
 
         // whoever finds a question by its way to answer wants it answered so
-        string WayOf(ExamChoice choice)
-            => AnswerWays.Write(AnswerWays.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")), choice.Methods);
+        string WayOf(ExamChoice choice) =>
+            AnswerWays.Write(
+                AnswerWays.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")),
+                choice.Methods
+            );
 
         void ShowCount()
         {
             var now = elsewhere + list.Picked.Count;
-            count.Value = now > asked ? Terms.Filled("ExamPickedMore", NumberText.Of(now), NumberText.Of(asked))
-                : Terms.Filled("ExamPicked", NumberText.Of(now), NumberText.Of(asked));
-            count.Colour = Colours.Ink(now > asked ? Colours.Red : now == asked ? Colours.Green : Colours.Faint);
+            count.Value =
+                now > asked
+                    ? Terms.Filled("ExamPickedMore", NumberText.Of(now), NumberText.Of(asked))
+                    : Terms.Filled("ExamPicked", NumberText.Of(now), NumberText.Of(asked));
+            count.Colour = Colours.Ink(
+                now > asked ? Colours.Red
+                : now == asked ? Colours.Green
+                : Colours.Faint
+            );
         }
     }
 }

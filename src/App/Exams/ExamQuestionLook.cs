@@ -18,8 +18,8 @@ sealed class ExamQuestionLook
     /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
     /// <param name="isSameForAll">All pupils answer it in the same way, which is the one to see.</param>
     /// <param name="seen">Gets the numbers on show, whenever others are drawn.</param>
-    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false, Action<string>? seen = null)
-        => Popup.Show(new ExamQuestionLook(pick, change, isSameForAll, seen).sheet);
+    public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false, Action<string>? seen = null) =>
+        Popup.Show(new ExamQuestionLook(pick, change, isSameForAll, seen).sheet);
 
     ExamQuestionLook(ExamPick pick, Action<ExamPick>? change, bool isSameForAll, Action<string>? seen)
     {
@@ -32,12 +32,24 @@ sealed class ExamQuestionLook
         way.Chosen.Add(ChooseWay);
         var room = ExerciseScene.MakePreview(out main);
         room.Attach(new FirstFrame(() => Show(pick.Values == "" ? null : pick.Values.Split('!'))));
-        sheet = Sheet(question?.Lesson ?? "ExamLook", Leave, room, [
-            .. SignedIn.IsStaff ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), Sizes.SmallText, Colours.Purple)] : Array.Empty<SceneObject>(),
-            .. change == null || ways.Count < 2 ? [] : new[] { way },
-            Beside([SecondButton("ExamDrawAnew", () => Show(null)), .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) }]),
-            MainButton("Close", Leave).AsWayOut()]);
+        sheet = Sheet(
+            question?.Lesson ?? "ExamLook",
+            Leave,
+            room,
+            [
+                .. SignedIn.IsStaff
+                    ? [Label(TriedQuestion.NameOf(pick.Number, pick.State), Sizes.SmallText, Colours.Purple)]
+                    : Array.Empty<SceneObject>(),
+                .. change == null || ways.Count < 2 ? [] : new[] { way },
+                Beside([
+                    SecondButton("ExamDrawAnew", () => Show(null)),
+                    .. change == null ? [] : new[] { SecondButton("ExamKeepNumbers", Keep) },
+                ]),
+                MainButton("Close", Leave).AsWayOut(),
+            ]
+        );
     }
+
     void Leave() => Close(sheet);
 
     /// <param name="values">Nothing for new ones.</param>
@@ -46,7 +58,8 @@ sealed class ExamQuestionLook
         try
         {
             main.ShowAlone(pick.Number, pick.State, values, Method());
-            if (values == null) seen?.Invoke(Shown);
+            if (values == null)
+                seen?.Invoke(Shown);
         }
         catch (Exception e)
         {
@@ -55,11 +68,15 @@ sealed class ExamQuestionLook
             Popup.Show(Message("ExamLook", "CannotShowQuestion", Thing("books", 170)));
         }
     }
+
     int Method()
     {
         int[] methods = pick.Methods == "" ? [.. allowed] : [.. pick.Methods.Split('!').Select(ReplyRow.Whole)];
-        return methods.Length == 0 ? 0 : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods) : Chance.One(methods);
+        return methods.Length == 0 ? 0
+            : isSameForAll ? AnswerWays.SameForAll(pick.Number, methods)
+            : Chance.One(methods);
     }
+
     string Shown => string.Join('!', [.. main.currentQuestion!.getValues(), NumberText.Of(pick.State)]);
 
     void ChooseWay()
@@ -68,6 +85,7 @@ sealed class ExamQuestionLook
         change!(pick);
         Show(Shown.Split('!'));
     }
+
     void Keep()
     {
         pick = pick with { Values = Shown };
@@ -79,9 +97,11 @@ sealed class ExamQuestionLook
     sealed class FirstFrame(Action then) : Component
     {
         bool isDone;
+
         protected override void Frame()
         {
-            if (isDone) return;
+            if (isDone)
+                return;
             isDone = true;
             then();
         }

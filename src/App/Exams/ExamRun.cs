@@ -1,7 +1,13 @@
 namespace Vantoq.App;
 
 /// <summary>What an exam's clock has to say.</summary>
-public enum ExamBell { None, NearEnd, ExtraTime, TimeUp }
+public enum ExamBell
+{
+    None,
+    NearEnd,
+    ExtraTime,
+    TimeUp,
+}
 
 /// <summary>One question of an exam: drawn before the first is shown, answered in any order, and open until everything is handed in.</summary>
 public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
@@ -9,10 +15,16 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     readonly string values = kept.Result.Values;
 
     public int Mark => mark;
+
     /// <summary>Its text, for the list of questions.</summary>
     public string Line => line;
+
     /// <summary>The question stays the one that was asked, whatever it tells of itself on the screen.</summary>
-    public KeptAnswer Kept { get; set => field = value with { Result = value.Result with { Values = values } }; } = kept;
+    public KeptAnswer Kept
+    {
+        get;
+        set => field = value with { Result = value.Result with { Values = values } };
+    } = kept;
     public bool IsFlagged { get; set; }
 
     /// <summary>As it is handed in. What would be right isn't told on the way: the drawn values give it again.</summary>
@@ -23,16 +35,20 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
 public sealed class ExamRun : ExerciseRun
 {
     readonly List<ExamSlot> slots;
+
     // by the steady clock: whoever sets the computer's has no more time, and no less
     TimeSpan timeUp;
     TimeSpan? closing;
     int extraMinutes;
-    bool hasWarned, isOver;
+    bool hasWarned,
+        isOver;
 
     /// <param name="closes">When the exam itself ends, by this computer's clock: nobody goes on after that.</param>
     /// <param name="passed">How many seconds of it have passed already: whoever begins again goes on with the same clock.</param>
     public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null, int passed = 0)
-        : this(exam, info, slots, closes, TimeSpan.FromSeconds(60 * info.ExamTime - passed), info.ExtraPeriod) => (Position, Seconds) = (1, passed);
+        : this(exam, info, slots, closes, TimeSpan.FromSeconds(60 * info.ExamTime - passed), info.ExtraPeriod) =>
+        (Position, Seconds) = (1, passed);
+
     ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes, TimeSpan left, int extraMinutes)
     {
         (Exam, Info, this.slots, Closes, this.extraMinutes) = (exam, info, [.. slots], closes, extraMinutes);
@@ -42,24 +58,32 @@ public sealed class ExamRun : ExerciseRun
 
     public string Exam { get; }
     public ExamInfo Info { get; private set; }
+
     /// <summary>By this computer's clock. Its author can end the exam early, or give more time.</summary>
     public DateTime? Closes
     {
         get;
         set => closing = Clock.Steady + ((field = value) - Clock.Now);
     }
+
     /// <summary>Long after the exam's end the server takes nothing more.</summary>
     public bool CanBeHandedIn => !(Closes + ExamRefusals.Grace < Clock.Now);
+
     /// <summary>Its teacher has ended or stopped it before its time.</summary>
     public bool IsEndedEarly { get; private set; }
+
     /// <summary>Its teacher has announced the marks already.</summary>
     public bool IsMarkShown { get; private set; }
+
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
+
     /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
     public string Key { get; set; } = "";
+
     /// <summary>It was handed in, whether that has arrived or not: what somebody changed now could be lost.</summary>
     public bool IsSent { get; set; }
+
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
     public bool IsArabic { get; private init; } = Language.IsArabic;
     public IReadOnlyList<ExamSlot> Slots => slots;
@@ -74,29 +98,42 @@ public sealed class ExamRun : ExerciseRun
     public int OrderOfChoices(int position, string pupil)
     {
         var asked = slots[position - 1].Kept.Result;
-        return Chance.SeedOf($"{Exam}!{asked.Number}!{asked.Values}{(Info.UseSameOrderForChoices ? "" : $"!{Attempt}!{pupil}!{position}")}");
+        return Chance.SeedOf(
+            $"{Exam}!{asked.Number}!{asked.Values}{(Info.UseSameOrderForChoices ? "" : $"!{Attempt}!{pupil}!{position}")}"
+        );
     }
 
     // ---- time
 
     public TimeSpan Left => Until(closing < timeUp ? closing.Value : timeUp);
+
     static TimeSpan Until(TimeSpan end) => end - Clock.Steady is { Ticks: > 0 } left ? left : TimeSpan.Zero;
-    public override string Time => Math.Ceiling(Left.TotalSeconds) is var seconds
-        ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}" : "";
+
+    public override string Time =>
+        Math.Ceiling(Left.TotalSeconds) is var seconds
+            ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}"
+            : "";
+
     void RunFor(TimeSpan time) => timeUp = Clock.Steady + time;
+
     /// <summary>What the server says of the exam now. One that it doesn't list any more takes nothing.</summary>
     public void Take(PupilExamRow? exam)
     {
-        DateTime? closes = exam == null ? DateTime.MinValue : exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+        DateTime? closes =
+            exam == null ? DateTime.MinValue
+            : exam.OpenEnd ? null
+            : ServerClock.Here(exam.Ends);
         IsEndedEarly = closes <= Clock.Now && (IsEndedEarly || !(closing <= Clock.Steady));
         Closes = closes;
         IsMarkShown = exam?.Shown.Results == true;
         Lengthen(exam?.Minutes ?? 0);
     }
+
     /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
     public void Lengthen(int minutes)
     {
-        if (minutes <= Info.ExamTime) return;
+        if (minutes <= Info.ExamTime)
+            return;
         RunFor(Until(timeUp) + TimeSpan.FromMinutes(minutes - Info.ExamTime));
         Info = Info.Lasting(minutes);
     }
@@ -111,7 +148,8 @@ public sealed class ExamRun : ExerciseRun
             hasWarned = isNear;
             return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
         }
-        if (isOver) return ExamBell.None;
+        if (isOver)
+            return ExamBell.None;
         if (extraMinutes > 0 && !(closing <= Clock.Steady))
         {
             RunFor(TimeSpan.FromMinutes(extraMinutes));
@@ -128,30 +166,67 @@ public sealed class ExamRun : ExerciseRun
     public int Score => slots.Where(slot => slot.Kept.Result.IsRight).Sum(slot => slot.Mark);
     public int Total => slots.Sum(slot => slot.Mark);
 
-    public PracticeRecord Record(int pupil, int grade)
-        => new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
-            { Answers = [.. slots.Select(slot => slot.Answer)], Attempt = Attempt };
+    public PracticeRecord Record(int pupil, int grade) =>
+        new(pupil, PracticeType.Exam, grade, Score, Count, Right, (int)Seconds, int.Parse(Exam, NumberText.Culture))
+        {
+            Answers = [.. slots.Select(slot => slot.Answer)],
+            Attempt = Attempt,
+        };
 
     // ---- an unfinished exam as text: without what is right, which the drawn values give again
 
-    public string Write() => ValueList.Rows([
-        ValueList.Row(Exam, Closes is { } closes ? Times.Text(closes) : null, (int)Until(timeUp).TotalSeconds, extraMinutes, hasWarned, (int)Seconds, Position,
-            IsArabic, Attempt, IsSent),
-        ValueList.Row([.. Info.Fields]),
-        .. slots.Select(slot => ValueList.Row(slot.Mark, slot.Line, slot.IsFlagged, slot.Kept.Text, slot.Kept.IsComplete,
-            slot.Kept.Result.Number, slot.Kept.Result.Values, slot.Kept.Result.Method))]);
+    public string Write() =>
+        ValueList.Rows([
+            ValueList.Row(
+                Exam,
+                Closes is { } closes ? Times.Text(closes) : null,
+                (int)Until(timeUp).TotalSeconds,
+                extraMinutes,
+                hasWarned,
+                (int)Seconds,
+                Position,
+                IsArabic,
+                Attempt,
+                IsSent
+            ),
+            ValueList.Row([.. Info.Fields]),
+            .. slots.Select(slot =>
+                ValueList.Row(
+                    slot.Mark,
+                    slot.Line,
+                    slot.IsFlagged,
+                    slot.Kept.Text,
+                    slot.Kept.IsComplete,
+                    slot.Kept.Result.Number,
+                    slot.Kept.Result.Values,
+                    slot.Kept.Result.Method
+                )
+            ),
+        ]);
 
     /// <summary>Nothing, where the text is damaged.</summary>
     public static ExamRun? Read(string text)
     {
         try
         {
-            if (ValueList.ReadRows(text) is not [var run, var info, .. { Count: > 0 } slots]) return null;
-            if (run is not [var exam, var closes, var left, var extra, var warned, var spent, var at, var arabic, var attempt, var sent]) return null;
-            return new(exam!, new([.. info.Select(field => field ?? "")]), slots.Select(ReadSlot), closes == null ? null : Times.Read(closes),
-                TimeSpan.FromSeconds(Whole(left)), Whole(extra))
+            if (ValueList.ReadRows(text) is not [var run, var info, .. { Count: > 0 } slots])
+                return null;
+            if (run is not [var exam, var closes, var left, var extra, var warned, var spent, var at, var arabic, var attempt, var sent])
+                return null;
+            return new(
+                exam!,
+                new([.. info.Select(field => field ?? "")]),
+                slots.Select(ReadSlot),
+                closes == null ? null : Times.Read(closes),
+                TimeSpan.FromSeconds(Whole(left)),
+                Whole(extra)
+            )
             {
-                hasWarned = warned == "True", IsArabic = arabic == "True", Attempt = attempt ?? "", IsSent = sent == "True", Seconds = Whole(spent),
+                hasWarned = warned == "True",
+                IsArabic = arabic == "True",
+                Attempt = attempt ?? "",
+                IsSent = sent == "True",
+                Seconds = Whole(spent),
                 Position = Math.Clamp(Whole(at), 1, slots.Count),
             };
         }
@@ -161,9 +236,18 @@ public sealed class ExamRun : ExerciseRun
             return null;
         }
     }
-    static ExamSlot ReadSlot(List<string?> row) => row is [var mark, var line, var flagged, var kept, var isComplete, var number, var values, var method]
-        ? new(Whole(mark), line ?? "", new(kept ?? "", isComplete == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method))))
-            { IsFlagged = flagged == "True" }
-        : throw new FormatException("A question has eight values.");
+
+    static ExamSlot ReadSlot(List<string?> row) =>
+        row is [var mark, var line, var flagged, var kept, var isComplete, var number, var values, var method]
+            ? new(
+                Whole(mark),
+                line ?? "",
+                new(kept ?? "", isComplete == "True", new(Whole(number), values ?? "", kept ?? "", "", false, Whole(method)))
+            )
+            {
+                IsFlagged = flagged == "True",
+            }
+            : throw new FormatException("A question has eight values.");
+
     static int Whole(string? text) => int.Parse(text ?? "", NumberText.Culture);
 }

@@ -5,8 +5,9 @@ namespace Vantoq.App;
 /// <summary>A whole number within limits, which its warning can name.</summary>
 public sealed class CheckNumber(int least, int most, string problemTerm = "NumberWrong") : FormCheck
 {
-    protected override string? Problem()
-        => int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most ? null
+    protected override string? Problem() =>
+        int.TryParse(Object.Need<InputField>().Value, NumberText.Culture, out var number) && number >= least && number <= most
+            ? null
             : Terms.Filled(problemTerm, NumberText.Of(least), NumberText.Of(most));
 }
 
@@ -18,26 +19,37 @@ sealed class ExamSettingEntries(ExamSettings settings)
 
     public ExamSettings Settings => entries.Aggregate(settings, (now, take) => take(now));
 
-    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong")
-        => Entry(name).Taking(Allowed.Whole).Checked(new CheckNumber(least, most, problemTerm)).With(field =>
-    {
-        (field.MaxLength, field.TypesOver, field.Value) = (4, true, NumberText.Of(value));
-    });
+    public static InputField NumberField(string name, int value, int least, int most, string problemTerm = "NumberWrong") =>
+        Entry(name)
+            .Taking(Allowed.Whole)
+            .Checked(new CheckNumber(least, most, problemTerm))
+            .With(field =>
+            {
+                (field.MaxLength, field.TypesOver, field.Value) = (4, true, NumberText.Of(value));
+            });
+
     public static int Read(InputField field) => ReplyRow.Whole(field.Value);
 
     /// <summary>Shows an entry's value, as easy to read as before, and takes no other. It looks like a line on paper: nothing calls for a press.</summary>
     public static void Lock(SceneObject entry)
     {
-        if (entry is InputField field) field.Interactable = false;
-        if (entry is Button button) (button.Interactable, button.FadesWhenOff) = (false, false);
-        if (entry is not (InputField or Dropdown or DateField)) return;
+        if (entry is InputField field)
+            field.Interactable = false;
+        if (entry is Button button)
+            (button.Interactable, button.FadesWhenOff) = (false, false);
+        if (entry is not (InputField or Dropdown or DateField))
+            return;
         var ground = (Picture)entry;
         (ground.Colour, ground.Border) = (Colours.Card, Colours.Line);
-        foreach (var sign in ground.Children.OfType<Picture>()) sign.Active = false;
+        foreach (var sign in ground.Children.OfType<Picture>())
+            sign.Active = false;
     }
+
     void LockAllBut(IEnumerable<ExamOption> free)
     {
-        foreach (var (option, control) in controls) if (!free.Contains(option)) Lock(control);
+        foreach (var (option, control) in controls)
+            if (!free.Contains(option))
+                Lock(control);
     }
 
     public SceneObject Number(ExamOption option, string term, int least, int most, string problemTerm = "NumberWrong")
@@ -47,17 +59,21 @@ sealed class ExamSettingEntries(ExamSettings settings)
         entries.Add(now => now.With(option, Read(field)));
         return Field(term, field);
     }
+
     /// <summary>The first option stands for 1.</summary>
     public SceneObject OneOf(ExamOption option, string term, params string[] options) => OneOf(option, term, null, options);
+
     public SceneObject OneOf(ExamOption option, string term, Action<int>? chosen, params string[] options)
     {
         var choice = Choice($"{option}", [.. options.Select(Localised.Words)]);
         choice.Index = Math.Clamp(settings[option], 1, options.Length) - 1;
-        if (chosen != null) choice.Chosen.Add(() => chosen(choice.Index + 1));
+        if (chosen != null)
+            choice.Chosen.Add(() => chosen(choice.Index + 1));
         controls[option] = choice;
         entries.Add(now => now.With(option, choice.Index + 1));
         return Field(term, choice);
     }
+
     public Toggle OnOff(ExamOption option, string term, Action? changed = null)
     {
         var tick = Tick(term, changed);
@@ -82,17 +98,31 @@ sealed class ExamSettingEntries(ExamSettings settings)
         correctness.Switched.Add(() => answers.Active = correctness.On);
         correctness.Switched.Add(Warn);
         answers.Active = correctness.On;
-        SceneObject[] page = [
+        SceneObject[] page =
+        [
             Number(ExamOption.PassingGrade, "ExamPassShare", 1, 100, "passMarkZero"),
-            OneOf(ExamOption.MarkNature, "ExamMarks", ShowLevels, "EachQuestionIndividually", "BasedDifficultyLevel", "AllQuestionsSameMark"), levels,
+            OneOf(
+                ExamOption.MarkNature,
+                "ExamMarks",
+                ShowLevels,
+                "EachQuestionIndividually",
+                "BasedDifficultyLevel",
+                "AllQuestionsSameMark"
+            ),
+            levels,
             OneOf(ExamOption.WhenToDisplayResults, "ExamResultsWhen", _ => Warn(), "ExamAtOnce", "ExamAfterEnd", "ExamWhenAnnounced"),
-            correctness, answers, early,
+            correctness,
+            answers,
+            early,
             Number(ExamOption.AllowedAttemptsCount, "ExamAttempts", 1, 100, "TheNumberOfTimes"),
             OneOf(ExamOption.GradeCalculationMethod, "ExamCounts", "Highest1", "Lowest1", "Mean1", "LastAttempt1"),
-            Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000), ExtraTime()];
+            Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000),
+            ExtraTime(),
+        ];
         Warn();
         return page;
     }
+
     /// <summary>Minutes to check the answers once the time is up; none is the second thing that can happen then.</summary>
     SceneObject ExtraTime()
     {
@@ -111,48 +141,84 @@ sealed class ExamSettingEntries(ExamSettings settings)
         sameForAll?.Switched.Add(ShowWhatFits);
         values?.Switched.Add(ShowWhatFits);
         ShowWhatFits();
-        return [
+        return
+        [
             Words("ExamRatios", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
             FieldsBeside([.. Levels.Select(level => Number(ExamOption.DefLevelRatio1 + (int)level - 1, $"Mastery_{level}", 0, 100))]),
-            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"), .. values == null ? [] : new[] { values }, choices,
-            OnOff(ExamOption.OrderByLessons, "ExamByLessons"), OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty")];
+            OnOff(ExamOption.UseSameOrderForQus, "ExamSameOrder"),
+            .. values == null ? [] : new[] { values },
+            choices,
+            OnOff(ExamOption.OrderByLessons, "ExamByLessons"),
+            OnOff(ExamOption.OrderBySimplicity, "ExamByDifficulty"),
+        ];
 
         // only the same questions can have the same numbers, and only these the same choices
         void ShowWhatFits()
         {
-            if (values != null) Allow(values, sameForAll!.On);
+            if (values != null)
+                Allow(values, sameForAll!.On);
             Allow(choices, values?.On ?? settings.Has(ExamOption.UseSameValuesForQus));
         }
     }
+
     static void Allow(Toggle tick, bool isPossible)
     {
         tick.Interactable = isPossible;
-        if (!isPossible) tick.SetQuietly(false);
+        if (!isPossible)
+            tick.SetQuietly(false);
     }
+
     /// <summary>What the school wants of all exams.</summary>
-    public SceneObject[] OfSchool() => !settings.Has(ExamOption.CoverAllSkills) ? []
-        : [Label(Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills])), Sizes.SmallText, Colours.Faint, align: Side.AtStart)];
+    public SceneObject[] OfSchool() =>
+        !settings.Has(ExamOption.CoverAllSkills)
+            ? []
+            :
+            [
+                Label(
+                    Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills])),
+                    Sizes.SmallText,
+                    Colours.Faint,
+                    align: Side.AtStart
+                ),
+            ];
 
     static Mastery[] Levels => Enum.GetValues<Mastery>();
 
     /// <summary>The term of what doesn't fit together, if anything does.</summary>
-    public static string? Problem(ExamSettings settings) => Levels.Sum(settings.Ratio) != 100 ? "TheTotalNumber"
-        : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0) ? "zeroQuestionMark"
-        : settings[ExamOption.ExamTime] > 0 && settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam" : null;
+    public static string? Problem(ExamSettings settings) =>
+        Levels.Sum(settings.Ratio) != 100 ? "TheTotalNumber"
+        : settings.MarkNature == MarkNature.ByLevel && Levels.Any(level => settings.Ratio(level) > 0 && settings.LevelMark(level) == 0)
+            ? "zeroQuestionMark"
+        : settings[ExamOption.ExamTime] > 0 && settings[ExamOption.EndAlertDuration] >= settings[ExamOption.ExamTime] ? "ExceedExam"
+        : null;
 
     /// <summary>A form over the screen that hands the settings over once they fit. It can be read even where nothing can be changed any more.</summary>
     public static void Open(string titleTerm, ExamDraft draft, Func<ExamSettingEntries, SceneObject[]> page, Action<ExamSettings> done)
     {
         var entries = new ExamSettingEntries(draft.Settings);
-        var free = draft.IsReadOnly ? [] : draft.WasTaken ? ExamSettings.AlwaysFree : Enum.GetValues<ExamOption>();
+        var free =
+            draft.IsReadOnly ? []
+            : draft.WasTaken ? ExamSettings.AlwaysFree
+            : Enum.GetValues<ExamOption>();
         Picture form = null!;
-        form = Popup.Show(FormSheet.Make(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", () =>
-        {
-            var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
-            if (!draft.IsFixed && Problem(now) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
-            Close(form);
-            done(now);
-        }, page(entries)));
+        form = Popup.Show(
+            FormSheet.Make(
+                titleTerm,
+                draft.IsReadOnly ? "Close" : "PickerDone",
+                () =>
+                {
+                    var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
+                    if (!draft.IsFixed && Problem(now) is { } problem)
+                    {
+                        Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                        return;
+                    }
+                    Close(form);
+                    done(now);
+                },
+                page(entries)
+            )
+        );
         entries.LockAllBut(free);
     }
 }

@@ -2,16 +2,29 @@ namespace Vantoq.App;
 
 /// <summary>A question that an exam's author can choose, with the numbers that it would have. One with several variants is there once for each.</summary>
 /// <param name="Place">Where its lesson stands in the curriculum, among those that were asked for.</param>
-public sealed record ExamChoice(int Number, int State, Mastery Level, string LevelName, string Lesson, int Place, string Skill, IReadOnlyList<int> Methods,
-    SeenNumbers Values)
+public sealed record ExamChoice(
+    int Number,
+    int State,
+    Mastery Level,
+    string LevelName,
+    string Lesson,
+    int Place,
+    string Skill,
+    IReadOnlyList<int> Methods,
+    SeenNumbers Values
+)
 {
     public string Line => QuestionLines.Of(Number, State, Values.Value);
+
     /// <summary>All that it says, to look for words in it.</summary>
     public string Text => QuestionLines.TextOf(Number, State, Values.Value);
+
     /// <summary>The ways that its author wants it answered by, as exams keep them.</summary>
     public string Way { get; init; } = "";
+
     /// <summary>As the exam takes it.</summary>
     public ExamPick Pick => new(Number, 1, Values.Value, Way);
+
     /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }
@@ -20,7 +33,11 @@ public sealed record ExamChoice(int Number, int State, Mastery Level, string Lev
 public sealed class SeenNumbers(Func<string> draw)
 {
     string? numbers;
-    public string Value { get => numbers ??= draw(); set => numbers = value; }
+    public string Value
+    {
+        get => numbers ??= draw();
+        set => numbers = value;
+    }
 }
 
 /// <summary>The questions of the lessons that an author has picked. Only those that can be shown are offered.</summary>
@@ -29,6 +46,7 @@ public static class ExamStock
     static readonly Dictionary<int, ExamChoice> known = [];
 
     public static Mastery LevelOf(int number) => known.TryGetValue(number, out var choice) ? choice.Level : Mastery.Basic;
+
     public static ExamChoice? Find(int number) => known.GetValueOrDefault(number);
 
     /// <param name="grade">The exam's own.</param>
@@ -38,15 +56,34 @@ public static class ExamStock
         var entries = rows.ConvertAll(row => new ChoiceRow(row));
         var skills = entries.Where(entry => entry.IsSkill).ToDictionary(entry => entry.Id, entry => entry.Name);
         var levels = entries.Where(entry => entry.IsLevel).ToDictionary(entry => ReplyRow.Whole(entry.Id), entry => entry.Name);
-        var questions = entries.Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question)).DistinctBy(entry => entry.Question)
+        var questions = entries
+            .Where(entry => !entry.IsSkill && !entry.IsLevel && ReadyQuestions.Contains(entry.Question))
+            .DistinctBy(entry => entry.Question)
             .ToList();
         var places = questions.Select(entry => entry.Lesson).Distinct().Index().ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
-        List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), (entry, state)
-            => new ExamChoice(entry.Question, state, entry.Level, levels.GetValueOrDefault((int)entry.Level, ""), Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
-                places[entry.Lesson], skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "", main.MethodsFor(entry.Question), Seen(entry.Question, state)))];
-        foreach (var choice in choices) known[choice.Number] = choice;
+        List<ExamChoice> choices =
+        [
+            .. questions.SelectMany(
+                entry => Enumerable.Range(1, VariantsOf(entry.Question)),
+                (entry, state) =>
+                    new ExamChoice(
+                        entry.Question,
+                        state,
+                        entry.Level,
+                        levels.GetValueOrDefault((int)entry.Level, ""),
+                        Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
+                        places[entry.Lesson],
+                        skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "",
+                        main.MethodsFor(entry.Question),
+                        Seen(entry.Question, state)
+                    )
+            ),
+        ];
+        foreach (var choice in choices)
+            known[choice.Number] = choice;
         return choices;
     }
+
     /// <summary>Suggested questions can come from other lessons than the exam's own: homework prepares for those.</summary>
     public static IEnumerable<int> Read(IEnumerable<SuggestedRow> rows, string grade)
     {
@@ -54,11 +91,21 @@ public static class ExamStock
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
         {
             // told anew each time: names are in the language of the moment, and say which grade isn't the exam's
-            known[row.Question] = new(row.Question, 1, row.Level, row.LevelName, Terms.OfGrade(Terms.Get(row.LessonKey), row.Grade, grade),
-                Find(row.Question)?.Place ?? 0, Terms.OfGrade(row.Skill, row.Grade, grade), main.MethodsFor(row.Question), Seen(row.Question, 1));
+            known[row.Question] = new(
+                row.Question,
+                1,
+                row.Level,
+                row.LevelName,
+                Terms.OfGrade(Terms.Get(row.LessonKey), row.Grade, grade),
+                Find(row.Question)?.Place ?? 0,
+                Terms.OfGrade(row.Skill, row.Grade, grade),
+                main.MethodsFor(row.Question),
+                Seen(row.Question, 1)
+            );
             yield return row.Question;
         }
     }
+
     /// <summary>Questions are drawn with the help of one, on screen or not.</summary>
     static TheMain Drawer()
     {
@@ -71,18 +118,25 @@ public static class ExamStock
     static int VariantsOf(int number) => QuestionStock.Builder(number)!().numofstates;
 
     /// <summary>A question as an exam takes it, in a certain variant or in any, with numbers of its own from now on.</summary>
-    public static ExamPick Take(int number, int? state = null) => new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
+    public static ExamPick Take(int number, int? state = null) =>
+        new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
+
     /// <summary>What its author reads before it is chosen. One that can't be drawn now gets its numbers later.</summary>
-    static SeenNumbers Seen(int number, int state) => new(() =>
-    {
-        try { return Draw(number, state); }
-        catch (Exception e)
+    static SeenNumbers Seen(int number, int state) =>
+        new(() =>
         {
-            Log.Warning($"Question {number} can't be drawn: {e.Message}");
-            return "";
-        }
-    });
+            try
+            {
+                return Draw(number, state);
+            }
+            catch (Exception e)
+            {
+                Log.Warning($"Question {number} can't be drawn: {e.Message}");
+                return "";
+            }
+        });
+
     /// <summary>Numbers for a question, with its variant at the end.</summary>
-    public static string Draw(int number, int state)
-        => string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
+    public static string Draw(int number, int state) =>
+        string.Join('!', [.. DrawnQuestion.Of(QuestionStock.Builder(number)!(), state).Stored, NumberText.Of(state)]);
 }

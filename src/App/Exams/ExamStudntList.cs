@@ -9,29 +9,65 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     protected override string TitleTerm => "Exams";
     protected override string Home => Screens.PupilHome;
-    protected override void Ask(Action<string> told) => ServerClock.Ask(told, next =>
-        ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next));
-    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) => rows.Select(row => new PupilExamRow(row))
-        .OrderByDescending(IsWaiting).ThenBy(exam => Order(exam.State));
-    static int Order(ExamState state) => state switch { ExamState.Running => 0, ExamState.Ahead => 1, _ => 2 };
 
-    protected override ListPlan<PupilExamRow> Plan => new()
-    {
-        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoExams", EmptyThing = "pencil", Memory = Screens.ExamsOfPupil,
-        Row = exam => new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State)) { Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) },
-        Columns = [new("ExamMark", MarkOf) { Width = 190 }],
-        Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
-        Open = Open,
-    };
-    static string ThingOf(PupilExamRow exam) => exam.State switch
-    {
-        ExamState.Running => "hourglass", ExamState.Ahead => "calendar", _ => exam.WasTaken ? "paper" : "pencil",
-    };
+    protected override void Ask(Action<string> told) =>
+        ServerClock.Ask(told, next =>
+            ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, results, next)
+        );
+
+    protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) =>
+        rows.Select(row => new PupilExamRow(row)).OrderByDescending(IsWaiting).ThenBy(exam => Order(exam.State));
+
+    static int Order(ExamState state) =>
+        state switch
+        {
+            ExamState.Running => 0,
+            ExamState.Ahead => 1,
+            _ => 2,
+        };
+
+    protected override ListPlan<PupilExamRow> Plan =>
+        new()
+        {
+            Term = "Exams",
+            KeepsOrder = true,
+            HasLineBelow = true,
+            EmptyTerm = "NoExams",
+            EmptyThing = "pencil",
+            Memory = Screens.ExamsOfPupil,
+            Row = exam =>
+                new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State))
+                {
+                    Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd),
+                },
+            Columns = [new("ExamMark", MarkOf) { Width = 190 }],
+            Filters = [new("AllStates", exam => ExamWords.Of(exam.State)) { Order = exam => Order(exam.State) }],
+            Open = Open,
+        };
+
+    static string ThingOf(PupilExamRow exam) =>
+        exam.State switch
+        {
+            ExamState.Running => "hourglass",
+            ExamState.Ahead => "calendar",
+            _ => exam.WasTaken ? "paper" : "pencil",
+        };
+
     static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
-    static string StateOf(PupilExamRow exam)
-        => IsWaiting(exam) ? Terms.Get("ExamNotHandedIn") : exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore") : ExamWords.Of(exam.State);
-    static string LeftOf(PupilExamRow exam) => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
-    static string MarkOf(PupilExamRow exam) => !exam.WasTaken ? "" : exam.Shown.Results ? MarkIn(exam) : Terms.Get("ExamTaken");
+
+    static string StateOf(PupilExamRow exam) =>
+        IsWaiting(exam) ? Terms.Get("ExamNotHandedIn")
+        : exam.CanBeTakenAgain ? Terms.Get("ExamOnceMore")
+        : ExamWords.Of(exam.State);
+
+    static string LeftOf(PupilExamRow exam) =>
+        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : "";
+
+    static string MarkOf(PupilExamRow exam) =>
+        !exam.WasTaken ? ""
+        : exam.Shown.Results ? MarkIn(exam)
+        : Terms.Get("ExamTaken");
+
     static string MarkIn(PupilExamRow exam) => $"{NumberText.Of(exam.Mark)}/{exam.TotalMark}";
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
@@ -44,42 +80,81 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil));
             return;
         }
-        if (exam.State != ExamState.Running || !exam.WasTaken && !IsWaiting(exam)) { Offer(exam, exam.State == ExamState.Running); return; }
+        if (exam.State != ExamState.Running || !exam.WasTaken && !IsWaiting(exam))
+        {
+            Offer(exam, exam.State == ExamState.Running);
+            return;
+        }
         ReplyRows checks = [];
-        panel.Send(told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
-            () => Offer(exam, checks is [var row, ..] && !row.Contains("0"), givesUp: checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp)));
+        panel.Send(
+            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
+            () =>
+                Offer(
+                    exam,
+                    checks is [var row, ..] && !row.Contains("0"),
+                    givesUp: checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp)
+                )
+        );
     }
+
     void Offer(PupilExamRow exam, bool mayBegin, bool givesUp = false)
     {
         List<MenuEntry> ways = [];
-        if (mayBegin) ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
-        else if (IsWaiting(exam)) ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name, WhereItWaits(exam), Thing("clock", 170)))));
-        if (exam.WasTaken && exam.Shown.Answers) ways.Add(new("ExamMyAnswers",
-            () => new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
-            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told))));
-        if (ways.Count == 1 && (mayBegin || IsWaiting(exam))) ways[0].Do();
-        else if (ways.Count > 0) Popup.Show(Menu(exam.Name, ways));
-        else Popup.Show(Message(exam.Name, exam switch
-        {
-            { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
-            { WasTaken: false } => "AttemptTimeEndError",
-            { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}" + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
-            _ => ExamWords.LaterTermOf(exam.Shown.When),
-        }, Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));
+        if (mayBegin)
+            ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
+        else if (IsWaiting(exam))
+            ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name, WhereItWaits(exam), Thing("clock", 170)))));
+        if (exam.WasTaken && exam.Shown.Answers)
+            ways.Add(
+                new("ExamMyAnswers", () =>
+                    new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
+                        ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told)
+                    )
+                )
+            );
+        if (ways.Count == 1 && (mayBegin || IsWaiting(exam)))
+            ways[0].Do();
+        else if (ways.Count > 0)
+            Popup.Show(Menu(exam.Name, ways));
+        else
+            Popup.Show(
+                Message(
+                    exam.Name,
+                    exam switch
+                    {
+                        { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
+                        { WasTaken: false } => "AttemptTimeEndError",
+                        { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}"
+                            + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
+                        _ => ExamWords.LaterTermOf(exam.Shown.When),
+                    },
+                    Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)
+                )
+            );
     }
 
     /// <summary>At another computer: what this one has kept was offered before.</summary>
-    static string WhereItWaits(PupilExamRow exam) => exam.State == ExamState.Running ? "AttemptUnfinished"
-        : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
+    static string WhereItWaits(PupilExamRow exam) =>
+        exam.State == ExamState.Running
+            ? "AttemptUnfinished"
+            : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
 
     /// <summary>By this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
+
     void Begin(PupilExamRow exam, bool givesUp)
     {
         void Enter() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
-        void Start() { if (givesUp) Popup.Show(CompleteExamPopup.Elsewhere(Enter)); else Enter(); }
+        void Start()
+        {
+            if (givesUp)
+                Popup.Show(CompleteExamPopup.Elsewhere(Enter));
+            else
+                Enter();
+        }
         if (UnfinishedExam.NextOf(results.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
-        else Start();
+        else
+            Start();
     }
 }

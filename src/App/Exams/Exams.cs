@@ -12,6 +12,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         public IReadOnlyList<string> Classes => [.. Groups.Select(group => group.Name)];
         public string Name => Exam.Name;
+
         /// <summary>It runs, or has run, as long as it is switched on.</summary>
         public bool HasBegun => Exam.State is ExamState.Running or ExamState.Over;
     }
@@ -21,54 +22,107 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     protected override string TitleTerm => "Exams";
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
-    protected override ListPlan<Item> Plan => new()
-    {
-        Term = "Exams", KeepsOrder = true, HasLineBelow = true, EmptyTerm = "NoOwnExams", EmptyThing = "pencil", Id = item => item.Exam.Id, Add = Add, Memory = Screens.Exams, Searched = item => $"{item.Name} {item.Exam.Maker}",
-        Row = item => new(item.Name, Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.Maker), "", StateOf(item.Exam), ExamWords.ColourOf(item.Exam.State))
+    protected override ListPlan<Item> Plan =>
+        new()
         {
-            Below = TimeOf(item.Exam),
-        },
-        Columns = [new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "") { Width = 165 }],
-        Filters = [
-            new("MyExams", _ => "") { Further = new(Localised.Words("ExamsOfOthers"), Load), NoneTerm = _ => "NoExamsOfOthers" },
-            new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
-            new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade)) { Order = item => SchoolClass.GradeNumber(item.Exam.Grade) },
-            new("AllClasses", item => item.Groups.Select(group => group.Option))],
-        Open = item => { if (item.HasBegun) ReportedExam.Open(item.Exam, item.Classes); else if (!item.Exam.CanOnlyBeRead) Edit(item, isReadOnly: !item.Exam.IsOwn); },
-        Menu = Actions, Bulk = [new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
-            new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red)],
-    };
+            Term = "Exams",
+            KeepsOrder = true,
+            HasLineBelow = true,
+            EmptyTerm = "NoOwnExams",
+            EmptyThing = "pencil",
+            Id = item => item.Exam.Id,
+            Add = Add,
+            Memory = Screens.Exams,
+            Searched = item => $"{item.Name} {item.Exam.Maker}",
+            Row = item =>
+                new(
+                    item.Name,
+                    Side.Joined(BadgeInfoMgr.GradeName(item.Exam.Grade), item.Exam.Maker),
+                    "",
+                    StateOf(item.Exam),
+                    ExamWords.ColourOf(item.Exam.State)
+                )
+                {
+                    Below = TimeOf(item.Exam),
+                },
+            Columns =
+            [
+                new("ExamTookIt", item => IsReported(item) ? $"{item.Exam.Taken}/{item.Exam.Taken + item.Exam.Absent}" : "")
+                {
+                    Width = 165,
+                },
+            ],
+            Filters =
+            [
+                new("MyExams", _ => "") { Further = new(Localised.Words("ExamsOfOthers"), Load), NoneTerm = _ => "NoExamsOfOthers" },
+                new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
+                new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade))
+                {
+                    Order = item => SchoolClass.GradeNumber(item.Exam.Grade),
+                },
+                new("AllClasses", item => item.Groups.Select(group => group.Option)),
+            ],
+            Open = item =>
+            {
+                if (item.HasBegun)
+                    ReportedExam.Open(item.Exam, item.Classes);
+                else if (!item.Exam.CanOnlyBeRead)
+                    Edit(item, isReadOnly: !item.Exam.IsOwn);
+            },
+            Menu = Actions,
+            Bulk =
+            [
+                new("ExamSwitchOn", items => SwitchAll(items, ExamStatus.Active)),
+                new("ExamStop", items => SwitchAll(items, ExamStatus.Stopped), Colours.Red),
+            ],
+        };
+
     /// <summary>Also one that was stopped afterwards: whoever has begun it may still have to hand in.</summary>
     static bool IsReported(Item item) => item.HasBegun || item.Exam.WasStarted || item.Exam.Taken > 0;
-    static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
-    /// <summary>The time that is left says that it runs.</summary>
-    static string StateOf(ExamRow exam)
-        => exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
 
-    protected override void Ask(Action<string> told)
-        => ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
+    static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
+
+    /// <summary>The time that is left says that it runs.</summary>
+    static string StateOf(ExamRow exam) =>
+        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
+
+    protected override void Ask(Action<string> told) =>
+        ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
+
     void AskForExams(string message, Action<string> told)
     {
-        if (AS_ErrorHandling.IsAnError(message)) told(message);
-        else if (list.HasFurther) ExamController.TryGetExamsOfOthers(Me, results, told);
-        else ExamController.TryGetExam(Me, results, told);
+        if (AS_ErrorHandling.IsAnError(message))
+            told(message);
+        else if (list.HasFurther)
+            ExamController.TryGetExamsOfOthers(Me, results, told);
+        else
+            ExamController.TryGetExam(Me, results, told);
     }
+
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
         var exams = rows.ConvertAll(row => new ExamRow(row));
-        foreach (var exam in exams) LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
+        foreach (var exam in exams)
+            LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
         // an answer can come after another choice
-        return exams.Where(exam => exam.IsOwn != list.HasFurther).GroupBy(exam => exam.Id)
-            .Select(exam => new Item(exam.First(), [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
+        return exams
+            .Where(exam => exam.IsOwn != list.HasFurther)
+            .GroupBy(exam => exam.Id)
+            .Select(exam => new Item(
+                exam.First(),
+                [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]
+            ));
     }
+
     protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
 
     protected override void Start()
     {
         base.Start();
         // its author comes back from trying it out, or was signed out meanwhile
-        if (ExamDraft.Opened is { } draft && draft.Author == SignedIn.AccountId) ExamEditor.Open(panel, draft, ShowSaved);
+        if (ExamDraft.Opened is { } draft && draft.Author == SignedIn.AccountId)
+            ExamEditor.Open(panel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
     }
 
@@ -76,59 +130,109 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     void Add()
     {
-        if (classes.Count == 0) { Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Thing("school", 170))); return; }
-        ReplyRows settings = [];
-        panel.Send(told => ExamController.TryGetExamSetting(Me, settings, told), () =>
+        if (classes.Count == 0)
         {
-            if (settings is [var row, ..]) ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowSaved);
-        });
+            Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Thing("school", 170)));
+            return;
+        }
+        ReplyRows settings = [];
+        panel.Send(
+            told => ExamController.TryGetExamSetting(Me, settings, told),
+            () =>
+            {
+                if (settings is [var row, ..])
+                    ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowSaved);
+            }
+        );
     }
 
     /// <summary>The exam that was just built or changed, which the list will hold once it is read. The id of a new one isn't known before.</summary>
     string? saved;
+
     /// <summary>Whoever copies an exam wants to change it first.</summary>
     bool isCopy;
+
     /// <summary>The one that was built or handed out last stays marked, however often the list is read. It can have got another place.</summary>
     string latest = "";
     bool hasMoved;
+
     void ShowSaved(string id)
     {
         saved = id;
         LoadOwn();
     }
+
     /// <summary>They don't stand among those of others.</summary>
-    void LoadOwn() { if (list.HasFurther) list.ShowAll(); else Load(); }
+    void LoadOwn()
+    {
+        if (list.HasFurther)
+            list.ShowAll();
+        else
+            Load();
+    }
+
     /// <summary>Whoever has just saved an exam may think that the pupils have it.</summary>
     protected override void Show()
     {
         base.Show();
-        var built = saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
-        if (built != null) Follow(built.Exam);
-        if (hasMoved) list.Reveal(IsLatest); else list.Mark(IsLatest);
+        var built =
+            saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
+        if (built != null)
+            Follow(built.Exam);
+        if (hasMoved)
+            list.Reveal(IsLatest);
+        else
+            list.Mark(IsLatest);
         var asks = !isCopy;
         (saved, hasMoved, isCopy) = (null, false, false);
         if (asks && built?.Exam is { State: ExamState.Draft } exam)
-            Popup.Show(Question("ExamHandOutNow", exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
-                "ExamSwitchOn", () => SwitchOn(built), "Later", Thing("pencil", 170)));
+            Popup.Show(
+                Question(
+                    "ExamHandOutNow",
+                    exam.OpenStart ? "ExamIsDraft" : Terms.Filled("ExamIsDraftUntil", TimeText.Appointment(exam.Starts)),
+                    "ExamSwitchOn",
+                    () => SwitchOn(built),
+                    "Later",
+                    Thing("pencil", 170)
+                )
+            );
     }
 
     void Follow(ExamRow exam) => (latest, hasMoved) = (exam.Id, true);
+
     bool IsLatest(Item item) => item.Exam.Id == latest;
 
-    void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(panel, new(isReadOnly ? item.Groups : classes, content)
-    {
-        Id = item.Exam.Id, Status = details.Status, IsReadOnly = isReadOnly, WasTaken = details.WasStarted && !isReadOnly,
-    }, ShowSaved));
+    void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(
+                panel,
+                new(isReadOnly ? item.Groups : classes, content)
+                {
+                    Id = item.Exam.Id,
+                    Status = details.Status,
+                    IsReadOnly = isReadOnly,
+                    WasTaken = details.WasStarted && !isReadOnly,
+                },
+                ShowSaved
+            ));
+
     /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
     internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then, Predicate<string>? refused = null)
     {
-        ReplyRows details = [], settings = [], sections = [];
+        ReplyRows details = [],
+            settings = [],
+            sections = [];
         ExamContent content = null!;
-        panel.SendInTurn([
-            told => ExamController.TryEditExam(Me, exam, details, told),
-            told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
-            told => ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message => told(AS_ErrorHandling.IsAnError(message) ? message : Read()))],
-            () => then(content, new(details[0])), refused: refused);
+        panel.SendInTurn(
+            [
+                told => ExamController.TryEditExam(Me, exam, details, told),
+                told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
+                told =>
+                    ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message =>
+                        told(AS_ErrorHandling.IsAnError(message) ? message : Read())
+                    ),
+            ],
+            () => then(content, new(details[0])),
+            refused: refused
+        );
 
         string Read()
         {
@@ -151,119 +255,222 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         var exam = item.Exam;
         List<MenuEntry> actions = [];
-        void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue) { if (isPossible) actions.Add(new(term, act, colour)); }
+        void Offer(bool isPossible, string term, Action act, string colour = Colours.Blue)
+        {
+            if (isPossible)
+                actions.Add(new(term, act, colour));
+        }
         Offer(exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped }, "ExamSwitchOn", () => SwitchOn(item));
         var isReported = IsReported(item);
         Offer(isReported, "ExamReport", () => ReportedExam.Open(exam, item.Classes));
-        if (exam.CanOnlyBeRead) return actions;
-        Offer(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults",
-            () => { if (exam.ResultsAnnounced) Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden"); else AnnounceMarks(exam); });
-        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => Popup.Show(Message("ExamResultsWhen",
-            exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170))));
-        Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers",
-            () => { if (exam.AnswersAnnounced) Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden"); else AnnounceAnswers(exam); });
+        if (exam.CanOnlyBeRead)
+            return actions;
+        Offer(isReported && exam.AnnouncesResults, exam.ResultsAnnounced ? "HideExamResults" : "ShowExamResults", () =>
+        {
+            if (exam.ResultsAnnounced)
+                Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden");
+            else
+                AnnounceMarks(exam);
+        });
+        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () =>
+            Popup.Show(
+                Message(
+                    "ExamResultsWhen",
+                    exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd",
+                    Thing("trophy", 170)
+                )
+            )
+        );
+        Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
+        {
+            if (exam.AnswersAnnounced)
+                Announce(exam, ExamColumn.IsAnsAnnounced, on: false, "ExamAnswersAreHidden");
+            else
+                AnnounceAnswers(exam);
+        });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
-        Offer(true, "ExamCopy", () => panel.Send(told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told), () =>
-        {
-            isCopy = true;
-            ShowSaved("");
-        }));
-        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(request)));
-        Offer(exam.State == ExamState.Running, "ExamEndNow",
-            () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)), Colours.Red);
-        Offer(exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over, "ExamTakeBack",
-            () => SureToStop([item], () => Change(told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))), Colours.Red);
-        Offer(exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead, "ExamDrop",
-            () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)), Colours.Red);
+        Offer(true, "ExamCopy", () => panel.Send(
+                told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
+                () =>
+                {
+                    isCopy = true;
+                    ShowSaved("");
+                }
+            ));
+        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () =>
+            MoreTime.Offer(exam, (request, _) => Change(request))
+        );
+        Offer(
+            exam.State == ExamState.Running,
+            "ExamEndNow",
+            () => Sure("ExamStatus_End", "sureFinish", exam, told => ExamController.updateDateExams(Me, exam.Id, ends: true, told)),
+            Colours.Red
+        );
+        Offer(
+            exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over,
+            "ExamTakeBack",
+            () => SureToStop([item], () => Change(told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))),
+            Colours.Red
+        );
+        Offer(
+            exam.IsOwn && !exam.WasStarted && !item.HasBegun && exam.State != ExamState.Ahead,
+            "ExamDrop",
+            () => Sure("Delete the test", "sureDelete", exam, told => ExamController.TryDropExam(exam.Id, told)),
+            Colours.Red
+        );
         return actions;
     }
 
     /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
     void Change(Action<Action<string>> request) => Change(request, () => { });
-    void Change(Action<Action<string>> request, Action then) => panel.Send(request, () =>
-    {
-        Load();
-        then();
-    }, refused: Explains);
+
+    void Change(Action<Action<string>> request, Action then) =>
+        panel.Send(
+            request,
+            () =>
+            {
+                Load();
+                then();
+            },
+            refused: Explains
+        );
+
     /// <summary>Says why an exam can't be handed out, nor opened again.</summary>
     internal static bool Explains(string message)
     {
-        if (message.Contains(ExamController.NotEnoughQuestions)) Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
-        else if (message.Contains(ExamRefusals.ForOthers)) Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
-        else return false;
+        if (message.Contains(ExamController.NotEnoughQuestions))
+            Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+        else if (message.Contains(ExamRefusals.ForOthers))
+            Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
+        else
+            return false;
         return true;
     }
+
     void Set(ExamRow exam, ExamColumn column, bool on) => Set(exam, column, on, () => { });
-    void Set(ExamRow exam, ExamColumn column, bool on, Action then)
-        => Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
+
+    void Set(ExamRow exam, ExamColumn column, bool on, Action then) =>
+        Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
+
     /// <summary>The list looks as before, so it is said what pupils see.</summary>
-    void Announce(ExamRow exam, ExamColumn column, bool on, string told)
-        => Set(exam, column, on, () => Popup.Show(Message(exam.Name, told, Thing("trophy", 170))));
+    void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
+        Set(exam, column, on, () => Popup.Show(Message(exam.Name, told, Thing("trophy", 170))));
+
     /// <summary>What pupils have seen can't be taken back.</summary>
-    void AnnounceMarks(ExamRow exam) => AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure",
-        () => Announce(exam, ExamColumn.IsResultsAnnounced, on: true, "ExamMarksAreShown"));
-    static void AskToAnnounce(ExamRow exam, string term, string text, Action yes)
-        => Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
+    void AnnounceMarks(ExamRow exam) =>
+        AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure", () =>
+            Announce(exam, ExamColumn.IsResultsAnnounced, on: true, "ExamMarksAreShown")
+        );
+
+    static void AskToAnnounce(ExamRow exam, string term, string text, Action yes) =>
+        Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
+
     /// <summary>Whoever can still hand in would know what is right.</summary>
     void AnnounceAnswers(ExamRow exam)
     {
         const int named = 12;
         ReplyRows pupils = [];
-        panel.Send(told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told), () =>
-        {
-            void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
-            List<string> open = [.. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name)];
-            if (open.Count == 0) { AskToAnnounce(exam, "ShowAnswers", "ExamAnswersSure", Go); return; }
-            var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
-            Popup.Show(Question("ShowAnswers", Terms.Filled("ExamAnswersTooSoon", names), "ShowAnswers", Go, picture: Thing("bell", 170), colour: Colours.Red));
-        });
+        panel.Send(
+            told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
+            () =>
+            {
+                void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
+                List<string> open =
+                [
+                    .. pupils.Select(row => new ExamPupilRow(row)).Where(pupil => pupil.CanHandIn).Select(pupil => pupil.Name),
+                ];
+                if (open.Count == 0)
+                {
+                    AskToAnnounce(exam, "ShowAnswers", "ExamAnswersSure", Go);
+                    return;
+                }
+                var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
+                Popup.Show(
+                    Question(
+                        "ShowAnswers",
+                        Terms.Filled("ExamAnswersTooSoon", names),
+                        "ShowAnswers",
+                        Go,
+                        picture: Thing("bell", 170),
+                        colour: Colours.Red
+                    )
+                );
+            }
+        );
     }
-    void Sure(string title, string text, ExamRow exam, Action<Action<string>> request)
-        => Popup.Show(Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red));
+
+    void Sure(string title, string text, ExamRow exam, Action<Action<string>> request) =>
+        Popup.Show(
+            Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red)
+        );
+
     void SureToStop(IReadOnlyList<Item> items, Action stop)
     {
         string Joined(IEnumerable<string> names) => string.Join(Localised.Words("ListComma"), names);
         List<string> makers = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.Maker).Distinct()];
         var text = Terms.Filled("sureStop", Joined(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
-        if (makers.Count > 0) text += " " + Terms.Filled("ExamOnlyMaker", Joined(makers));
+        if (makers.Count > 0)
+            text += " " + Terms.Filled("ExamOnlyMaker", Joined(makers));
         Popup.Show(Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Thing("bell", 170), colour: Colours.Red));
     }
 
     void SwitchOn(Item item)
     {
         var exam = item.Exam;
-        if (Barrier(exam) is { } barrier) Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
-        else if (exam.OpenStart) Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
-        else Set(exam, ExamColumn.ExamStatus, on: true);
+        if (Barrier(exam) is { } barrier)
+            Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
+        else if (exam.OpenStart)
+            Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
+        else
+            Set(exam, ExamColumn.ExamStatus, on: true);
     }
+
     /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>
-    static string? Barrier(ExamRow exam) => !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
+    static string? Barrier(ExamRow exam) =>
+        !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
         : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted"
-        : exam is { State: ExamState.Draft, OpenStart: true, OpenEnd: false } && exam.Ends < ServerClock.Now.AddMinutes(exam.Minutes) ? "longerTime" : null;
+        : exam is { State: ExamState.Draft, OpenStart: true, OpenEnd: false } && exam.Ends < ServerClock.Now.AddMinutes(exam.Minutes)
+            ? "longerTime"
+        : null;
 
     /// <summary>Exams of several grades can have one name.</summary>
     static string NameWithGrade(Item item) => $"{item.Name} ({BadgeInfoMgr.GradeName(item.Exam.Grade)})";
-    static string WhyNotOn(ExamRow exam) => !exam.IsOwn ? Terms.Filled("ExamOnlyMaker", exam.Maker) : Barrier(exam) is { } barrier ? Localised.Words(barrier) : ExamWords.Of(exam.State);
+
+    static string WhyNotOn(ExamRow exam) =>
+        !exam.IsOwn ? Terms.Filled("ExamOnlyMaker", exam.Maker)
+        : Barrier(exam) is { } barrier ? Localised.Words(barrier)
+        : ExamWords.Of(exam.State);
+
     /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
-        var able = items.Where(item => on ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
-            : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }).ToList();
+        var able = items
+            .Where(item =>
+                on
+                    ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
+                    : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }
+            )
+            .ToList();
         var left = items.Except(able).Select(item => on ? $"{NameWithGrade(item)}: {WhyNotOn(item.Exam)}" : NameWithGrade(item)).ToList();
         if (left.Count > 0)
         {
             list.Picked = able;
             Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", string.Join("\n", left), Thing("clock", 170)));
         }
-        else if (on) Send();
-        else SureToStop(able, Send);
+        else if (on)
+            Send();
+        else
+            SureToStop(able, Send);
 
         void Send()
         {
             var fromNow = able.Where(item => on && item.Exam.OpenStart).Select(item => item.Exam.Id).ToList();
-            Change(told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told), () => list.Picked = []);
+            Change(
+                told => ExamController.TryEditExamStatus(able.Select(item => item.Exam.Id).Except(fromNow), fromNow, status, told),
+                () => list.Picked = []
+            );
         }
     }
 }

@@ -13,7 +13,8 @@ sealed class LessonsField : Button, IEntry
     IReadOnlyList<long> lessons = [];
 
     /// <param name="leaveOut">Asked before lessons are left out; it goes on if nothing speaks against that.</param>
-    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type, Action<Action> leaveOut) : base("lessons")
+    public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type, Action<Action> leaveOut)
+        : base("lessons")
     {
         (this.panel, this.grade, this.type, this.leaveOut) = (panel, grade, type, leaveOut);
         (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
@@ -28,11 +29,14 @@ sealed class LessonsField : Button, IEntry
         set
         {
             lessons = value;
-            (words.Value, words.Colour) = value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint)
-                : (CountableText.Of("CountLessons", value.Count), Colours.Text);
+            (words.Value, words.Colour) =
+                value.Count == 0
+                    ? (Localised.Words("PickNone"), Colours.Faint)
+                    : (CountableText.Of("CountLessons", value.Count), Colours.Text);
         }
     }
     public string State => string.Join(',', lessons);
+
     /// <summary>The lessons can be looked at, and not be changed.</summary>
     public bool IsReadOnly { get; set; }
 
@@ -49,15 +53,25 @@ sealed class LessonsField : Button, IEntry
         ShowTotal();
         void ShowTotal() => total.Value = CountableText.Of("CountLessons", picker.Picked.Count);
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("ExamLessons", () => Close(sheet),
-            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] }, total,
-            MainButton(IsReadOnly ? "Close" : "PickerDone", () =>
-            {
-                Close(sheet);
-                if (IsReadOnly) return;
-                long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
-                if (lessons.Except(now).Any()) leaveOut(() => Lessons = now); else Lessons = now;
-            })));
+        sheet = Popup.Show(
+            Sheet(
+                "ExamLessons",
+                () => Close(sheet),
+                new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
+                total,
+                MainButton(IsReadOnly ? "Close" : "PickerDone", () =>
+                {
+                    Close(sheet);
+                    if (IsReadOnly)
+                        return;
+                    long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+                    if (lessons.Except(now).Any())
+                        leaveOut(() => Lessons = now);
+                    else
+                        Lessons = now;
+                })
+            )
+        );
         ShowUnits(picker, grade());
     }
 
@@ -65,25 +79,40 @@ sealed class LessonsField : Button, IEntry
     public void KeepFitting(Action then)
     {
         ReplyRows grades = [];
-        if (lessons.Count == 0) then();
-        else panel.Send(told => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
-            () => Gather([.. grades.Select(row => row[0]).Where(held => type() != ExamType.Normal || held == NumberText.Of(grade()))], []));
+        if (lessons.Count == 0)
+            then();
+        else
+            panel.Send(
+                told => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
+                () =>
+                    Gather([.. grades.Select(row => row[0]).Where(held => type() != ExamType.Normal || held == NumberText.Of(grade()))], [])
+            );
 
         void Gather(string[] left, List<UnitLessonRow> known)
         {
-            if (left is [var next, .. var others]) UnitsToPick.Ask(panel, next, rows => Gather(others, [.. known, .. rows])); else Keep(known);
+            if (left is [var next, .. var others])
+                UnitsToPick.Ask(panel, next, rows => Gather(others, [.. known, .. rows]));
+            else
+                Keep(known);
         }
         void Keep(List<UnitLessonRow> known)
         {
-            long[] fitting = [.. lessons.Intersect(known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture)))];
-            if (fitting.Length < lessons.Count) Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
+            long[] fitting =
+            [
+                .. lessons.Intersect(known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture))),
+            ];
+            if (fitting.Length < lessons.Count)
+                Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
             Lessons = fitting;
             then();
         }
     }
 
-    void ShowUnits(LessonPicker picker, int number)
-        => UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));
-    string BarrierOf(UnitLessonRow row)
-        => row.State != PublishState.Published ? "soon" : type() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus" : "";
+    void ShowUnits(LessonPicker picker, int number) =>
+        UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));
+
+    string BarrierOf(UnitLessonRow row) =>
+        row.State != PublishState.Published ? "soon"
+        : type() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus"
+        : "";
 }

@@ -8,33 +8,82 @@ static class MoreTime
     /// <param name="change">Sends what was chosen, and hears the new end.</param>
     public static void Offer(ExamRow exam, Action<Action<Action<string>>, DateTime> change)
     {
-        const int more = 10, toBegin = 5;
+        const int more = 10,
+            toBegin = 5;
         var isOver = !exam.OpenEnd && exam.Ends < ServerClock.Now;
         var isRunning = exam.State == ExamState.Running && !isOver;
-        var minutes = ExamSettingEntries.NumberField("minutes", exam.Minutes + (isRunning ? more : 0), exam.Minutes, ExamSettings.MostMinutes, "ExamNoShorter");
-        var end = new MomentField("end", FullMinute(isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more)));
+        var minutes = ExamSettingEntries.NumberField(
+            "minutes",
+            exam.Minutes + (isRunning ? more : 0),
+            exam.Minutes,
+            ExamSettings.MostMinutes,
+            "ExamNoShorter"
+        );
+        var end = new MomentField(
+            "end",
+            FullMinute(isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more))
+        );
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
-        form = Popup.Show(PopupPanel("ExamExtend", Thing("hourglass", 170), [Words(isRunning ? "ExamExtendRunning" : isOver ? "ExamExtendOver" : "ExamExtendText"),
-            Field("ExamMinutesEach", minutes), .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) }, said,
-            MainButton("Save", Save), SecondButton("Cancel", () => Close(form)).AsWayOut()]));
+        form = Popup.Show(
+            PopupPanel(
+                "ExamExtend",
+                Thing("hourglass", 170),
+                [
+                    Words(
+                        isRunning ? "ExamExtendRunning"
+                        : isOver ? "ExamExtendOver"
+                        : "ExamExtendText"
+                    ),
+                    Field("ExamMinutesEach", minutes),
+                    .. exam.OpenEnd ? [] : new[] { Field("ExamEnd", end) },
+                    said,
+                    MainButton("Save", Save),
+                    SecondButton("Cancel", () => Close(form)).AsWayOut(),
+                ]
+            )
+        );
         GoOnByEnter(form, Save);
 
         void Save()
         {
-            if (!FormCheck.AllFine(form)) return;
+            if (!FormCheck.AllFine(form))
+                return;
             var (isLonger, isLater) = (ExamSettingEntries.Read(minutes) > exam.Minutes, !exam.OpenEnd && end.Moment > exam.Ends);
-            if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends) { Say("EndExam"); return; }
-            if (!exam.OpenEnd && end.Moment <= ServerClock.Now) { Say("alreadyEnd"); return; }
+            if (!isLonger && !isLater || !exam.OpenEnd && end.Moment < exam.Ends)
+            {
+                Say("EndExam");
+                return;
+            }
+            if (!exam.OpenEnd && end.Moment <= ServerClock.Now)
+            {
+                Say("alreadyEnd");
+                return;
+            }
             Close(form);
-            change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, ()
-                => Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))), end.Moment);
+            change(
+                told =>
+                    Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, () =>
+                        Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))
+                    ),
+                end.Moment
+            );
         }
         void Say(string term) => (said.Value, said.Active) = (Localised.Words(term), true);
         void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
         {
-            if (!isWished) { then(); return; }
-            ExamController.updateExamsColumn(SignedIn.Account, exam.Id, column, value, message => { if (AS_ErrorHandling.IsAnError(message)) told(message); else then(); });
+            if (!isWished)
+            {
+                then();
+                return;
+            }
+            ExamController.updateExamsColumn(SignedIn.Account, exam.Id, column, value, message =>
+            {
+                if (AS_ErrorHandling.IsAnError(message))
+                    told(message);
+                else
+                    then();
+            });
         }
     }
 

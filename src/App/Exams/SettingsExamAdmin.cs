@@ -6,22 +6,29 @@ namespace Vantoq.App;
 public static class SettingsExamAdmin
 {
     /// <summary>"landscape" gives the program a wide window.</summary>
-    public const string ShapeKey = "AppOrientation", Wide = "landscape", Upright = "portrait";
+    public const string ShapeKey = "AppOrientation",
+        Wide = "landscape",
+        Upright = "portrait";
     static AS_AccountInfo Me => SignedIn.Account;
 
     public static void Open(ErrorProvider panel)
     {
         ReplyRows rows = [];
-        panel.Send(told => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told), () =>
-        {
-            // six columns say whose settings they are
-            if (rows is [var row, ..]) Show(panel, ExamSettings.Read(row.Skip(6)));
-        });
+        panel.Send(
+            told => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told),
+            () =>
+            {
+                // six columns say whose settings they are
+                if (rows is [var row, ..])
+                    Show(panel, ExamSettings.Read(row.Skip(6)));
+            }
+        );
     }
 
     static void Show(ErrorProvider panel, ExamSettings settings)
     {
-        if (settings[ExamOption.MinQusPerSkills] == 0) settings = settings.With(ExamOption.MinQusPerSkills, 1);
+        if (settings[ExamOption.MinQusPerSkills] == 0)
+            settings = settings.With(ExamOption.MinQusPerSkills, 1);
         var entries = new ExamSettingEntries(settings);
         var least = entries.Number(ExamOption.MinQusPerSkills, "ExamLeastOfSkill", 1, 100);
         var covers = entries.OnOff(ExamOption.CoverAllSkills, "ExamCoverSkills");
@@ -33,15 +40,34 @@ public static class SettingsExamAdmin
         shape.Index = Preferences.Text(ShapeKey) == Wide ? 1 : 0;
 
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make("ExamDefaults", "Save", Save, [
-            FieldsBeside(entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, ExamSettings.MostMinutes, "ZeroTime"),
-                entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")),
-            .. entries.Marks(), sameForAll, .. entries.Questions(sameForAll), covers, least,
-            Field("PupilsShown", most), Field("WindowShape", shape)]));
+        form = Popup.Show(
+            FormSheet.Make(
+                "ExamDefaults",
+                "Save",
+                Save,
+                [
+                    FieldsBeside(
+                        entries.Number(ExamOption.ExamTime, "ExamMinutes", 1, ExamSettings.MostMinutes, "ZeroTime"),
+                        entries.Number(ExamOption.QusCount, "ExamQuestionCount", 1, ExamSettings.MostQuestions, "ZeroQus")
+                    ),
+                    .. entries.Marks(),
+                    sameForAll,
+                    .. entries.Questions(sameForAll),
+                    covers,
+                    least,
+                    Field("PupilsShown", most),
+                    Field("WindowShape", shape),
+                ]
+            )
+        );
 
         void Save()
         {
-            if (ExamSettingEntries.Problem(entries.Settings) is { } problem) { Popup.Show(Message("ExamCheck", problem, Thing("scales", 170))); return; }
+            if (ExamSettingEntries.Problem(entries.Settings) is { } problem)
+            {
+                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                return;
+            }
             Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
             SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
             panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));

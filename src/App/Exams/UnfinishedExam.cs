@@ -8,22 +8,30 @@ public static class UnfinishedExam
 {
     static AS_AccountInfo Account => SignedIn.Account;
     static string PupilsOwn => $"exam-{ReplyRow.Whole(SignedIn.PupilId)}";
+
     static string NameOf(string exam) => $"{PupilsOwn}-{exam}";
+
     static string NameOf(ExamRun run) => NameOf(run.Exam);
 
     public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
+
     public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
+
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
+
     /// <summary>The pupil has changed the computer, and goes on there.</summary>
     public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run));
+
     public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
     /// <summary>As it was kept last: its clock has stood still since.</summary>
     public static ExamRun? Again(ExamRun run) => Read(run.Exam, run.Key);
+
     static ExamRun? Read(string exam, string key)
     {
-        if (SafeKeeping.Read(NameOf(exam), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam) return null;
+        if (SafeKeeping.Read(NameOf(exam), key) is not { } text || ExamRun.Read(text) is not { } run || run.Exam != exam)
+            return null;
         run.Key = key;
         return run;
     }
@@ -31,7 +39,8 @@ public static class UnfinishedExam
     /// <summary>What this computer has kept of these exams, as the server knows them now.</summary>
     public static IEnumerable<ExamRun> Of(params IEnumerable<PupilExamRow> exams)
     {
-        if (!IsThere) yield break;
+        if (!IsThere)
+            yield break;
         foreach (var exam in exams)
             if (exam.Key != "" && Read(exam.Id, exam.Key) is { } run)
             {
@@ -49,7 +58,9 @@ public static class UnfinishedExam
     public static void AskForExams(Action<IReadOnlyList<PupilExamRow>?> told)
     {
         ReplyRows exams = [];
-        ServerClock.Ask(_ => told(exams.Count == 0 ? null : exams.ConvertAll(row => new PupilExamRow(row))),
-            next => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, next));
+        ServerClock.Ask(
+            _ => told(exams.Count == 0 ? null : exams.ConvertAll(row => new PupilExamRow(row))),
+            next => ExamController.TryToGetStudentExam(Account, SignedIn.Pupil.Account, SignedIn.TypeNumber, exams, next)
+        );
     }
 }

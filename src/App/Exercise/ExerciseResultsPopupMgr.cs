@@ -5,21 +5,31 @@ namespace Vantoq.App;
 /// <summary>How a practice went: one to three stars, the counts, and the points that the server gives for it.</summary>
 public sealed class ExerciseResultsPopupMgr : Component
 {
-    const double Excellent = .75, Good = .5;
+    const double Excellent = .75,
+        Good = .5;
     Text pointsTxt = null!;
 
     public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave)
     {
         var results = new ExerciseResultsPopupMgr();
         var share = answered == 0 ? 0 : (double)right / answered;
-        var (title, stars) = share >= Excellent ? ("ResultExcellent", 3) : share >= Good ? ("ResultGood", 2) : ("ResultPractise", 1);
+        var (title, stars) =
+            share >= Excellent ? ("ResultExcellent", 3)
+            : share >= Good ? ("ResultGood", 2)
+            : ("ResultPractise", 1);
         Picture panel = null!;
-        panel = PopupPanel(title, Stars(stars),
-            Beside(Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
+        panel = PopupPanel(
+            title,
+            Stars(stars),
+            Beside(
+                Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
                 Figure("close", VerdictLook.Mark(false), $"{answered - right}", "ResultWrong"),
-                Figure("clock", Colours.Blue, time, "ResultTime")),
+                Figure("clock", Colours.Blue, time, "ResultTime")
+            ),
             results.pointsTxt = Label(" ", Sizes.Text, Colours.Purple, bold: true),
-            MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsWayOut());
+            MainButton("PractiseAgain", () => Leave(retry)),
+            SecondButton("Finish", () => Leave(leave)).AsWayOut()
+        );
         panel.Attach(results);
         Popup.Show(panel);
         return results;
@@ -34,18 +44,49 @@ public sealed class ExerciseResultsPopupMgr : Component
     public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Active) = (text, text != "");
 
     /// <summary>They come one after the other; the middle one is the largest.</summary>
-    static SceneObject Stars(int won) => new("Stars")
-    {
-        Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => Star(i < won, i == 1 ? 230 : 170)
-            .With(star => star.Position = ((i - 1) * 205 * (Language.IsArabic ? -1 : 1), i == 1 ? 10 : -15))
-            .With(star => star.Attach(new Animator { First = "Come", States = { ["Come"] = Motion.Scale(.5 + i * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling } } })))],
-    };
+    static SceneObject Stars(int won) =>
+        new("Stars")
+        {
+            Size = (640, 240),
+            Children =
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(i =>
+                        Star(i < won, i == 1 ? 230 : 170)
+                            .With(star => star.Position = ((i - 1) * 205 * (Language.IsArabic ? -1 : 1), i == 1 ? 10 : -15))
+                            .With(star =>
+                                star.Attach(
+                                    new Animator
+                                    {
+                                        First = "Come",
+                                        States =
+                                        {
+                                            ["Come"] = Motion.Scale(.5 + i * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling },
+                                        },
+                                    }
+                                )
+                            )
+                    ),
+            ],
+        };
+
     static Picture Star(bool isWon, double size) => isWon ? Thing("star", size) : Icon("star", Colours.Line, size * .9);
 
-    static Picture Figure(string icon, string colour, string value, string term) => new(term)
-    {
-        Size = (0, 240), Colour = Colours.Ground, Radius = 28, TakesClicks = false, Children = [
-            Icon(icon, colour).Placed(Place.Top(24, 54, 54)), Label(value, 56, bold: true).Placed(Place.Top(84, 230, 80)).With(text => text.LargestSize = 56),
-            Words(term, Sizes.SmallText, Colours.Faint).Placed(Place.Top(166, 230, 56)).With(text => text.LargestSize = Sizes.SmallText)],
-    };
+    static Picture Figure(string icon, string colour, string value, string term) =>
+        new(term)
+        {
+            Size = (0, 240),
+            Colour = Colours.Ground,
+            Radius = 28,
+            TakesClicks = false,
+            Children =
+            [
+                Icon(icon, colour).Placed(Place.Top(24, 54, 54)),
+                Label(value, 56, bold: true).Placed(Place.Top(84, 230, 80)).With(text => text.LargestSize = 56),
+                Words(term, Sizes.SmallText, Colours.Faint)
+                    .Placed(Place.Top(166, 230, 56))
+                    .With(text => text.LargestSize = Sizes.SmallText),
+            ],
+        };
 }

@@ -4,11 +4,14 @@ namespace Vantoq.App;
 public sealed class PracticeProgress : SceneObject
 {
     public const string Open = Colours.Line;
-    public const double Around = 9, Outside = Thickness + 2 * Around;
-    const double Thickness = 26, Ring = 5;
+    public const double Around = 9,
+        Outside = Thickness + 2 * Around;
+    const double Thickness = 26,
+        Ring = 5;
     readonly Row row = Side.Row();
 
-    public PracticeProgress() : base("Progress") => Attach(row);
+    public PracticeProgress()
+        : base("Progress") => Attach(row);
 
     int here = -1;
     readonly List<string> states = [];
@@ -21,21 +24,39 @@ public sealed class PracticeProgress : SceneObject
         states.AddRange(Enumerable.Repeat(Open, questions));
         for (int i = 0; i < questions; i++)
         {
-            var state = new Picture { Radius = Thickness / 2, Colour = Open, TakesClicks = false };
-            Add(new Picture { BorderWidth = Ring, Radius = Outside / 2, TakesClicks = false, Children = [state] });
+            var state = new Picture
+            {
+                Radius = Thickness / 2,
+                Colour = Open,
+                TakesClicks = false,
+            };
+            Add(
+                new Picture
+                {
+                    BorderWidth = Ring,
+                    Radius = Outside / 2,
+                    TakesClicks = false,
+                    Children = [state],
+                }
+            );
             Show(i);
         }
     }
+
     /// <summary>Which question is on show. Questions count from 0.</summary>
     public void Stand(int question)
     {
         here = question;
-        for (int i = 0; i < Children.Count; i++) Show(i);
+        for (int i = 0; i < Children.Count; i++)
+            Show(i);
     }
+
     public void Mark(int question, bool isRight) => Colour(question, VerdictLook.Of(isRight ? Verdict.Right : Verdict.Wrong).Edge);
+
     public void Colour(int question, string colour)
     {
-        if (question < 0 || question >= Children.Count) return;
+        if (question < 0 || question >= Children.Count)
+            return;
         states[question] = colour;
         Show(question);
         Motion.Tint(.3, colour).Play(Children[question].Children[0]);

@@ -8,13 +8,28 @@ namespace Vantoq.App;
 /// </summary>
 /// <param name="below">Opens anew what lay below the report, and then goes on.</param>
 /// <param name="reported">Whoever reads how this exam went sees answers as this program marks them, whatever was sent, and can let that count.</param>
-public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExam = false, Action<ErrorProvider, Action>? below = null, ExamRow? reported = null)
+public sealed class PracticeReport(
+    ErrorProvider panel,
+    string scene,
+    bool isExam = false,
+    Action<ErrorProvider, Action>? below = null,
+    ExamRow? reported = null
+)
 {
     /// <param name="ask">Asks for the practices, newest first.</param>
     public void Open(string title, Action<ReplyRows, Action<string>> ask)
     {
         ReplyRows rows = [];
-        panel.Send(told => ask(rows, told), () => { if (rows.Count == 1) ShowAnswers(title, new PracticeRow(rows[0])); else ShowPractices(title, rows); });
+        panel.Send(
+            told => ask(rows, told),
+            () =>
+            {
+                if (rows.Count == 1)
+                    ShowAnswers(title, new PracticeRow(rows[0]));
+                else
+                    ShowPractices(title, rows);
+            }
+        );
     }
 
     void ShowPractices(string title, ReplyRows practices)
@@ -27,28 +42,65 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(title, () => Close(sheet), ListOf(title, practices)));
     }
-    public Listing<PracticeRow> ListOf(string title, ReplyRows practices) => new Listing<PracticeRow>(new()
-    {
-        Term = isExam ? "ExamAttempts" : "Practices", KeepsOrder = true, EmptyTerm = "NoPractices", EmptyThing = "open-book",
-        Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
-        Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : new("ExamMark", row => $"{row.Right}/{row.Questions}") { Width = 230, Drawing = ListDrawing<PracticeRow>.Of(
-            () => new ProgressBar { Size = (200, 22) }, (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions) }], Open = row => ShowAnswers(title, row),
-    }).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
+
+    public Listing<PracticeRow> ListOf(string title, ReplyRows practices) =>
+        new Listing<PracticeRow>(
+            new()
+            {
+                Term = isExam ? "ExamAttempts" : "Practices",
+                KeepsOrder = true,
+                EmptyTerm = "NoPractices",
+                EmptyThing = "open-book",
+                Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
+                Columns =
+                [
+                    isExam
+                        ? new("ExamMark", row => NumberText.Of(row.Mark))
+                        : new("ExamMark", row => $"{row.Right}/{row.Questions}")
+                        {
+                            Width = 230,
+                            Drawing = ListDrawing<PracticeRow>.Of(
+                                () => new ProgressBar { Size = (200, 22) },
+                                (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions
+                            ),
+                        },
+                ],
+                Open = row => ShowAnswers(title, row),
+            }
+        ).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
 
     // ---- one of them
 
     void ShowAnswers(string title, PracticeRow practice)
     {
         ReplyRows rows = [];
-        panel.Send(told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
-            () => LessonDownload.Before(rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 }).ConvertAll(row => ArchiveRow.Of(row, 7)),
-                () => ShowAnswers(title, practice, AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer))));
+        panel.Send(
+            told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
+            () =>
+                LessonDownload.Before(
+                    rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 }).ConvertAll(row => ArchiveRow.Of(row, 7)),
+                    () =>
+                        ShowAnswers(
+                            title,
+                            practice,
+                            AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer)
+                        )
+                )
+        );
     }
 
     sealed record Answer(int Place, string Line, bool IsRight, bool IsGiven)
     {
-        public string State => Localised.Words(IsRight ? "AnswerRight" : IsGiven ? "AnswerWrong" : "ExamNotAnswered");
-        public int Order => IsRight ? 0 : IsGiven ? 1 : 2;
+        public string State =>
+            Localised.Words(
+                IsRight ? "AnswerRight"
+                : IsGiven ? "AnswerWrong"
+                : "ExamNotAnswered"
+            );
+        public int Order =>
+            IsRight ? 0
+            : IsGiven ? 1
+            : 2;
     }
 
     void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> counted)
@@ -56,18 +108,51 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         SceneObject sheet = null!;
         var answers = reported == null ? counted : MarkedHere(counted);
         var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
-        var list = new Listing<Answer>(new()
-        {
-            Term = "PracticedDetails", LinesOfSentence = 2, KeepsOrder = true, EmptyThing = "open-book", Memory = $"Answers of practice {practice.Id}", Open = answer => Replay(answer.Place),
-            Row = answer => new($"{NumberText.Of(answer.Place + 1)}. {answer.Line}", "", State: answer.State,
-                StateColour: VerdictLook.Mark(answer.IsRight)),
-            Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
-        });
-        list.Show(answers.Select((answer, place) => new Answer(place, QuestionLines.Of(answer.Number, answer.State, answer.Values),
-            answer.IsRight, !answer.Given.Split('!').All(NoAnswer.Is))));
-        sheet = Popup.Show(Sheet(title, Leave, list, [
-            .. others == 0 ? [] : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
-            .. others == 0 || reported!.CanOnlyBeRead ? [] : new[] { SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers)) }]));
+        var list = new Listing<Answer>(
+            new()
+            {
+                Term = "PracticedDetails",
+                LinesOfSentence = 2,
+                KeepsOrder = true,
+                EmptyThing = "open-book",
+                Memory = $"Answers of practice {practice.Id}",
+                Open = answer => Replay(answer.Place),
+                Row = answer =>
+                    new(
+                        $"{NumberText.Of(answer.Place + 1)}. {answer.Line}",
+                        "",
+                        State: answer.State,
+                        StateColour: VerdictLook.Mark(answer.IsRight)
+                    ),
+                Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
+            }
+        );
+        list.Show(
+            answers.Select(
+                (answer, place) =>
+                    new Answer(
+                        place,
+                        QuestionLines.Of(answer.Number, answer.State, answer.Values),
+                        answer.IsRight,
+                        !answer.Given.Split('!').All(NoAnswer.Is)
+                    )
+            )
+        );
+        sheet = Popup.Show(
+            Sheet(
+                title,
+                Leave,
+                list,
+                [
+                    .. others == 0
+                        ? []
+                        : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
+                    .. others == 0 || reported!.CanOnlyBeRead
+                        ? []
+                        : new[] { SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers)) },
+                ]
+            )
+        );
 
         void Leave()
         {
@@ -75,19 +160,35 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
             Close(sheet);
         }
         void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
-        {
-            void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
-            if (below == null) ShowAgain(); else below(under, ShowAgain);
-        });
+            {
+                void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
+                if (below == null)
+                    ShowAgain();
+                else
+                    below(under, ShowAgain);
+            });
     }
 
     void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
     {
         List<int> right = [.. answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1)];
         ReplyRows marks = [];
-        panel.Send(told => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told), () => Popup.Show(Question(
-            "MarkedOtherwiseAsk", Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), NumberText.Of(ReplyRow.Whole(marks[0][0]))), "MarkedOtherwiseCounts",
-            () => panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told), () => Screens.Open(scene)))));
+        panel.Send(
+            told => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told),
+            () =>
+                Popup.Show(
+                    Question(
+                        "MarkedOtherwiseAsk",
+                        Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), NumberText.Of(ReplyRow.Whole(marks[0][0]))),
+                        "MarkedOtherwiseCounts",
+                        () =>
+                            panel.Send(
+                                told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told),
+                                () => Screens.Open(scene)
+                            )
+                    )
+                )
+        );
     }
 
     List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)
@@ -98,6 +199,7 @@ public sealed class PracticeReport(ErrorProvider panel, string scene, bool isExa
         room.Destroy();
         return marked;
     }
+
     /// <summary>Questions need room, but nobody sees them.</summary>
     static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
 }

@@ -14,19 +14,36 @@ public sealed partial class TheMain
     InputField? IQuestionScreen.TypedAnswer => txtAnswerObj;
     InputField? IQuestionScreen.RightAnswer => txtAnswerObjSecond;
     SquaredPaper? IQuestionScreen.Paper => chart?.Get<SquaredPaper>();
-    (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns)
-        => columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
+
+    (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns) =>
+        columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
 
     /// <summary>For those who write to the makers about it.</summary>
-    public AskedQuestion? Asked => currentQuestion is { } question
-        ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer)) : null;
+    public AskedQuestion? Asked =>
+        currentQuestion is { } question
+            ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer))
+            : null;
     string IQuestionScreen.Reference => string.Join("','", Asked?.Number, Asked?.State, Asked?.Values, Asked?.Method);
 
     SceneObject?[] SharedObjects =>
-    [
-        chart, seaLevel, bar, legend, table, table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns,
-        globalChart, globalBar, lsPanel, squareRenderer, protoShape2D, texObj, AnsParents,
-    ];
+        [
+            chart,
+            seaLevel,
+            bar,
+            legend,
+            table,
+            table2Columns,
+            table2ColumnsAns,
+            table3Columns,
+            table3ColumnsAns,
+            globalChart,
+            globalBar,
+            lsPanel,
+            squareRenderer,
+            protoShape2D,
+            texObj,
+            AnsParents,
+        ];
 
     void IQuestionScreen.Clear(SceneObject? figures)
     {
@@ -35,16 +52,22 @@ public sealed partial class TheMain
         foreach (var shared in SharedObjects)
         {
             shared.ToNeutral();
-            if (shared != null) shared.Active = false;
+            if (shared != null)
+                shared.Active = false;
         }
-        if (textQuestion?.Get<Grid>() is { } grid) grid.Enabled = false;
-        if (texObj != null) (texObj.Value, texObj.FontSize) = ("", TextSize);
-        if (textQuestionTMP != null) textQuestionTMP.FontSize = TextSize;
-        if (roundedGreyLine != null) roundedGreyLine.Active = true;
+        if (textQuestion?.Get<Grid>() is { } grid)
+            grid.Enabled = false;
+        if (texObj != null)
+            (texObj.Value, texObj.FontSize) = ("", TextSize);
+        if (textQuestionTMP != null)
+            textQuestionTMP.FontSize = TextSize;
+        if (roundedGreyLine != null)
+            roundedGreyLine.Active = true;
     }
 
     void IQuestionScreen.ShowFormula(string text)
     {
-        if (texObj != null) (texObj.Active, texObj.Value) = (true, text);
+        if (texObj != null)
+            (texObj.Active, texObj.Value) = (true, text);
     }
 }

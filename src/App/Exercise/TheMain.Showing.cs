@@ -6,9 +6,14 @@ namespace Vantoq.App;
 public sealed partial class TheMain
 {
     /// <summary>The answer methods that suit a question and exist.</summary>
-    public List<int> MethodsFor(int number)
-        => [.. questionsAnswersTypes.GetValueOrDefault(number, "").Split(',')
-            .Select(id => int.TryParse(id, out var method) ? method : 0).Where(answersTypes.ContainsKey)];
+    public List<int> MethodsFor(int number) =>
+        [
+            .. questionsAnswersTypes
+                .GetValueOrDefault(number, "")
+                .Split(',')
+                .Select(id => int.TryParse(id, out var method) ? method : 0)
+                .Where(answersTypes.ContainsKey),
+        ];
 
     /// <summary>Ready for the next question.</summary>
     public void ClearScreen()
@@ -18,6 +23,7 @@ public sealed partial class TheMain
         backButton.Active = solutionBtn.Active = false;
         NextTerm = "CheckAnswer";
     }
+
     public void ClearQuestion()
     {
         currentQuestion?.clearUI(textQuestion);
@@ -25,7 +31,12 @@ public sealed partial class TheMain
         (currentQuestion, currentAnswer, stateOfQuestionsScreen) = (null, null, "A");
         layout?.KeepsTop = false;
     }
-    public string NextTerm { set => nextButt.All<Localised>().First().Term = value; }
+
+    public string NextTerm
+    {
+        set => nextButt.All<Localised>().First().Term = value;
+    }
+
     public void ShowPlace()
     {
         questionsCount.Value = Terms.Filled("QuestionOf", NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count));
@@ -42,6 +53,7 @@ public sealed partial class TheMain
         BeginAnswering();
         layout!.FadeIn();
     }
+
     /// <summary>Marks the answer on the screen. The question stays where it is, so that the pupil can compare.</summary>
     public AnsweredQuestion MarkAnswer()
     {
@@ -53,42 +65,77 @@ public sealed partial class TheMain
 
     /// <summary>What the answer was when the question appeared. Lists to sort and tables to fill show something before anybody has touched them.</summary>
     string untouched = "";
+
     /// <summary>Reads the answer on the screen and leaves it open.</summary>
     public KeptAnswer ReadAnswer()
     {
         var text = currentAnswer!.getStudentAnswer();
         var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
-        return new(isGiven ? text : "", isGiven && currentAnswer.IsComplete, currentQuestion!.Answered(value, selectedAnswer, isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
-            isGiven && currentAnswer.getResult()));
+        return new(
+            isGiven ? text : "",
+            isGiven && currentAnswer.IsComplete,
+            currentQuestion!.Answered(
+                value,
+                selectedAnswer,
+                isGiven ? currentAnswer.getStuAnswerForDB() : NoAnswer.Stored,
+                isGiven && currentAnswer.getResult()
+            )
+        );
     }
 
     /// <summary>Also where nobody has touched what is right as it stands, such as a list in order.</summary>
-    public bool HasAnswer => currentAnswer?.getStudentAnswer() is { } text && text != currentAnswer.getNoAnswerString() && (text != untouched || currentAnswer.getResult());
+    public bool HasAnswer =>
+        currentAnswer?.getStudentAnswer() is { } text
+        && text != currentAnswer.getNoAnswerString()
+        && (text != untouched || currentAnswer.getResult());
+
     /// <summary>Somebody wants to go on without an answer.</summary>
-    public void SayWhatIsMissing()
-        => correctUI.Say(Localised.Words(currentAnswer is ChoiceAnswer ? "ChooseFirst" : Boxes.Any() ? "WriteFirst" : "AnswerFirst"));
+    public void SayWhatIsMissing() =>
+        correctUI.Say(
+            Localised.Words(
+                currentAnswer is ChoiceAnswer ? "ChooseFirst"
+                : Boxes.Any() ? "WriteFirst"
+                : "AnswerFirst"
+            )
+        );
 
     // ---- with keys alone
 
     /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
     public void GoOnFromBox()
     {
-        if (FocusEmptyBox()) return;
+        if (FocusEmptyBox())
+            return;
         nextButt?.Press();
         FocusBox(); // a press too early does nothing
     }
+
     public bool FocusEmptyBox()
     {
         var empty = Boxes.FirstOrDefault(box => box.Value == "");
         empty?.TakeFocus();
         return empty != null;
     }
+
     /// <summary>An open question begins with its answers, not with the button that led here.</summary>
-    public void BeginAnswering() { if (!FocusEmptyBox()) canvas.BeginKeysAnew(); }
+    public void BeginAnswering()
+    {
+        if (!FocusEmptyBox())
+            canvas.BeginKeysAnew();
+    }
+
     /// <summary>Whoever comes back to a question, or has pressed something beside it, types on.</summary>
-    public void FocusBox() { if (!FocusEmptyBox()) Boxes.LastOrDefault()?.TakeFocus(); }
-    IEnumerable<InputField> Boxes => canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null)
-        .OrderBy(box => box.Need<AnswerBox>().Turn);
+    public void FocusBox()
+    {
+        if (!FocusEmptyBox())
+            Boxes.LastOrDefault()?.TakeFocus();
+    }
+
+    IEnumerable<InputField> Boxes =>
+        canvas
+            .All<InputField>(shownOnly: true)
+            .Where(box => box.Interactable && box.Get<AnswerBox>() != null)
+            .OrderBy(box => box.Need<AnswerBox>().Turn);
 
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)
@@ -111,9 +158,11 @@ public sealed partial class TheMain
     {
         (value, selectedAnswer) = (qusId, answerType);
         Build(stateNum, values);
-        if (canAnswer) currentAnswer!.storeAnswer();
+        if (canAnswer)
+            currentAnswer!.storeAnswer();
         currentQuestion!.checkAnswer();
-        if (canAnswer) untouched = currentAnswer!.getStudentAnswer();
+        if (canAnswer)
+            untouched = currentAnswer!.getStudentAnswer();
     }
 
     /// <summary>Brings the question onto the screen, still without ways to answer it.</summary>
@@ -126,16 +175,22 @@ public sealed partial class TheMain
         currentAnswer = answersTypes[selectedAnswer];
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);
-        if (stored != null) StoredCheck.RefuseTooMuch(value, state, stored);
-        if (stored == null) currentQuestion.getLimitations(); else currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
+        if (stored != null)
+            StoredCheck.RefuseTooMuch(value, state, stored);
+        if (stored == null)
+            currentQuestion.getLimitations();
+        else
+            currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
-        if (stored == null) AvoidWhatWasAsked(currentQuestion);
+        if (stored == null)
+            AvoidWhatWasAsked(currentQuestion);
         currentAnswer.clearUiA();
         currentQuestion.prepareUI(textQuestion);
         stateOfQuestionsScreen = currentQuestion.getValues().LastOrDefault(value => value is [>= 'A' and <= 'H']) ?? "A";
         ShowText(currentQuestion.setPicInQuestion(currentQuestion.getQuestion()));
         currentQuestion.getAnswer();
-        if (stored != null) StoredCheck.RefuseUnreadable(currentQuestion);
+        if (stored != null)
+            StoredCheck.RefuseUnreadable(currentQuestion);
     }
 
     /// <summary>Nobody is asked the very same twice, as long as the question has something else to ask.</summary>
@@ -148,6 +203,7 @@ public sealed partial class TheMain
             question.AvoidEqualChoices();
         }
     }
+
     static string LookOf(Question question)
     {
         question.prepareUI(null);
@@ -162,16 +218,20 @@ public sealed partial class TheMain
         texObj!.Value = WithoutComparison(NumberText.Grouped(texObj.Value));
         texObj.Active = texObj.Value != "";
     }
+
     /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
     string WithoutComparison(string written)
     {
-        if (Comparison().Match(written) is not { Success: true } compared) return written;
+        if (Comparison().Match(written) is not { Success: true } compared)
+            return written;
         textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
         return written[..compared.Index];
     }
+
     /// <summary>In formulas "\\" begins a line.</summary>
     [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]
     private static partial Regex Comparison();
+
     [GeneratedRegex(" {2,}")]
     private static partial Regex Blanks();
 }

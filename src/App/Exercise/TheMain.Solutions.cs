@@ -13,35 +13,56 @@ public sealed partial class TheMain
 
     internal string InstanceId => $"{value}_{currentQuestion?.getState()}";
 
-    public void getQusSolutionsFromDB(IEnumerable<int> numbers)
-        => QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
+    public void getQusSolutionsFromDB(IEnumerable<int> numbers) =>
+        QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
+
     void KeepSolutions(string message)
     {
-        if (AS_ErrorHandling.IsAnError(message)) return; // the log has it, and practice goes on without
-        foreach (var row in solutionDBResults) if (row is [_, var number, var state, var text, ..]) solutions.TryAdd($"{number}_{state}", text);
-        if (exercise.MaySeeSolution) OfferSolution();
+        if (AS_ErrorHandling.IsAnError(message))
+            return; // the log has it, and practice goes on without
+        foreach (var row in solutionDBResults)
+            if (row is [_, var number, var state, var text, ..])
+                solutions.TryAdd($"{number}_{state}", text);
+        if (exercise.MaySeeSolution)
+            OfferSolution();
     }
 
     public void OfferSolution() => solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
 
     public void SolutionPopupOpen()
     {
-        if (Steps() is not { } steps) { solutionBtn.Active = false; return; }
+        if (Steps() is not { } steps)
+        {
+            solutionBtn.Active = false;
+            return;
+        }
         if (viewedSolutions.Add(InstanceId))
             QusController.TryToAddSolutionStepsClickToHistory(SignedIn.Account, SignedIn.PupilId, NumberText.Of(value), null);
         solutionBtn.Active = false;
-        solutionPopup = QuestionsSolutionPopup.Open(PictureOfQuestion(), steps, GoOnAfterSolution, SignedIn.IsStaff ? RefreshQusSolutionSteps : null);
+        solutionPopup = QuestionsSolutionPopup.Open(
+            PictureOfQuestion(),
+            steps,
+            GoOnAfterSolution,
+            SignedIn.IsStaff ? RefreshQusSolutionSteps : null
+        );
     }
+
     /// <summary>Enter goes on from here, as it did before the button was pressed.</summary>
     void GoOnAfterSolution()
     {
         OfferSolution();
-        if (!FocusEmptyBox()) nextButt?.TakeFocus();
+        if (!FocusEmptyBox())
+            nextButt?.TakeFocus();
     }
+
     List<string>? Steps()
     {
-        try { return SolutionText.Steps(solutions[InstanceId], currentQuestion!, QuestionsSolutionPopup.Lines); }
-        catch (Exception e) when (e is FormatException or KeyNotFoundException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
+        try
+        {
+            return SolutionText.Steps(solutions[InstanceId], currentQuestion!, QuestionsSolutionPopup.Lines);
+        }
+        catch (Exception e)
+            when (e is FormatException or KeyNotFoundException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
         {
             Log.Error($"The solution of {InstanceId} can't be shown: {e.Message}");
             return null;
@@ -56,20 +77,34 @@ public sealed partial class TheMain
         copy.Find("buttonsGUI")!.Active = AsksAboutChoices().IsMatch(currentQuestion!.ShownText);
         copy.Find("typedAnswer")!.Active = false;
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
-        foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i))) part.Active = i == pupils;
+        foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))
+            part.Active = i == pupils;
         return copy;
     }
-    [GeneratedRegex("أيّ? هذه|أيّ? هذا|ثلاثة? من هذه|[Ww]hich of these|Three of these")] private static partial Regex AsksAboutChoices();
+
+    [GeneratedRegex("أيّ? هذه|أيّ? هذا|ثلاثة? من هذه|[Ww]hich of these|Three of these")]
+    private static partial Regex AsksAboutChoices();
 
     /// <summary>For staff who have just changed the solution on the server.</summary>
     public void RefreshQusSolutionSteps()
     {
         var (question, state) = (value, currentQuestion!.getState());
-        CanvasForLoading.Send(told => QusController.TryToGetQusSolution(SignedIn.Account, "id,qusid,stateNum,solutionText,stepsheightfixes",
-            Conditions.OfQuestionState(question, state), solutionDBResults, told), () =>
-        {
-            if (solutionDBResults is [[_, _, _, var text, ..], ..]) solutions[$"{question}_{state}"] = text;
-            if (Steps() is { } steps) solutionPopup?.Show(steps);
-        });
+        CanvasForLoading.Send(
+            told =>
+                QusController.TryToGetQusSolution(
+                    SignedIn.Account,
+                    "id,qusid,stateNum,solutionText,stepsheightfixes",
+                    Conditions.OfQuestionState(question, state),
+                    solutionDBResults,
+                    told
+                ),
+            () =>
+            {
+                if (solutionDBResults is [[_, _, _, var text, ..], ..])
+                    solutions[$"{question}_{state}"] = text;
+                if (Steps() is { } steps)
+                    solutionPopup?.Show(steps);
+            }
+        );
     }
 }

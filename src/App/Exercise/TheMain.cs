@@ -7,14 +7,17 @@ namespace Vantoq.App;
 public sealed partial class TheMain : Component, IQuestionScreen
 {
     static TheMain() => AnswerMethods.AddTemplates();
+
     public static TheMain theMainObj => (TheMain)IQuestionScreen.Current!;
 
     /// <summary>What is on the screen, and how far it has come.</summary>
     public ExerciseSceneMode exercise = ExerciseSceneMode.Opened;
     public int numberOfAnsweredQuestion => exercise.Run.Position;
     public int numberOfExerciseQuestions => exercise.Run.Count;
+
     /// <summary>Questions restore what they ask for otherwise.</summary>
     public bool isDisplayingSolutions() => exercise.IsReplay;
+
     /// <summary>For questions that show the stored answer themselves.</summary>
     public void numberLineSpecialCase() => (exercise as Replay)?.ShowAnswer();
 
@@ -22,6 +25,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     public Dictionary<int, FatherOfTheAnswer> answersTypes = [];
     public Dictionary<int, Question> allQuestionsDictionary = [];
+
     /// <summary>For each number the ids of the answer methods that suit it, as "1,5".</summary>
     public Dictionary<int, string> questionsAnswersTypes = [];
 
@@ -29,14 +33,20 @@ public sealed partial class TheMain : Component, IQuestionScreen
 
     public Question? currentQuestion;
     public FatherOfTheAnswer? currentAnswer;
+
     /// <summary>Its number and the id of its answer method.</summary>
-    public int value, selectedAnswer;
+    public int value,
+        selectedAnswer;
     public string stateOfQuestionsScreen = "A";
 
     // ---- shared parts of the question area
 
-    public SceneObject? textQuestion, AnsParents, buttonsGUI, roundedGreyLine;
+    public SceneObject? textQuestion,
+        AnsParents,
+        buttonsGUI,
+        roundedGreyLine;
     public Text? textQuestionTMP;
+
     /// <summary>Staff read the question's number on it.</summary>
     public QusIDObjectChildren? qusid;
     public FormulaText? texObj;
@@ -45,42 +55,65 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public Button? button2 => Choices?.buttons[1];
     public Button? button3 => Choices?.buttons[2];
     public Button? button4 => Choices?.buttons[3];
-    public InputField? txtAnswerObj, txtAnswerObjSecond;
+    public InputField? txtAnswerObj,
+        txtAnswerObjSecond;
+
     /// <summary>The squared paper of questions and answers; see <see cref="SquaredPaper"/>.</summary>
     public GraphChart? chart;
-    public SceneObject? seaLevel, bar, legend, globalChart, globalBar;
-    public NumberTable? table2Columns, table2ColumnsAns, table3Columns, table3ColumnsAns;
-    public SceneObject? table, lsPanel, squareRenderer, protoShape2D;
+    public SceneObject? seaLevel,
+        bar,
+        legend,
+        globalChart,
+        globalBar;
+    public NumberTable? table2Columns,
+        table2ColumnsAns,
+        table3Columns,
+        table3ColumnsAns;
+    public SceneObject? table,
+        lsPanel,
+        squareRenderer,
+        protoShape2D;
 
     // ---- the frame around it
 
-    public SceneObject canvas = null!, sharedWidgets = null!, quitButt = null!, backButton = null!, solutionBtn = null!;
+    public SceneObject canvas = null!,
+        sharedWidgets = null!,
+        quitButt = null!,
+        backButton = null!,
+        solutionBtn = null!;
     public Button nextButt = null!;
-    public Text questionsCount = null!, timer = null!;
+    public Text questionsCount = null!,
+        timer = null!;
     public PracticeProgress progress = null!;
     public CorrectUI correctUI = null!;
+
     /// <summary>Places the question.</summary>
     internal QuestionLayout? layout;
     public ErrorProvider CanvasForLoading = null!;
     public ExerciseResultsPopupMgr? resultsPopup;
     public SceneTransition wayOut = null!;
+
     /// <summary>The clock runs.</summary>
     public bool enableUpdate;
 
     // ---- life
 
     protected override void Wake() => TakeOver();
+
     protected override void Start()
     {
         AssetBundlesMgr.UseDownloaded();
         exercise.Begin();
     }
+
     protected override void Frame()
     {
-        if (!enableUpdate) return;
+        if (!enableUpdate)
+            return;
         exercise.Pass(Object.Stage!.FrameTime);
         ShowTime();
     }
+
     void ShowTime() => timer.Value = exercise.Run.Time;
 
     /// <summary>Becomes the controller that everybody reaches, and makes the answer methods, which look for it.</summary>
@@ -91,38 +124,69 @@ public sealed partial class TheMain : Component, IQuestionScreen
     }
 
     public void nextButton() => exercise.GoOn();
+
     public void backQuestion() => exercise.GoBack();
+
     /// <summary>A choice button was pressed.</summary>
     public void chooseButtons(Button click)
     {
         currentAnswer?.checkTheButtons(click);
-        if (currentAnswer is ChoiceAnswer and not MultibleChoice) nextButt?.TakeFocus(); // Enter goes on, as after typing
+        if (currentAnswer is ChoiceAnswer and not MultibleChoice)
+            nextButt?.TakeFocus(); // Enter goes on, as after typing
     }
+
     /// <summary>A point of the shared chart was clicked.</summary>
-    public void choosePoints(ChartClick args) { if (!exercise.IsReplay) currentAnswer?.clickEvent(args); }
+    public void choosePoints(ChartClick args)
+    {
+        if (!exercise.IsReplay)
+            currentAnswer?.clickEvent(args);
+    }
 
     // ---- texts, under the names that questions know them by
 
     public string getTranslatedTerm(string term) => Terms.Get(term);
+
     public string getTranslatedTermWithOutFixing(string term, bool isQusText) => Terms.Get(term);
 
     // ---- the way out
 
-    public void areYouSureToQuit() { if (exercise.IsReplay) Leave(); else AskWhetherToQuit(Leave); }
+    public void areYouSureToQuit()
+    {
+        if (exercise.IsReplay)
+            Leave();
+        else
+            AskWhetherToQuit(Leave);
+    }
+
     void AskWhetherToQuit(Action leave)
     {
         SceneObject panel = null!;
         var (title, text, stay) = exercise.Leaving;
-        panel = Popup.Show(Parts.PopupPanel(title, Parts.Thing("door"), Parts.Words(text),
-            Parts.MainButton(stay, () => Parts.Close(panel)).AsWayOut(), Parts.SecondButton("QuitYes", () => { Parts.Close(panel); leave(); })));
+        panel = Popup.Show(
+            Parts.PopupPanel(
+                title,
+                Parts.Thing("door"),
+                Parts.Words(text),
+                Parts.MainButton(stay, () => Parts.Close(panel)).AsWayOut(),
+                Parts.SecondButton("QuitYes", () =>
+                {
+                    Parts.Close(panel);
+                    leave();
+                })
+            )
+        );
     }
+
     /// <summary>Whoever closes the window in the middle of a practice or an exam is asked first, as by the cross in it.</summary>
     public static bool HoldsBack(Stage stage, Action close)
     {
-        if (stage.Find<TheMain>() is not { exercise.HoldsBack: true } main) return false;
-        if (stage.Find("QuitYes") == null) main.AskWhetherToQuit(close);
+        if (stage.Find<TheMain>() is not { exercise.HoldsBack: true } main)
+            return false;
+        if (stage.Find("QuitYes") == null)
+            main.AskWhetherToQuit(close);
         return true;
     }
+
     /// <summary>The window closes, whoever wants it.</summary>
     public static void Keep(Stage stage) => stage.Find<TheMain>()?.exercise.Keep();
 
@@ -130,8 +194,10 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public void Leave()
     {
         var target = SceneTransitionsMgr.nextScene == "" ? "" : SceneTransitionsMgr.fromScene;
-        if (target == Screens.Exercise) target = Screens.SignIn;
-        else if (target != "") (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, target);
+        if (target == Screens.Exercise)
+            target = Screens.SignIn;
+        else if (target != "")
+            (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (Screens.Exercise, target);
         wayOut.scene = target != "" ? target : exercise.Home;
         wayOut.arrived = exercise.ComeBack;
         wayOut.PerformTransition();

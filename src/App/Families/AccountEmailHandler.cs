@@ -10,11 +10,22 @@ public static class AccountEmailHandler
 
     public static void Ask(ErrorProvider panel)
     {
-        if (asked == Session.Id || !ServerMail.IsThere) return;
+        if (asked == Session.Id || !ServerMail.IsThere)
+            return;
         asked = Session.Id;
-        if (Me["email"] is { Length: > 0 }) TellIfUnconfirmed(panel);
-        else Popup.Show(Question("AddEmail", "AddEmailText", "AddEmailNow", () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.OpenAtEmail(panel)), "Later",
-            Thing("envelope", 170)));
+        if (Me["email"] is { Length: > 0 })
+            TellIfUnconfirmed(panel);
+        else
+            Popup.Show(
+                Question(
+                    "AddEmail",
+                    "AddEmailText",
+                    "AddEmailNow",
+                    () => ParentAccountMgr.Enter(panel, () => AccountSettingsGUI.OpenAtEmail(panel)),
+                    "Later",
+                    Thing("envelope", 170)
+                )
+            );
     }
 
     /// <summary>The third field says whether the address is confirmed; any fourth one but "0" makes that unnecessary.</summary>
@@ -23,12 +34,24 @@ public static class AccountEmailHandler
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(Me, Me.Id, results, _ =>
         {
-            if (panel.Object.IsDestroyed || results is not [[_, _, not "1", "0", ..], ..]) return;
-            Popup.Show(Question("ConfirmEmail", Terms.Filled("ConfirmEmailText", Me["email"] ?? ""), "SendAgain", () => SendAgain(panel), "Later",
-                Thing("envelope", 170)));
+            if (panel.Object.IsDestroyed || results is not [[_, _, not "1", "0", ..], ..])
+                return;
+            Popup.Show(
+                Question(
+                    "ConfirmEmail",
+                    Terms.Filled("ConfirmEmailText", Me["email"] ?? ""),
+                    "SendAgain",
+                    () => SendAgain(panel),
+                    "Later",
+                    Thing("envelope", 170)
+                )
+            );
         });
     }
-    static void SendAgain(ErrorProvider panel)
-        => panel.Send(told => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", told),
-            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Thing("envelope", 170))));
+
+    static void SendAgain(ErrorProvider panel) =>
+        panel.Send(
+            told => ObjectDictionaryMethods.TryToResendVerificationEmail(Me, Me["email"] ?? "", Me["displayname"] ?? "", told),
+            () => Popup.Show(Message("ThankYou", "EmailSentAgain", Thing("envelope", 170)))
+        );
 }

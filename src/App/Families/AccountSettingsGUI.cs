@@ -10,7 +10,10 @@ public sealed class AccountSettingsGUI
     readonly ErrorProvider panel;
     readonly InputField displayName = NameEntry("displayname").Required(),
         username = NameEntry("username").Checked(new CheckField { isRequired = !SignedIn.HasNoPassword }).Taking(Allowed.FamilyName),
-        password = Entry("password"), email = Entry("email"), phoneNumber = Entry("phonenumber"), internalPassword = Entry("internalpass");
+        password = Entry("password"),
+        email = Entry("email"),
+        phoneNumber = Entry("phonenumber"),
+        internalPassword = Entry("internalpass");
     readonly AvatarManager userAvatar;
     readonly SceneObject form;
     static AS_AccountInfo Me => SignedIn.Account;
@@ -18,6 +21,7 @@ public sealed class AccountSettingsGUI
     readonly Action? saved;
 
     public static void Open(ErrorProvider panel, Action? saved = null) => _ = new AccountSettingsGUI(panel, saved);
+
     public static void OpenAtEmail(ErrorProvider panel)
     {
         var settings = new AccountSettingsGUI(panel, null);
@@ -27,18 +31,37 @@ public sealed class AccountSettingsGUI
     AccountSettingsGUI(ErrorProvider panel, Action? saved)
     {
         (this.panel, this.saved) = (panel, saved);
-        foreach (var field in new[] { displayName, username, email, phoneNumber }) field.Value = Me[field.Name] ?? "";
+        foreach (var field in new[] { displayName, username, email, phoneNumber })
+            field.Value = Me[field.Name] ?? "";
         foreach (var field in new[] { password, internalPassword })
         {
             field.Checked(new CheckField { isPassword = true });
-            if (Me[field.Name] == "1" || !SignedIn.HasNoPassword) field.Hint = Localised.Words("PasswordKept");
+            if (Me[field.Name] == "1" || !SignedIn.HasNoPassword)
+                field.Hint = Localised.Words("PasswordKept");
         }
         email.Checked(new CheckField { isEmail = true }).Interactable = email.Value == "";
         phoneNumber.Checked(new CheckField { isPhoneNumber = true });
-        var picture = AvatarManager.Make(out userAvatar, int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0, TeacherGUI.Avatars);
-        form = Popup.Show(FormSheet.Make("AccountSettings", "SaveEdit", saveInfo, picture, Field("FullName", displayName), Field("UserName", username),
-            Field("HelpEmail", email), QuietButton("ChangeEmail", () => ChangeEmail.Open(TakeEmail)).With(way => way.Active = !email.Interactable), Field("HelpPhone", phoneNumber), Field("NewPassword", Password(password)),
-            Field("ParentsPassword", Password(internalPassword)), QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)));
+        var picture = AvatarManager.Make(
+            out userAvatar,
+            int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0,
+            TeacherGUI.Avatars
+        );
+        form = Popup.Show(
+            FormSheet.Make(
+                "AccountSettings",
+                "SaveEdit",
+                saveInfo,
+                picture,
+                Field("FullName", displayName),
+                Field("UserName", username),
+                Field("HelpEmail", email),
+                QuietButton("ChangeEmail", () => ChangeEmail.Open(TakeEmail)).With(way => way.Active = !email.Interactable),
+                Field("HelpPhone", phoneNumber),
+                Field("NewPassword", Password(password)),
+                Field("ParentsPassword", Password(internalPassword)),
+                QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)
+            )
+        );
     }
 
     void TakeEmail(string address)
@@ -57,20 +80,32 @@ public sealed class AccountSettingsGUI
             return;
         }
         var changed = new AS_AccountInfo { fields = Me.fields.ConvertAll(field => field with { }), customInfo = Me.customInfo };
-        foreach (var field in new[] { displayName, username, email, phoneNumber }) changed[field.Name] = field.Value.Trim();
-        foreach (var field in new[] { password, internalPassword }) changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
+        foreach (var field in new[] { displayName, username, email, phoneNumber })
+            changed[field.Name] = field.Value.Trim();
+        foreach (var field in new[] { password, internalPassword })
+            changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
         changed["avatar"] = NumberText.Of(userAvatar.activeAvatarIndex);
         var getsEmail = Me["email"] is null or "" && changed["email"] != "";
-        panel.Send(told =>
-        {
-            if (!getsEmail) ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
-            else ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
+        panel.Send(
+            told =>
             {
-                // the rest of the record goes another way
-                if (AS_ErrorHandling.IsAnError(message)) told(message); else ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
-            });
-        }, () => Take(changed, getsEmail), refused: Refused);
+                if (!getsEmail)
+                    ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+                else
+                    ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
+                    {
+                        // the rest of the record goes another way
+                        if (AS_ErrorHandling.IsAnError(message))
+                            told(message);
+                        else
+                            ObjectDictionaryMethods.TryToUpdateAccountData(changed, told);
+                    });
+            },
+            () => Take(changed, getsEmail),
+            refused: Refused
+        );
     }
+
     bool Refused(string message)
     {
         var taken = new[] { username, email }.FirstOrDefault(field => message == AS_ErrorHandling.TakenText(field.Name));
@@ -81,11 +116,16 @@ public sealed class AccountSettingsGUI
     void Take(AS_AccountInfo changed, bool getsEmail)
     {
         // the record says only whether there is one
-        (changed["password"], changed["internalpass"], changed["isactive"]) = (password.Value == "" ? Me["password"] : "", Me["internalpass"], Me["isactive"]);
+        (changed["password"], changed["internalpass"], changed["isactive"]) = (
+            password.Value == "" ? Me["password"] : "",
+            Me["internalpass"],
+            Me["isactive"]
+        );
         Me.fields = changed.fields;
         LoginManager.Relearn(Me.Id, Me["username"] ?? "", password.Value);
         Close(form);
         saved?.Invoke();
-        if (getsEmail) AccountEmailHandler.TellIfUnconfirmed(panel);
+        if (getsEmail)
+            AccountEmailHandler.TellIfUnconfirmed(panel);
     }
 }

@@ -27,47 +27,89 @@ sealed class ChildForm
     {
         (this.children, this.child) = (children, child);
         (name.Value, username.Value) = (child?.Name ?? "", child?.Username ?? "");
-        if (HasPassword) password.Hint = Localised.Words("PasswordKept");
+        if (HasPassword)
+            password.Hint = Localised.Words("PasswordKept");
         noPassword = Tick("NoChildPassword", GiveUpPassword).With(tick => tick.Active = HasPassword);
         offered = [.. Terms.Grades.Union(child == null ? [] : [child.Grade])];
         grade = Choice("grade", [Localised.Words("ChooseGrade"), .. offered.Select(BadgeInfoMgr.GradeName)]).Required();
         grade.SetQuietly(child == null ? 0 : Array.IndexOf(offered, child.Grade) + 1);
         name.Interactable = grade.Interactable = child is not { Class: not "" };
-        form = FormSheet.Make(child == null ? "NewStudent" : "StudentEdit_Title", child == null ? "SaveStu" : "Students_Edit", Save,
+        form = FormSheet.Make(
+            child == null ? "NewStudent" : "StudentEdit_Title",
+            child == null ? "SaveStu" : "Students_Edit",
+            Save,
             AvatarManager.Make(out avatar, child?.Avatar ?? Chance.Integer(0, BadgeInfoMgr.Avatars.Length)),
-            Field("ChildName", name), Field("Grade", grade), Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
-            Field("UserName", username), Field(HasPassword ? "NewPassword" : "Password", Password(password)), noPassword);
+            Field("ChildName", name),
+            Field("Grade", grade),
+            Words("ChildLoginHint", Sizes.SmallText, Colours.Faint, align: Side.AtStart),
+            Field("UserName", username),
+            Field(HasPassword ? "NewPassword" : "Password", Password(password)),
+            noPassword
+        );
     }
+
     bool HasPassword => child is { HasPassword: true };
 
     /// <summary>Without one a child can't sign in alone, and needs no user name.</summary>
     void GiveUpPassword()
     {
         password.Interactable = username.Interactable = !noPassword.On;
-        if (noPassword.On) password.Value = "";
+        if (noPassword.On)
+            password.Value = "";
         username.Value = noPassword.On ? "" : child!.Username;
     }
 
     void Save()
     {
-        var given = password.Value != "" ? AesEncryption.Encrypt(password.Value) : HasPassword && !noPassword.On ? "" : ChildRow.NoPassword;
-        if (username.Value.Trim() != "" && given == ChildRow.NoPassword) { password.Need<CheckField>().Say("Please enter password"); return; }
+        var given =
+            password.Value != "" ? AesEncryption.Encrypt(password.Value)
+            : HasPassword && !noPassword.On ? ""
+            : ChildRow.NoPassword;
+        if (username.Value.Trim() != "" && given == ChildRow.NoPassword)
+        {
+            password.Need<CheckField>().Say("Please enter password");
+            return;
+        }
         var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        children.AskAbout(child, child => children.panel.Send(told =>
-        {
-            if (child == null) StudentsController.TryToAddStudent(SignedIn.Account, name.Value.Trim(), chosen, given, picture, username.Value.Trim(), [], told);
-            else StudentsController.TryToEditStudent(SignedIn.Account, child.Today.Id, child.Keep(name.Value.Trim(), one => one.Name), child.Keep(chosen, one => one.Grade),
-                child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword), child.Keep(picture, one => NumberText.Of(one.Avatar)),
-                child.Keep(username.Value.Trim(), one => one.Username), told);
-        }, () =>
-        {
-            Close(form);
-            children.Load();
-        }, refused: Refused));
+        children.AskAbout(child, child => children.panel.Send(
+                told =>
+                {
+                    if (child == null)
+                        StudentsController.TryToAddStudent(
+                            SignedIn.Account,
+                            name.Value.Trim(),
+                            chosen,
+                            given,
+                            picture,
+                            username.Value.Trim(),
+                            [],
+                            told
+                        );
+                    else
+                        StudentsController.TryToEditStudent(
+                            SignedIn.Account,
+                            child.Today.Id,
+                            child.Keep(name.Value.Trim(), one => one.Name),
+                            child.Keep(chosen, one => one.Grade),
+                            child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
+                            child.Keep(picture, one => NumberText.Of(one.Avatar)),
+                            child.Keep(username.Value.Trim(), one => one.Username),
+                            told
+                        );
+                },
+                () =>
+                {
+                    Close(form);
+                    children.Load();
+                },
+                refused: Refused
+            ));
     }
+
     bool Refused(string message)
     {
-        if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist")) return false;
+        if (message is not ("Error_Student_Already_Exist" or "Error_StudentUsername_Already_Exist"))
+            return false;
         (message == "Error_Student_Already_Exist" ? name : username).Need<CheckField>().Say(message);
         return true;
     }

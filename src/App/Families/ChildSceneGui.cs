@@ -10,10 +10,28 @@ public static class ChildSceneGui
     public static void Take(ChildRow child)
     {
         var account = SignedIn.Account;
-        SignedIn.PupilRows = [[child.Id, account["id"] ?? "", child.Name, "", child.Grade, NumberText.Of(child.Avatar), "0",
-            child.Username, "-1", "", "", "", account["country"] ?? "", ""]];
+        SignedIn.PupilRows =
+        [
+            [
+                child.Id,
+                account["id"] ?? "",
+                child.Name,
+                "",
+                child.Grade,
+                NumberText.Of(child.Avatar),
+                "0",
+                child.Username,
+                "-1",
+                "",
+                "",
+                "",
+                account["country"] ?? "",
+                "",
+            ],
+        ];
         (SignedIn.PupilId, SignedIn.Grade, SignedIn.IsOnTour) = (child.Id, child.Grade, false);
         SignedIn.IsAtChildsHome = true;
     }
+
     public static void BackToFamily() => Screens.Open(Screens.FamilyHome);
 }

@@ -7,6 +7,15 @@ public static class DeletAaccount
 {
     static AS_AccountInfo Me => SignedIn.Account;
 
-    public static void Open(ErrorProvider panel) => Popup.Show(Question("DeleteAccount", "DeleteAccountUserMsg", "Delete",
-        () => panel.Send(told => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, told), LoginManager.ForgetLogin), picture: Thing("door", 170), colour: Colours.Red));
+    public static void Open(ErrorProvider panel) =>
+        Popup.Show(
+            Question(
+                "DeleteAccount",
+                "DeleteAccountUserMsg",
+                "Delete",
+                () => panel.Send(told => AS_MySQLFieldMethods.TryToDelet(Me, Me.Id, told), LoginManager.ForgetLogin),
+                picture: Thing("door", 170),
+                colour: Colours.Red
+            )
+        );
 }

@@ -10,6 +10,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     const string Account = "internalpass";
 
     public InputField pass = Entry("pass");
+
     /// <summary>A child at the open program could choose the lock's password otherwise.</summary>
     readonly InputField accountPassword = Entry("accountPassword");
     Action toMainSceneParent = () => { };
@@ -17,36 +18,63 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     static bool HasLock => Me[Account] is { Length: > 0 };
 
     /// <summary>Whoever comes through another service has no password that would keep a child from choosing the lock's, so parents do that before anything else.</summary>
-    public static void ChooseFirst(ErrorProvider panel, Action then) { if (HasLock || !SignedIn.HasNoPassword) then(); else Enter(panel, then); }
+    public static void ChooseFirst(ErrorProvider panel, Action then)
+    {
+        if (HasLock || !SignedIn.HasNoPassword)
+            then();
+        else
+            Enter(panel, then);
+    }
+
     public static void Enter(ErrorProvider panel, Action then)
     {
         var door = new ParentAccountMgr { panel = panel, toMainSceneParent = then };
         // the other parent can have changed the account or chosen the parents' password meanwhile
-        panel.Send(told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told), () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice()));
+        panel.Send(
+            told => AS_MySQLFieldMethods.TryToDownload(Me, int.Parse(Me.Id, NumberText.Culture), told),
+            () => Popup.Show(HasLock ? door.MakeEntrance() : door.MakeChoice())
+        );
     }
 
     /// <summary>The picture that the parents have chosen for themselves.</summary>
-    internal static Picture Likeness(double size)
-        => Thing(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
+    internal static Picture Likeness(double size) =>
+        Thing(TeacherGUI.AvatarPicture(int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0), size);
 
     Picture MakeEntrance()
     {
         pass.Entered.Add(checkInternalPass);
-        return PopupPanel("ParentsArea", Likeness(150), Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint),
-            Words("passwordWord"), Password(pass), Line(),
-            MainButton("Enter", checkInternalPass), QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))), WayOut()).With(popup => popup.Attach(this));
+        return PopupPanel(
+                "ParentsArea",
+                Likeness(150),
+                Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint),
+                Words("passwordWord"),
+                Password(pass),
+                Line(),
+                MainButton("Enter", checkInternalPass),
+                QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make(isInternalPass: true))),
+                WayOut()
+            )
+            .With(popup => popup.Attach(this));
     }
+
     Picture MakeChoice()
     {
         SceneObject[] proof = SignedIn.HasNoPassword ? [] : [Field("AccountPassword", Password(accountPassword)), PasswordToTryOut()],
-            ways = SignedIn.HasNoPassword ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut()]
+            ways = SignedIn.HasNoPassword
+                ? [QuietButton("LogOut", () => MyAccountSettings.LogOut()).AsWayOut()]
                 : [QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())), WayOut()];
-        return PopupPanel("ParentsArea", Thing("lock", 150), [Words("UserInternalPassMessage"), .. proof, .. NewPasswords, Line(), MainButton("Save", createInternalPass), .. ways])
+        return PopupPanel(
+                "ParentsArea",
+                Thing("lock", 150),
+                [Words("UserInternalPassMessage"), .. proof, .. NewPasswords, Line(), MainButton("Save", createInternalPass), .. ways]
+            )
             .With(popup => popup.Attach(this));
     }
+
     SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
+
     /// <summary>
     /// Only the server knows which password is right, and it counts the wrong ones. The parents' opens their lock there; as long as they have none,
     /// the account's own does.
@@ -54,29 +82,65 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     internal static void Check(ErrorProvider panel, InputField field, MessageLine line, string wrongTerm, Action then, string? child = null)
     {
         var typed = field.Value;
-        panel.Send(told => ObjectDictionaryMethods.TryToCheckInternalPass(Me, AesEncryption.Encrypt(typed), AS_Methods.Hash(typed), [], told, child: child), then, refused: message =>
-        {
-            var term = message.Contains("wrongpass") ? wrongTerm : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries : "";
-            if (term == "") return false;
-            field.SetQuietly("");
-            line.Show(term);
-            field.TakeFocus();
-            return true;
-        });
+        panel.Send(
+            told =>
+                ObjectDictionaryMethods.TryToCheckInternalPass(
+                    Me,
+                    AesEncryption.Encrypt(typed),
+                    AS_Methods.Hash(typed),
+                    [],
+                    told,
+                    child: child
+                ),
+            then,
+            refused: message =>
+            {
+                var term =
+                    message.Contains("wrongpass") ? wrongTerm
+                    : AS_ErrorHandling.AreTooManyTries(message) ? AS_ErrorHandling.TooManyTries
+                    : "";
+                if (term == "")
+                    return false;
+                field.SetQuietly("");
+                line.Show(term);
+                field.TakeFocus();
+                return true;
+            }
+        );
     }
 
     public void createInternalPass()
     {
-        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", SignedIn.HasNoPassword ? [] : [accountPassword])) return;
-        if (SignedIn.HasNoPassword) Store(); else Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
+        if (
+            !AreFilled(
+                "ParentInternalPassError_Empty",
+                "ParentInternalPassError_MissMatch",
+                SignedIn.HasNoPassword ? [] : [accountPassword]
+            )
+        )
+            return;
+        if (SignedIn.HasNoPassword)
+            Store();
+        else
+            Check(panel, accountPassword, infoTxt, "Error: Invalid Password", Store);
 
-        void Store() => panel.Send(told => ObjectDictionaryMethods.TryToSetAccountInternalPass(Me, long.Parse(Me.Id, NumberText.Culture),
-            AesEncryption.Encrypt(newPassword.Value), told), () =>
-        {
-            Me[Account] = "1";
-            Go();
-        });
+        void Store() =>
+            panel.Send(
+                told =>
+                    ObjectDictionaryMethods.TryToSetAccountInternalPass(
+                        Me,
+                        long.Parse(Me.Id, NumberText.Culture),
+                        AesEncryption.Encrypt(newPassword.Value),
+                        told
+                    ),
+                () =>
+                {
+                    Me[Account] = "1";
+                    Go();
+                }
+            );
     }
+
     void Go()
     {
         Close(Object);

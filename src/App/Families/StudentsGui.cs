@@ -17,20 +17,46 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     protected override string TitleTerm => "MyChildren";
     protected override string Home => Screens.FamilyHome;
     protected override IReadOnlyList<SceneObject> Above => [account = AccountRow(), link = FacebookRow()];
-    SpecialButton account = null!, link = null!;
-    SpecialButton FacebookRow() => ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
-        .With(row => (row.Name, row.Active) = ("LinkFacebook", OutsideServices.Have(OutsideKind.Facebook) && !SignedIn.HasFacebook));
+    SpecialButton account = null!,
+        link = null!;
+
+    SpecialButton FacebookRow() =>
+        ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
+            .With(row => (row.Name, row.Active) = ("LinkFacebook", OutsideServices.Have(OutsideKind.Facebook) && !SignedIn.HasFacebook));
+
     /// <summary>From then on the family comes in through Facebook, too.</summary>
-    void FBLogin() => OutsideWay.Go(OutsideKind.Facebook, proof
-        => panel.Send(told => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", told, proof: proof), FBConnectAttempted));
+    void FBLogin() =>
+        OutsideWay.Go(OutsideKind.Facebook, proof =>
+            panel.Send(
+                told => ObjectDictionaryMethods.TryToFBConnect("", "", SignedIn.Account.Id, "1", told, proof: proof),
+                FBConnectAttempted
+            )
+        );
+
     void FBConnectAttempted(string reply)
     {
         SignedIn.HasFacebook = reply is "0" or "2";
         link.Active = !SignedIn.HasFacebook;
-        Popup.Show(Message("LinkFacebook", reply switch { "2" => "FacebookLinked", "0" => "FacebookWasLinked", _ => "FacebookOfOther" }, Thing("family", 170)));
+        Popup.Show(
+            Message(
+                "LinkFacebook",
+                reply switch
+                {
+                    "2" => "FacebookLinked",
+                    "0" => "FacebookWasLinked",
+                    _ => "FacebookOfOther",
+                },
+                Thing("family", 170)
+            )
+        );
     }
-    SpecialButton AccountRow() => ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100),
-        press: () => AccountSettingsGUI.Open(panel, ShowAccount)).With(row => row.Name = "AccountSettings");
+
+    SpecialButton AccountRow() =>
+        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100), press: () =>
+                AccountSettingsGUI.Open(panel, ShowAccount)
+            )
+            .With(row => row.Name = "AccountSettings");
+
     void ShowAccount()
     {
         var (old, place) = (account, account.SiblingIndex);
@@ -38,29 +64,63 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         account.SiblingIndex = place;
         old.Destroy();
     }
-    protected override ListPlan<ChildRow> Plan => new()
-    {
-        Term = "MyChildren", EmptyTerm = "NoChildren", EmptyThing = "family", Id = child => child.Id, Add = () => Edit(null), KeepsOrder = true, Open = ShowReport,
-        Menu = child => [new("PupilDashboard", () => ShowReport(child)), new("Edit", () => Edit(child)), new("Delete", () => Delete(child), Colours.Red)],
-        Row = child => new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
-    };
+
+    protected override ListPlan<ChildRow> Plan =>
+        new()
+        {
+            Term = "MyChildren",
+            EmptyTerm = "NoChildren",
+            EmptyThing = "family",
+            Id = child => child.Id,
+            Add = () => Edit(null),
+            KeepsOrder = true,
+            Open = ShowReport,
+            Menu = child =>
+                [
+                    new("PupilDashboard", () => ShowReport(child)),
+                    new("Edit", () => Edit(child)),
+                    new("Delete", () => Delete(child), Colours.Red),
+                ],
+            Row = child =>
+                new(child.Name, Side.Joined(BadgeInfoMgr.GradeName(child.Grade), child.Username), BadgeInfoMgr.AvatarPicture(child.Avatar)),
+        };
 
     static void ShowReport(ChildRow child) => StudentDashboardReportGUI.Open(child.Id);
 
-    protected override void Ask(Action<string> told) => StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id,
-        FirebaseNotification.NoToken, "1", results, told);
+    protected override void Ask(Action<string> told) =>
+        StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.NoToken, "1", results, told);
+
     protected override IEnumerable<ChildRow> Read(ReplyRows rows) => rows.Select(row => new ChildRow(row)).Where(child => !child.IsAccount);
+
     protected override void Start()
     {
         base.Start();
-        if (beginsWithNew) Edit(null);
+        if (beginsWithNew)
+            Edit(null);
         beginsWithNew = false;
     }
 
     void Edit(ChildRow? child) => ChildForm.Open(this, child);
-    void Delete(ChildRow child) => Popup.Show(Question("DeleteChild", Terms.Filled("DeleteChildText", child.Name), "Delete",
-        () => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), message =>
-        {
-            if (message == "cant") Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170))); else Load();
-        }), picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170), colour: Colours.Red));
+
+    void Delete(ChildRow child) =>
+        Popup.Show(
+            Question(
+                "DeleteChild",
+                Terms.Filled("DeleteChildText", child.Name),
+                "Delete",
+                () =>
+                    panel.Send(
+                        told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told),
+                        message =>
+                        {
+                            if (message == "cant")
+                                Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170)));
+                            else
+                                Load();
+                        }
+                    ),
+                picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170),
+                colour: Colours.Red
+            )
+        );
 }

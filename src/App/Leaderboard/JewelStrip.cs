@@ -8,12 +8,18 @@ namespace Vantoq.App;
 /// </summary>
 sealed class JewelStrip : ScrollView
 {
-    const double Wide = 136, Step = 176, Room = Sizes.Margin + 60, Larger = 1.4, Middle = -108, High = 256;
+    const double Wide = 136,
+        Step = 176,
+        Room = Sizes.Margin + 60,
+        Larger = 1.4,
+        Middle = -108,
+        High = 256;
     readonly SceneObject row;
     readonly List<SceneObject> jewels = [];
     double moved;
 
-    public JewelStrip() : base("Jewels")
+    public JewelStrip()
+        : base("Jewels")
     {
         (Size, Colour) = ((0, High), "");
         row = Content.Add(new SceneObject("Row") { At = Side.Start(0, 0, 0) });
@@ -28,11 +34,20 @@ sealed class JewelStrip : ScrollView
         foreach (var period in periods)
         {
             row.Add(Label(WhenOf(period, ref year), Sizes.SmallText, Colours.Faint).Placed(Spot(jewels.Count, Step + 40, 52, 26 - High)));
-            Add(new Button("Period" + period.Period) { Colour = "", OnPress = () => choose(period), Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())] });
+            Add(
+                new Button("Period" + period.Period)
+                {
+                    Colour = "",
+                    OnPress = () => choose(period),
+                    Children = [Jewel.Make(levels[period.Level], Wide).Placed(Place.Fill())],
+                }
+            );
         }
         var now = periods.LastOrDefault()?.Level ?? 0;
-        foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level)) Add(Jewel.Make(level, Wide, isLocked: true));
+        foreach (var level in levels.Values.Where(level => level.Level > now).OrderBy(level => level.Level))
+            Add(Jewel.Make(level, Wide, isLocked: true));
     }
+
     /// <summary>Two weeks on one level have equal jewels. The first week of another year says so: between two there may be a long time.</summary>
     static string WhenOf(LevelPeriodRow period, ref int year)
     {
@@ -40,9 +55,15 @@ sealed class JewelStrip : ScrollView
         year = day.Year;
         return year == before ? TimeText.DayWithoutYear(day) : TimeText.Day(day);
     }
+
     /// <summary>Held in its middle, around which it grows.</summary>
     void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
-    static Place Spot(int index, double width, double height, double y) => Side.Start(Room + index * Step + Wide / 2, width, height, y) with { Pivot = (.5, .5) };
+
+    static Place Spot(int index, double width, double height, double y) =>
+        Side.Start(Room + index * Step + Wide / 2, width, height, y) with
+        {
+            Pivot = (.5, .5),
+        };
 
     /// <summary>A jewel that has something to tell.</summary>
     public void Mark(int index) => jewels[index].Add(Badge("1"));
@@ -53,8 +74,10 @@ sealed class JewelStrip : ScrollView
         foreach (var (i, jewel) in jewels.Index())
         {
             jewel.Scale = i == index ? (Larger, Larger) : (1, 1);
-            if (i == index) jewel.PutLast();
-            if (i == index) jewel.Find<Picture>("Badge")?.Destroy();
+            if (i == index)
+                jewel.PutLast();
+            if (i == index)
+                jewel.Find<Picture>("Badge")?.Destroy();
         }
         MoveTo(Room + index * Step + Wide / 2 - Width / 2);
     }

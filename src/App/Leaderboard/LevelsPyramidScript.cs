@@ -9,10 +9,16 @@ static class LevelsPyramidScript
 
     public static void Open(IReadOnlyDictionary<int, LevelRow> levels, int own)
     {
-        if (levels.Count == 0) return;
+        if (levels.Count == 0)
+            return;
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("LevelsPyramid", null, [
-            .. Shown(own, levels.Count).Select(level => Rung(levels[level], own)), QuietButton("Close", () => Close(popup)).AsWayOut()]));
+        popup = Popup.Show(
+            PopupPanel(
+                "LevelsPyramid",
+                null,
+                [.. Shown(own, levels.Count).Select(level => Rung(levels[level], own)), QuietButton("Close", () => Close(popup)).AsWayOut()]
+            )
+        );
     }
 
     /// <summary>From the highest to the lowest: the own level in the middle, as long as there are levels on both sides.</summary>
@@ -25,11 +31,24 @@ static class LevelsPyramidScript
     static Picture Rung(LevelRow level, int own)
     {
         var (isOwn, isLocked) = (level.Level == own, level.Level > own);
-        var rung = new Picture("Rung" + level.Level) { Size = (0, 118), Colour = isOwn ? Colours.PaleBlue : "", Border = isOwn ? Colours.Blue : "", Radius = 28, TakesClicks = false };
+        var rung = new Picture("Rung" + level.Level)
+        {
+            Size = (0, 118),
+            Colour = isOwn ? Colours.PaleBlue : "",
+            Border = isOwn ? Colours.Blue : "",
+            Radius = 28,
+            TakesClicks = false,
+        };
         rung.Add(Jewel.Make(level, 96, isLocked).Placed(Side.Start(20, 96, 96)));
-        rung.Add(Label(level.Name, 44, isLocked ? Colours.Faint : Colours.Text, bold: isOwn, align: Side.AtStart).Placed(Side.Fill(140, 0, 130)).With(text => text.LargestSize = 44));
-        if (isOwn) rung.Add(Thing(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
-        if (isLocked) rung.Add(Thing("lock").Placed(Side.End(36, 54, 54)));
+        rung.Add(
+            Label(level.Name, 44, isLocked ? Colours.Faint : Colours.Text, bold: isOwn, align: Side.AtStart)
+                .Placed(Side.Fill(140, 0, 130))
+                .With(text => text.LargestSize = 44)
+        );
+        if (isOwn)
+            rung.Add(Thing(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
+        if (isLocked)
+            rung.Add(Thing("lock").Placed(Side.End(36, 54, 54)));
         return rung;
     }
 }

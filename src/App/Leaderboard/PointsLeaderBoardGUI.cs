@@ -5,23 +5,41 @@ namespace Vantoq.App;
 /// <summary>Who has earned most points this week, or last week: in the class, the grade, the school or the country.</summary>
 public sealed class PointsLeaderBoardGUI : Component
 {
-    const string Time = "RemainingTime_Data", Leaders = "LeaderBoard_Data", Own = "User_LeaderBoard_Data", Classes = "Classes_Data", Grades = "Grades_Data";
+    const string Time = "RemainingTime_Data",
+        Leaders = "LeaderBoard_Data",
+        Own = "User_LeaderBoard_Data",
+        Classes = "Classes_Data",
+        Grades = "Grades_Data";
+
     /// <summary>From the nearest to the widest.</summary>
-    static readonly LeaderboardFilter[] filters = [LeaderboardFilter.Class, LeaderboardFilter.Grade, LeaderboardFilter.School, LeaderboardFilter.Country];
+    static readonly LeaderboardFilter[] filters =
+    [
+        LeaderboardFilter.Class,
+        LeaderboardFilter.Grade,
+        LeaderboardFilter.School,
+        LeaderboardFilter.Country,
+    ];
 
     readonly ReplyRows results = [];
-    readonly ToggleGroup week = new(), filter = new();
+    readonly ToggleGroup week = new(),
+        filter = new();
     readonly Dropdown choice;
     readonly Board board = new("EventNoResults");
     readonly Text time;
     readonly Picture clock;
     ErrorProvider panel = null!;
+
     /// <summary>What staff can choose from.</summary>
-    List<(string Id, string Name)> grades = [], classes = [], offered = [];
+    List<(string Id, string Name)> grades = [],
+        classes = [],
+        offered = [];
+
     /// <summary>A choice stays while staff looks at something else.</summary>
-    int chosenGrade, chosenClass;
+    int chosenGrade,
+        chosenClass;
 
     static bool IsStaff => SignedIn.IsTeacher;
+
     /// <summary>Children who practise at home have neither class nor school.</summary>
     static bool HasSchool => IsStaff || SignedIn.IsSchoolPupil;
     static PupilRow Pupil => SignedIn.Pupil;
@@ -37,25 +55,55 @@ public sealed class PointsLeaderBoardGUI : Component
     public static Picture Make()
     {
         var screen = new PointsLeaderBoardGUI();
-        var tabs = Beside([.. filters.Select(one => Option((IsStaff ? "LeadersOf" : "LeadersOfMy") + one, screen.filter))]).With(row => row.Active = HasSchool);
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [screen, screen.week, screen.filter], Children = [
-            Header("LeaderBoard", screen.Leave),
-            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(screen.board) { Spacing = (0, 24) }], Children = [
-                Beside(Option("ThisWeek", screen.week), Option("LastWeek", screen.week)), tabs, screen.choice,
-                new SceneObject("Time") { Size = (0, 76), Children = [screen.clock.Placed(Side.Start(10, 64, 64)), screen.time.Placed(Side.Fill(96))] },
-                screen.board] },
-            LoadingCanvas(out screen.panel)] };
+        var tabs = Beside([.. filters.Select(one => Option((IsStaff ? "LeadersOf" : "LeadersOfMy") + one, screen.filter))])
+            .With(row => row.Active = HasSchool);
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [screen, screen.week, screen.filter],
+            Children =
+            [
+                Header("LeaderBoard", screen.Leave),
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(screen.board) { Spacing = (0, 24) }],
+                    Children =
+                    [
+                        Beside(Option("ThisWeek", screen.week), Option("LastWeek", screen.week)),
+                        tabs,
+                        screen.choice,
+                        new SceneObject("Time")
+                        {
+                            Size = (0, 76),
+                            Children = [screen.clock.Placed(Side.Start(10, 64, 64)), screen.time.Placed(Side.Fill(96))],
+                        },
+                        screen.board,
+                    ],
+                },
+                LoadingCanvas(out screen.panel),
+            ],
+        };
     }
 
     protected override void Start()
     {
         week.Members[0].SetQuietly(true);
         filter.Members[0].SetQuietly(true);
-        foreach (var option in week.Members) option.Pressed.Add(Load);
-        foreach (var option in filter.Members) option.Pressed.Add(() => { OfferChoices(); Load(); });
+        foreach (var option in week.Members)
+            option.Pressed.Add(Load);
+        foreach (var option in filter.Members)
+            option.Pressed.Add(() =>
+            {
+                OfferChoices();
+                Load();
+            });
         choice.Chosen.Add(() =>
         {
-            if (offered == classes) chosenClass = choice.Index; else chosenGrade = choice.Index;
+            if (offered == classes)
+                chosenClass = choice.Index;
+            else
+                chosenGrade = choice.Index;
             Load();
         });
         Load();
@@ -65,9 +113,22 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         string Chosen(LeaderboardFilter of) => Filter == of && offered.Count > 0 ? offered[choice.Index].Id : "all";
         var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
-        panel.Send(told => LeaderBoardController.TryToGetLeaderBoard(SignedIn.Country, IsStaff ? "-1" : Pupil.Id, IsStaff ? grade : Pupil.Grade,
-            IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek, NumberText.Of((int)Filter), IsStaff ? "1" : "0",
-            IsStaff ? Chosen(LeaderboardFilter.Class) : "all", SignedIn.Account.Id, results, told), Show);
+        panel.Send(
+            told =>
+                LeaderBoardController.TryToGetLeaderBoard(
+                    SignedIn.Country,
+                    IsStaff ? "-1" : Pupil.Id,
+                    IsStaff ? grade : Pupil.Grade,
+                    IsLastWeek ? LeaderBoardController.LastWeek : LeaderBoardController.ThisWeek,
+                    NumberText.Of((int)Filter),
+                    IsStaff ? "1" : "0",
+                    IsStaff ? Chosen(LeaderboardFilter.Class) : "all",
+                    SignedIn.Account.Id,
+                    results,
+                    told
+                ),
+            Show
+        );
     }
 
     // ---- what the server tells
@@ -75,20 +136,28 @@ public sealed class PointsLeaderBoardGUI : Component
     void Show()
     {
         var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
-        if (sections[Time] is [[var left, var end, var start], ..]) ShowTime(left, end, start);
-        if (IsStaff && grades.Count == 0) TakeChoices(sections);
+        if (sections[Time] is [[var left, var end, var start], ..])
+            ShowTime(left, end, start);
+        if (IsStaff && grades.Count == 0)
+            TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
         // whoever has come since then has no board for that week, though others earned points
-        board.EmptyTerm = IsStaff ? "EventNoResults" : IsLastWeek ? "LeaderBoard_NothingThen" : "LeaderBoard_NoData";
+        board.EmptyTerm =
+            IsStaff ? "EventNoResults"
+            : IsLastWeek ? "LeaderBoard_NothingThen"
+            : "LeaderBoard_NoData";
         board.Show(sections[Leaders].Select((one, i) => LineOf(new(one), i + 1, own)), own == null ? null : LineOf(own));
-        if (own != null) TellNews(own);
+        if (own != null)
+            TellNews(own);
     }
 
     /// <param name="end">"-" where no earlier week has brought points, such as in a school's first one.</param>
     void ShowTime(string left, string end, string start)
     {
         clock.Source = IsLastWeek ? "things/calendar" : "things/hourglass";
-        time.Value = !IsLastWeek ? TimeText.Left(PlaceWords.Left(left)) : end == "-" ? Terms.Get("NoWeekBefore")
+        time.Value =
+            !IsLastWeek ? TimeText.Left(PlaceWords.Left(left))
+            : end == "-" ? Terms.Get("NoWeekBefore")
             : PlaceWords.Days(Times.ReadDay(start), Times.ReadDay(end));
     }
 
@@ -96,35 +165,63 @@ public sealed class PointsLeaderBoardGUI : Component
     static BoardLine LineOf(LeaderRow one, int place, PointsRow? own)
     {
         var isOwn = own != null && one.Id == Pupil.Id;
-        return new(place, NameOf(one.Name), isOwn ? TotalOf(own!) : Side.Joined(
-                one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
-                BadgeInfoMgr.HasLeft(one.HasLeft)),
-            BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = isOwn };
+        return new(
+            place,
+            NameOf(one.Name),
+            isOwn
+                ? TotalOf(own!)
+                : Side.Joined(
+                    one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
+                    BadgeInfoMgr.HasLeft(one.HasLeft)
+                ),
+            BadgeInfoMgr.AvatarPicture(one.Avatar),
+            NumberText.Of(one.Points)
+        )
+        {
+            IsOwn = isOwn,
+        };
     }
+
     static string TotalOf(PointsRow own) => Terms.Filled("TotalPoints", own.TotalPoints);
-    BoardLine LineOf(PointsRow own) => new(RankOf(own), NameOf(own.Name), TotalOf(own), BadgeInfoMgr.AvatarPicture(own.Avatar),
-        own.Points) { IsOwn = true };
+
+    BoardLine LineOf(PointsRow own) =>
+        new(RankOf(own), NameOf(own.Name), TotalOf(own), BadgeInfoMgr.AvatarPicture(own.Avatar), own.Points) { IsOwn = true };
+
     /// <summary>The server's name for a family's own account.</summary>
     static string NameOf(string name) => name.Contains("Perant") ? Terms.Get("CurrentUser") : name;
 
-    int RankOf(PointsRow own) => ReplyRow.Whole(Filter switch
-    {
-        LeaderboardFilter.Class => own.RankInClass, LeaderboardFilter.Grade => own.RankInGrade, LeaderboardFilter.School => own.RankInSchool, _ => own.RankInCountry,
-    });
+    int RankOf(PointsRow own) =>
+        ReplyRow.Whole(
+            Filter switch
+            {
+                LeaderboardFilter.Class => own.RankInClass,
+                LeaderboardFilter.Grade => own.RankInGrade,
+                LeaderboardFilter.School => own.RankInSchool,
+                _ => own.RankInCountry,
+            }
+        );
 
     // ---- staff chooses a grade or a class
 
     void TakeChoices(Dictionary<string, ReplyRows> sections)
     {
         grades = sections[Grades].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
-        if (grades.Count != 1) grades.Insert(0, ("all", Terms.Get("AllGrades"))); // whoever has a single grade means that one
+        if (grades.Count != 1)
+            grades.Insert(0, ("all", Terms.Get("AllGrades"))); // whoever has a single grade means that one
         classes = [("all", Terms.Get("AllClasses")), .. sections[Classes].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1])))];
         OfferChoices();
     }
+
     void OfferChoices()
     {
-        if (!IsStaff) return;
-        offered = Filter switch { LeaderboardFilter.Class => classes, LeaderboardFilter.School => [], _ => grades };
+        if (!IsStaff)
+            return;
+        offered = Filter switch
+        {
+            LeaderboardFilter.Class => classes,
+            LeaderboardFilter.School => [],
+            _ => grades,
+        };
         choice.Active = offered.Count > 1;
         choice.SetOptions(offered.Select(one => one.Name));
         choice.SetQuietly(offered == classes ? chosenClass : chosenGrade);
@@ -143,17 +240,28 @@ public sealed class PointsLeaderBoardGUI : Component
             Preferences.Set(BadgeInfoMgr.ToldOfPeriod(Pupil.Id), 0);
             BadgeInfoMgr.Forget(Pupil.Id);
             // a new week has begun: first comes what became of the last one
-            if (known > 0) { week.Members[1].SetQuietly(true); Load(); return; }
+            if (known > 0)
+            {
+                week.Members[1].SetQuietly(true);
+                Load();
+                return;
+            }
         }
-        if (IsLastWeek) { TellResult(own); return; }
+        if (IsLastWeek)
+        {
+            TellResult(own);
+            return;
+        }
         TellFall(own);
-        if (own.Period == Preferences.Number(KnownPeriod)) CountUp(own);
+        if (own.Period == Preferences.Number(KnownPeriod))
+            CountUp(own);
     }
 
     void TellFall(PointsRow own)
     {
         var key = Pupil.Id + "_InTopThree";
-        if (Preferences.Text(key) != "1" || ReplyRow.Whole(HasSchool ? own.RankInClass : own.RankInCountry) <= 3) return;
+        if (Preferences.Text(key) != "1" || ReplyRow.Whole(HasSchool ? own.RankInClass : own.RankInCountry) <= 3)
+            return;
         Preferences.Delete(key);
         Popup.Show(Message("RankDownTitle", "RankDownText", Thing("rocket", 170)));
     }
@@ -163,17 +271,26 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         var rank = RankOf(own);
         var told = Pupil.Id + "_Celebrated";
-        if (!Medals.Has(rank) || Preferences.Number(told) == own.Period) return;
+        if (!Medals.Has(rank) || Preferences.Number(told) == own.Period)
+            return;
         Preferences.Set(told, own.Period);
-        Popup.Show(Message(NameOf(own.Name), $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}", Thing("trophy", 200)));
+        Popup.Show(
+            Message(
+                NameOf(own.Name),
+                $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}",
+                Thing("trophy", 200)
+            )
+        );
     }
 
     void CountUp(PointsRow own)
     {
         var key = Pupil.Id + "_TotalPointsLeaderBoard";
-        int before = Preferences.Number(key), now = ReplyRow.Whole(own.Points);
+        int before = Preferences.Number(key),
+            now = ReplyRow.Whole(own.Points);
         Preferences.Set(key, now);
-        if (before < now) Run(BadgeInfoMgr.Count(board.OwnValue, before, now));
+        if (before < now)
+            Run(BadgeInfoMgr.Count(board.OwnValue, before, now));
     }
 
     void Leave()

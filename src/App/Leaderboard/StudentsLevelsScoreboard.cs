@@ -10,8 +10,10 @@ public sealed class StudentsLevelsScoreboard : Component
     readonly Dictionary<int, LevelRow> levels = [];
     readonly JewelStrip jewels = new();
     readonly Board board = new("LevelNoGroup", "rocket");
-    readonly Text name = Label("", 52, bold: true, align: Side.AtStart), time = Label("", 36, Colours.Faint, align: Side.AtStart);
-    readonly SpecialButton pyramid, result;
+    readonly Text name = Label("", 52, bold: true, align: Side.AtStart),
+        time = Label("", 36, Colours.Faint, align: Side.AtStart);
+    readonly SpecialButton pyramid,
+        result;
     ErrorProvider panel = null!;
     List<LevelPeriodRow> periods = [];
     LevelPeriodRow? chosen;
@@ -23,41 +25,79 @@ public sealed class StudentsLevelsScoreboard : Component
 
     StudentsLevelsScoreboard()
     {
-        pyramid = IconButton("list", () => LevelsPyramidScript.Open(levels, periods.LastOrDefault()?.Level ?? 0)).With(button => button.Name = "Pyramid");
+        pyramid = IconButton("list", () => LevelsPyramidScript.Open(levels, periods.LastOrDefault()?.Level ?? 0))
+            .With(button => button.Name = "Pyramid");
         result = IconButton("trophy", ShowResult, "#FFFFFF", Colours.Orange).With(button => button.Name = "Result").Hide();
     }
 
     public static Picture Make()
     {
         var screen = new StudentsLevelsScoreboard();
-        return new Picture("Canvas") { Colour = Colours.Ground, Components = [screen], Children = [
-            Header("LevelsChallenge", Leave, screen.pyramid),
-            new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header), Components = [new Stack(screen.board) { Spacing = (0, 20) }], Children = [
-                new SceneObject("Strip") { Size = screen.jewels.Size, Children = [screen.jewels.Placed(Place.Fill(-Sizes.Margin, 0, -Sizes.Margin, 0))] },
-                new SceneObject("Level") { Size = (0, 132), Children = [
-                    screen.name.Placed(Side.Fill(10, 56, 130)).With(text => text.LargestSize = 52), screen.time.Placed(Side.Fill(10, 0, 130, 76)).With(text => text.LargestSize = 36),
-                    screen.result.Placed(Side.End(10, Sizes.Touch, Sizes.Touch))] },
-                screen.board] },
-            LoadingCanvas(out screen.panel)] };
+        return new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [screen],
+            Children =
+            [
+                Header("LevelsChallenge", Leave, screen.pyramid),
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(screen.board) { Spacing = (0, 20) }],
+                    Children =
+                    [
+                        new SceneObject("Strip")
+                        {
+                            Size = screen.jewels.Size,
+                            Children = [screen.jewels.Placed(Place.Fill(-Sizes.Margin, 0, -Sizes.Margin, 0))],
+                        },
+                        new SceneObject("Level")
+                        {
+                            Size = (0, 132),
+                            Children =
+                            [
+                                screen.name.Placed(Side.Fill(10, 56, 130)).With(text => text.LargestSize = 52),
+                                screen.time.Placed(Side.Fill(10, 0, 130, 76)).With(text => text.LargestSize = 36),
+                                screen.result.Placed(Side.End(10, Sizes.Touch, Sizes.Touch)),
+                            ],
+                        },
+                        screen.board,
+                    ],
+                },
+                LoadingCanvas(out screen.panel),
+            ],
+        };
     }
 
     protected override void Start()
     {
         Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
-        ReplyRows names = [], spans = [], times = [];
-        panel.Send(told => EventsController.TryGetJewelsName(Account, names, told), () =>
-        {
-            foreach (var level in names.Select(row => new LevelRow(row))) levels[level.Level] = level;
-            panel.Send(told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, spans, told), () =>
+        ReplyRows names = [],
+            spans = [],
+            times = [];
+        panel.Send(
+            told => EventsController.TryGetJewelsName(Account, names, told),
+            () =>
             {
-                periods = [.. spans.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
-                ShowJewels();
-            }, Leave);
-        }, Leave);
+                foreach (var level in names.Select(row => new LevelRow(row)))
+                    levels[level.Level] = level;
+                panel.Send(
+                    told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, spans, told),
+                    () =>
+                    {
+                        periods = [.. spans.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
+                        ShowJewels();
+                    },
+                    Leave
+                );
+            },
+            Leave
+        );
         // nobody needs to wait for the time, or to hear that it didn't come
         EventsController.GetDataLeaderBoard(Account, SignedIn.Country, times, _ =>
         {
-            if (Object.IsDestroyed || times is not [[var text, ..], ..]) return;
+            if (Object.IsDestroyed || times is not [[var text, ..], ..])
+                return;
             left = PlaceWords.Left(text);
             ShowTime();
         });
@@ -74,7 +114,8 @@ public sealed class StudentsLevelsScoreboard : Component
             return;
         }
         var hasRisen = periods is [.., var before, var now] && now.Level > before.Level;
-        if (hasRisen && Preferences.Has(JewelSeen) && Preferences.Number(JewelSeen) == 0) jewels.Mark(periods.Count - 2);
+        if (hasRisen && Preferences.Has(JewelSeen) && Preferences.Number(JewelSeen) == 0)
+            jewels.Mark(periods.Count - 2);
         Show(periods[^1]);
     }
 
@@ -89,11 +130,16 @@ public sealed class StudentsLevelsScoreboard : Component
         chosen = period;
         jewels.Choose(periods.IndexOf(period));
         ReplyRows rows = [];
-        panel.Send(told =>
-        {
-            if (period.Runs) EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, told);
-            else EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
-        }, () => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row))));
+        panel.Send(
+            told =>
+            {
+                if (period.Runs)
+                    EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, told);
+                else
+                    EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
+            },
+            () => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row)))
+        );
     }
 
     void ShowGroup(LevelPeriodRow period, List<LevelMemberRow> group)
@@ -107,26 +153,38 @@ public sealed class StudentsLevelsScoreboard : Component
         board.Show(group.SelectMany((member, place) => LinesOf(member, place, limits)));
         // nobody rises from the highest level, but whoever would have is praised all the same
         var best = (level.Rule with { Level = Math.Min(level.Level, LevelRule.Highest - 1) }).LimitsOf(group.Count, withPoints);
-        result.Active = !period.Runs && board.Own != null && best.At(group.FindIndex(member => member.Id == Pupil.Id)) == LevelStanding.Rising;
+        result.Active =
+            !period.Runs && board.Own != null && best.At(group.FindIndex(member => member.Id == Pupil.Id)) == LevelStanding.Rising;
     }
 
     /// <summary>The running period says when it ends, an earlier one when that was.</summary>
-    void ShowTime() => time.Value = chosen switch
-    {
-        null => "", { Runs: false } => PlaceWords.Days(chosen.Starts, chosen.Ends), _ => left is { } span ? TimeText.Left(span) : "",
-    };
+    void ShowTime() =>
+        time.Value = chosen switch
+        {
+            null => "",
+            { Runs: false } => PlaceWords.Days(chosen.Starts, chosen.Ends),
+            _ => left is { } span ? TimeText.Left(span) : "",
+        };
 
     /// <summary>Before the first who rises, stays or falls stands what those below can expect.</summary>
     static IEnumerable<BoardLine> LinesOf(LevelMemberRow member, int place, LevelLimits limits)
     {
         var standing = limits.At(place);
-        if (place == 0 || limits.At(place - 1) != standing) yield return BoardLine.Limit("Level" + standing, Levels.Icon(standing), ColourOf(standing));
-        yield return new(member.Points == 0 ? 0 : place + 1, member.Name, BadgeInfoMgr.HasLeft(member.HasLeft), BadgeInfoMgr.AvatarPicture(member.Avatar),
-            NumberText.Of(member.Points))
+        if (place == 0 || limits.At(place - 1) != standing)
+            yield return BoardLine.Limit("Level" + standing, Levels.Icon(standing), ColourOf(standing));
+        yield return new(
+            member.Points == 0 ? 0 : place + 1,
+            member.Name,
+            BadgeInfoMgr.HasLeft(member.HasLeft),
+            BadgeInfoMgr.AvatarPicture(member.Avatar),
+            NumberText.Of(member.Points)
+        )
         {
-            IsOwn = member.Id == Pupil.Id, Sign = standing == LevelStanding.Staying ? default : (Levels.Icon(standing), ColourOf(standing)),
+            IsOwn = member.Id == Pupil.Id,
+            Sign = standing == LevelStanding.Staying ? default : (Levels.Icon(standing), ColourOf(standing)),
         };
     }
+
     static string ColourOf(LevelStanding standing) => standing == LevelStanding.Staying ? "#2196D2" : Levels.Colour(standing);
 
     /// <summary>What an earlier week has brought.</summary>
@@ -134,8 +192,20 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         var (own, level) = (board.Own!, levels[chosen!.Level]);
         var next = levels.GetValueOrDefault(level.Level + 1, level);
-        Popup.Show(Message(own.Name, Terms.Filled(next == level ? "LevelKept" : "LevelResult", PlaceWords.Ordinal(own.Place), level.Name,
-            PlaceWords.Points(ReplyRow.Whole(own.Value)), next.Name, PlaceWords.Days(chosen.Starts, chosen.Ends)), Jewel.Make(next, 260)));
+        Popup.Show(
+            Message(
+                own.Name,
+                Terms.Filled(
+                    next == level ? "LevelKept" : "LevelResult",
+                    PlaceWords.Ordinal(own.Place),
+                    level.Name,
+                    PlaceWords.Points(ReplyRow.Whole(own.Value)),
+                    next.Name,
+                    PlaceWords.Days(chosen.Starts, chosen.Ends)
+                ),
+                Jewel.Make(next, 260)
+            )
+        );
     }
 
     static void Leave()

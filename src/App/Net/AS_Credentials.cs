@@ -9,7 +9,8 @@ public static class AS_Credentials
     {
         get
         {
-            if (!Preferences.Has(Key)) Preferences.Set(Key, Settings.Text("ScriptsAddress"));
+            if (!Preferences.Has(Key))
+                Preferences.Set(Key, Settings.Text("ScriptsAddress"));
             return Preferences.Text(Key);
         }
         set => Preferences.Set(Key, value);

@@ -8,7 +8,8 @@ public static class AS_Preferences
     {
         get
         {
-            if (!Preferences.Has(Key)) Preferences.Set(Key, 0);
+            if (!Preferences.Has(Key))
+                Preferences.Set(Key, 0);
             return Preferences.Number(Key) != 0;
         }
         set => Preferences.Set(Key, value ? 1 : 0);

@@ -5,5 +5,6 @@ namespace Vantoq.App;
 public static class DeviceInfoMgr
 {
     public static string GetDeviceModel() => RuntimeInformation.OSDescription.ToLowerInvariant();
+
     public static string GetDeviceName() => Environment.MachineName.ToLowerInvariant();
 }

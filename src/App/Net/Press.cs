@@ -22,13 +22,21 @@ public sealed class Press
         requests = 0;
         GoOn(work);
     }
+
     /// <summary>What follows on an answer belongs to the same press.</summary>
     internal void GoOn(Action work)
     {
         var before = current;
         current = this;
-        try { work(); }
-        finally { current = before; }
+        try
+        {
+            work();
+        }
+        finally
+        {
+            current = before;
+        }
     }
+
     internal string NextNumber() => $"{number}-{NumberText.Of(++requests)}";
 }

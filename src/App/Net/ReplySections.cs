@@ -8,8 +8,10 @@ public static class ReplySections
         var sections = names.ToDictionary(name => name, _ => new ReplyRows());
         ReplyRows? current = null;
         foreach (var row in rows)
-            if (row is [var name] && sections.TryGetValue(name, out var section)) current = section;
-            else current?.Add(row);
+            if (row is [var name] && sections.TryGetValue(name, out var section))
+                current = section;
+            else
+                current?.Add(row);
         return sections;
     }
 }

@@ -10,19 +10,24 @@ namespace Vantoq.App;
 /// </summary>
 public static class SafeKeeping
 {
-    const int Nonce = 12, Tag = 16;
+    const int Nonce = 12,
+        Tag = 16;
     static string Folder => Path.Combine(Settings.DataFolder, "kept");
+
     static string FileOf(string name) => Path.Combine(Folder, name + School);
+
     /// <summary>Schools beyond this computer are known by their certificates, which stay when addresses change. The demonstration needs no name.</summary>
     static string School
     {
         get
         {
-            if (!Uri.TryCreate(AS_Credentials.phpScriptsLocation, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps) return "";
+            if (!Uri.TryCreate(AS_Credentials.phpScriptsLocation, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps)
+                return "";
             var school = Settings.Text("ServerFingerprint") is { Length: > 0 } certificate ? certificate : place.Host;
             return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
         }
     }
+
     static byte[] Key(string secret)
     {
         var own = Encoding.ASCII.GetBytes(CipherKeys.Read(Path.Combine(Settings.DataFolder, "kept.keys"), 32)[0]);
@@ -31,6 +36,7 @@ public static class SafeKeeping
 
     /// <summary>What this program has kept itself, by file, and what it has written there. It goes on with that on a full disk, too, where nothing was written.</summary>
     static readonly Dictionary<string, (string Text, string Secret, byte[]? Written)> known = [];
+
     /// <summary>What the disk didn't take ends with the program.</summary>
     public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written != null;
 
@@ -40,27 +46,40 @@ public static class SafeKeeping
         var file = FileOf(name);
         try
         {
-            if (!known.TryGetValue(file, out var own) || own.Written == null || !File.Exists(file)) return false;
+            if (!known.TryGetValue(file, out var own) || own.Written == null || !File.Exists(file))
+                return false;
             var content = File.ReadAllBytes(file);
-            if (content.AsSpan().SequenceEqual(own.Written)) return false;
+            if (content.AsSpan().SequenceEqual(own.Written))
+                return false;
             Opened(content, Path.GetFileName(file), own.Secret); // a damaged file takes nothing over
             return true;
         }
-        catch (Exception e) when (IsTrouble(e)) { return false; }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            return false;
+        }
     }
 
     /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
     {
-        if (known.Keys.Any(file => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal))) return true;
-        try { return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any(); }
-        catch (Exception e) when (IsTrouble(e)) { return false; }
+        if (known.Keys.Any(file => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal)))
+            return true;
+        try
+        {
+            return File.Exists(FileOf(name)) || Directory.Exists(Folder) && Directory.EnumerateFiles(Folder, $"{name}-*{School}").Any();
+        }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            return false;
+        }
     }
 
     public static string? Read(string name, string secret = "")
     {
         var file = FileOf(name);
-        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name)) return own.Text;
+        if (known.TryGetValue(file, out var own) && own.Secret == secret && !IsTakenOver(name))
+            return own.Text;
         try
         {
             return File.Exists(file) ? Opened(File.ReadAllBytes(file), Path.GetFileName(file), secret) : null;
@@ -87,14 +106,23 @@ public static class SafeKeeping
             PrivateFile.Replace(file, content);
             known[file] = (text, secret, content);
         }
-        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be kept on the disk.", e); }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            Log.Error($"{name} can't be kept on the disk.", e);
+        }
     }
 
     public static void GiveUp(string name)
     {
         known.Remove(FileOf(name));
-        try { File.Delete(FileOf(name)); }
-        catch (Exception e) when (IsTrouble(e)) { Log.Error($"{name} can't be deleted.", e); }
+        try
+        {
+            File.Delete(FileOf(name));
+        }
+        catch (Exception e) when (IsTrouble(e))
+        {
+            Log.Error($"{name} can't be deleted.", e);
+        }
     }
 
     /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
@@ -105,11 +133,18 @@ public static class SafeKeeping
     // ---- short secrets that are kept elsewhere, under this computer's own key
 
     public static string Sealed(string text, string name) => Convert.ToBase64String(Closed(text, name));
+
     /// <summary>Nothing, if this computer hasn't sealed it under this name.</summary>
     public static string? Unsealed(string text, string name)
     {
-        try { return Opened(Convert.FromBase64String(text), name); }
-        catch (Exception e) when (IsTrouble(e) || e is FormatException) { return null; }
+        try
+        {
+            return Opened(Convert.FromBase64String(text), name);
+        }
+        catch (Exception e) when (IsTrouble(e) || e is FormatException)
+        {
+            return null;
+        }
     }
 
     // ---- a fresh nonce, the seal, then the cipher
@@ -123,9 +158,11 @@ public static class SafeKeeping
         cipher.Encrypt(bytes.AsSpan(0, Nonce), plain, bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), Encoding.UTF8.GetBytes(name));
         return bytes;
     }
+
     static string Opened(byte[] bytes, string name, string secret = "")
     {
-        if (bytes.Length < Nonce + Tag) throw new InvalidDataException("The file is too short.");
+        if (bytes.Length < Nonce + Tag)
+            throw new InvalidDataException("The file is too short.");
         var plain = new byte[bytes.Length - Nonce - Tag];
         using var cipher = new AesGcm(Key(secret), Tag);
         cipher.Decrypt(bytes.AsSpan(0, Nonce), bytes.AsSpan(Nonce + Tag), bytes.AsSpan(Nonce, Tag), plain, Encoding.UTF8.GetBytes(name));

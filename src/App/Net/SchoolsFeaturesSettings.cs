@@ -3,8 +3,16 @@ namespace Vantoq.App;
 /// <summary>What the user's school has switched on. "1" is on; the texts are the server's own.</summary>
 public static class SchoolsFeaturesSettings
 {
-    public static string AllowActivatingLessons_Supervisor = "0", AllowPreparing = "0", AllowRemedialPrograms = "0", AllowEvents = "0", allowTeachersEditEvents = "0",
-        AllowSolutionsSteps = "0", AllowLevels = "0", AllowGames = "0", AllowActivatingLessons_Teacher = "0", AllowTeacherSeeUsername = "0";
+    public static string AllowActivatingLessons_Supervisor = "0",
+        AllowPreparing = "0",
+        AllowRemedialPrograms = "0",
+        AllowEvents = "0",
+        allowTeachersEditEvents = "0",
+        AllowSolutionsSteps = "0",
+        AllowLevels = "0",
+        AllowGames = "0",
+        AllowActivatingLessons_Teacher = "0",
+        AllowTeacherSeeUsername = "0";
 
     /// <summary>Only a school can do without these; children who practise at home have them always.</summary>
     public static bool HasLevels => IsHome || AllowLevels == "1";
@@ -12,12 +20,25 @@ public static class SchoolsFeaturesSettings
     static bool IsHome => SignedIn.Type is AccountType.Family or AccountType.Child;
 
     public static void SetDefaults() => Take([]);
+
     /// <summary>Takes the first row of the server's answer; without one all switches are off.</summary>
     public static void Take(ReplyRows results)
     {
         var row = results.FirstOrDefault([]);
         string At(int column) => row.ElementAtOrDefault(column) ?? "0";
-        (AllowActivatingLessons_Supervisor, AllowPreparing, AllowRemedialPrograms, AllowEvents, allowTeachersEditEvents) = (At(0), At(1), At(2), At(3), At(4));
-        (AllowSolutionsSteps, AllowLevels, AllowGames, AllowActivatingLessons_Teacher, AllowTeacherSeeUsername) = (At(5), At(6), At(7), At(8), At(9));
+        (AllowActivatingLessons_Supervisor, AllowPreparing, AllowRemedialPrograms, AllowEvents, allowTeachersEditEvents) = (
+            At(0),
+            At(1),
+            At(2),
+            At(3),
+            At(4)
+        );
+        (AllowSolutionsSteps, AllowLevels, AllowGames, AllowActivatingLessons_Teacher, AllowTeacherSeeUsername) = (
+            At(5),
+            At(6),
+            At(7),
+            At(8),
+            At(9)
+        );
     }
 }

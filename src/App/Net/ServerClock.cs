@@ -6,8 +6,10 @@ public static class ServerClock
     static TimeSpan ahead;
 
     public static DateTime Now => Clock.Now + ahead;
+
     /// <summary>The same moment by this computer's clock.</summary>
     public static DateTime Here(DateTime there) => there - ahead;
+
     /// <summary>What the clocks on the school's walls show at a moment of this computer's: people go by them.</summary>
     public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
 
@@ -15,17 +17,27 @@ public static class ServerClock
     public static void Ask(Action<string> told, Action<Action<string>> then)
     {
         ReplyRows rows = [];
-        new Request(NoticeForms.Now).Rows(rows, message =>
-        {
-            if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
+        new Request(NoticeForms.Now).Rows(
+            rows,
+            message =>
             {
-                Log.Message("DateNow From DB : " + now);
-                Take(Times.Read(now) - Clock.Now);
-                then(told);
-            }
-            else told(message);
-        }, "The server's time is known.");
+                if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
+                {
+                    Log.Message("DateNow From DB : " + now);
+                    Take(Times.Read(now) - Clock.Now);
+                    then(told);
+                }
+                else
+                    told(message);
+            },
+            "The server's time is known."
+        );
     }
+
     /// <summary>The server tells whole seconds, so it seems to be up to one behind: of what it has said, the latest is nearest.</summary>
-    static void Take(TimeSpan told) { if (told > ahead || ahead - told > TimeSpan.FromSeconds(1)) ahead = told; }
+    static void Take(TimeSpan told)
+    {
+        if (told > ahead || ahead - told > TimeSpan.FromSeconds(1))
+            ahead = told;
+    }
 }

@@ -14,13 +14,18 @@ static class ThisComputer
         get
         {
             var file = Path.Combine(Settings.DataFolder, "computer.key");
-            if (known.File != file) known = (file, Read(file));
+            if (known.File != file)
+                known = (file, Read(file));
             return known.Proof;
         }
     }
+
     static string Read(string file)
     {
-        try { return CipherKeys.Read(file, 32)[0]; }
+        try
+        {
+            return CipherKeys.Read(file, 32)[0];
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Log.Warning($"What tells this computer from others can't be kept. {e.Message}");

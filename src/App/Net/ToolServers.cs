@@ -7,6 +7,7 @@ static class ToolServers
 
     /// <summary>Where questions are put into lessons.</summary>
     public static string Development => Of("DevelopmentScripts");
+
     /// <summary>Each once.</summary>
     public static IReadOnlyList<string> All => [.. new[] { Development, Of("AcceptanceScripts"), Of("ProductionScripts") }.Distinct()];
 }

@@ -7,15 +7,29 @@ public sealed record SchoolPupil(string Id, string Name, SchoolClass Class, stri
     public static int? MostShown
     {
         get => Preferences.Has(MostKey) ? Preferences.Number(MostKey) : null;
-        set { if (value is { } most) Preferences.Set(MostKey, most); else Preferences.Delete(MostKey); }
+        set
+        {
+            if (value is { } most)
+                Preferences.Set(MostKey, most);
+            else
+                Preferences.Delete(MostKey);
+        }
     }
     const string MostKey = "STD_COUNT_TO_DISPLAY";
 
     /// <summary>For a list or a <see cref="PickField{T}"/> of pupils.</summary>
-    public static ListPlan<SchoolPupil> Plan => new()
-    {
-        Term = "Pupils", Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)), EmptyTerm = "NoPupils",
-        EmptyThing = "pupil", Searched = row => row.Name,
-        Filters = [new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order }, new("AllMasteries", row => row.LevelName) { Order = row => row.Level }],
-    };
+    public static ListPlan<SchoolPupil> Plan =>
+        new()
+        {
+            Term = "Pupils",
+            Row = row => new(row.Name, row.Class.FullName, BadgeInfoMgr.AvatarPicture(row.Avatar)),
+            EmptyTerm = "NoPupils",
+            EmptyThing = "pupil",
+            Searched = row => row.Name,
+            Filters =
+            [
+                new("AllClasses", row => row.Class.FullName) { Order = row => row.Class.Order },
+                new("AllMasteries", row => row.LevelName) { Order = row => row.Level },
+            ],
+        };
 }

@@ -5,7 +5,8 @@ namespace Vantoq.App;
 /// <summary>How the pupils of a teacher's classes practise, over a period that the teacher chooses.</summary>
 public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 {
-    const string Pupils = "StudentsData", Dates = "DateAndLevelCountData";
+    const string Pupils = "StudentsData",
+        Dates = "DateAndLevelCountData";
 
     readonly ReportPeriod period;
     int highestMastery = (int)Mastery.Advanced;
@@ -13,46 +14,88 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     /// <summary>The chosen days stay while a pupil's report or answers are looked at, as the list's filters do.</summary>
     static (string Teacher, ChosenDays? Days) kept;
 
-    public TeacherStudentsGui() => period = new(() =>
-    {
-        kept = (SignedIn.AccountId, period!.Chosen);
-        Load();
-    }, kept.Teacher == SignedIn.AccountId ? kept.Days : null);
+    public TeacherStudentsGui() =>
+        period = new(
+            () =>
+            {
+                kept = (SignedIn.AccountId, period!.Chosen);
+                Load();
+            },
+            kept.Teacher == SignedIn.AccountId ? kept.Days : null
+        );
 
     protected override string TitleTerm => "MyPupils";
     protected override string Home => Screens.TeacherHome;
-    protected override IReadOnlyList<SceneObject> Above => [period,
-        new MarkFigures<TaughtPupilRow>(list, OfPupils with { Open = ShowActions }, pupil => pupil.HasPractised ? pupil.Mark : null, "Pupils")];
-    protected override ListPlan<TaughtPupilRow> Plan => OfPupils with
-    {
-        EmptyTerm = "NoTaughtPupils", Searched = pupil => $"{pupil.Name} {pupil.Username}", Open = ShowActions, Memory = Screens.PupilsOfTeacher,
-        Most = SchoolPupil.MostShown,
-        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }, new("AllMasteries", MasteryOf)],
-    };
-    ListPlan<TaughtPupilRow> OfPupils => new()
-    {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil", HasLineBelow = true,
-        Row = pupil => new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
+    protected override IReadOnlyList<SceneObject> Above =>
+        [
+            period,
+            new MarkFigures<TaughtPupilRow>(
+                list,
+                OfPupils with
+                {
+                    Open = ShowActions,
+                },
+                pupil => pupil.HasPractised ? pupil.Mark : null,
+                "Pupils"
+            ),
+        ];
+    protected override ListPlan<TaughtPupilRow> Plan =>
+        OfPupils with
         {
-            Below = pupil.HasPractised ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice))
-                : Terms.Get(period.Chosen == null ? "HasNotPractised" : "HasNotPractisedThen"),
-        },
-        Columns = [
-            new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
-            new("ExamMark", pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–", pupil => pupil.HasPractised ? pupil.Mark : -1) { Width = 120 },
-            new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
-            .. SchoolsFeaturesSettings.HasLevels ? [LevelColumn] : Array.Empty<ListColumn<TaughtPupilRow>>()],
-    };
-    static ListColumn<TaughtPupilRow> LevelColumn => new("Level", pupil => pupil.LevelName, pupil => pupil.Level)
-    {
-        Width = 150, Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
-    };
+            EmptyTerm = "NoTaughtPupils",
+            Searched = pupil => $"{pupil.Name} {pupil.Username}",
+            Open = ShowActions,
+            Memory = Screens.PupilsOfTeacher,
+            Most = SchoolPupil.MostShown,
+            Filters =
+            [
+                new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) },
+                new("AllMasteries", MasteryOf),
+            ],
+        };
+    ListPlan<TaughtPupilRow> OfPupils =>
+        new()
+        {
+            Term = "Pupils",
+            EmptyTerm = "NoPupils",
+            EmptyThing = "pupil",
+            HasLineBelow = true,
+            Row = pupil =>
+                new(pupil.Name, Side.Joined(MasteryOf(pupil), ClassOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar))
+                {
+                    Below = pupil.HasPractised
+                        ? Terms.Filled("LastPracticeOn", TimeText.Day(pupil.LastPractice))
+                        : Terms.Get(period.Chosen == null ? "HasNotPractised" : "HasNotPractisedThen"),
+                },
+            Columns =
+            [
+                new("Practices", pupil => NumberText.Of(pupil.Practices), pupil => pupil.Practices) { Width = 165 },
+                new(
+                    "ExamMark",
+                    pupil => pupil.HasPractised ? $"{pupil.Mark}/{pupil.OutOf}" : "–",
+                    pupil => pupil.HasPractised ? pupil.Mark : -1
+                )
+                {
+                    Width = 120,
+                },
+                new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points) { Width = 130 },
+                .. SchoolsFeaturesSettings.HasLevels ? [LevelColumn] : Array.Empty<ListColumn<TaughtPupilRow>>(),
+            ],
+        };
+    static ListColumn<TaughtPupilRow> LevelColumn =>
+        new("Level", pupil => pupil.LevelName, pupil => pupil.Level)
+        {
+            Width = 150,
+            Drawing = ListDrawing<TaughtPupilRow>.Of(() => new Jewel(84), (jewel, pupil) => jewel.Show(pupil.Level, pupil.LevelColour)),
+        };
+
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+
     static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
 
-    protected override void Ask(Action<string> told)
-        => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until,
-            results, told);
+    protected override void Ask(Action<string> told) =>
+        LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until, results, told);
+
     protected override IEnumerable<TaughtPupilRow> Read(ReplyRows rows)
     {
         var sections = ReplySections.Split(rows, Pupils, Dates);
@@ -73,14 +116,29 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     // ---- what a teacher does for a pupil
 
     void ShowActions(TaughtPupilRow pupil) => Popup.Show(Menu(pupil.Name, Actions(pupil)));
-    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil)
-        => [.. pupil.HasLesson ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))] : Array.Empty<MenuEntry>(),
-            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.Chosen)), new("ChangeLevel", () => ChangeLevel(pupil)),
-            new("NewPassword", () => ResetPassword(pupil))];
 
-    void ShowPractices(TaughtPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told)
-        => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, pupil.Lesson, NumberText.Of((int)PracticeType.Lesson), pupil.Grade,
-            practices, told));
+    IReadOnlyList<MenuEntry> Actions(TaughtPupilRow pupil) =>
+        [
+            .. pupil.HasLesson
+                ? [new("LastLessonPractices", () => ShowPractices(pupil)), new("TryLastLesson", () => TryLesson(pupil))]
+                : Array.Empty<MenuEntry>(),
+            new("PupilDashboard", () => StudentDashboardReportGUI.Open(pupil.Id, period.Chosen)),
+            new("ChangeLevel", () => ChangeLevel(pupil)),
+            new("NewPassword", () => ResetPassword(pupil)),
+        ];
+
+    void ShowPractices(TaughtPupilRow pupil) =>
+        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told) =>
+            ExerciseController.TryToGetExerciseResult(
+                SignedIn.Account,
+                pupil.Id,
+                pupil.Lesson,
+                NumberText.Of((int)PracticeType.Lesson),
+                pupil.Grade,
+                practices,
+                told
+            )
+        );
 
     /// <summary>The teacher meets what the pupil has met.</summary>
     static void TryLesson(TaughtPupilRow pupil)
@@ -94,23 +152,38 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     {
         if (SchoolsFeaturesSettings.AllowTeacherSeeUsername == "0" && SignedIn.Type == AccountType.Teacher)
             Popup.Show(Message("NewPassword", "NoPasswordPermission", Thing("lock", 170)));
-        else ChangeAccountAdmin.Open(panel, pupil.Account, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
+        else
+            ChangeAccountAdmin.Open(panel, pupil.Account, $"{pupil.Name} ({pupil.Username})", isActive: true, "");
     }
+
     void ChangeLevel(TaughtPupilRow pupil)
     {
         var group = new ToggleGroup();
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("ChangeLevel", null, Label(pupil.Name, colour: Colours.Faint),
-            Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]), MainButton("Save", Save),
-            QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel(
+                "ChangeLevel",
+                null,
+                Label(pupil.Name, colour: Colours.Faint),
+                Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]),
+                MainButton("Save", Save),
+                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+            )
+        );
         group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
 
-        void Save() => panel.Send(told => ObjectDictionaryMethods.tryToSetNewLevelForStd(SignedIn.Account, pupil.Id,
-            NumberText.Of(group.ChosenIndex + 1), told), () =>
-        {
-            Close(popup);
-            Load();
-            Popup.Show(Message(pupil.Name, Terms.Filled("LevelIsChanged", NumberText.Of(group.ChosenIndex + 1)), Thing("pupil", 170)));
-        });
+        void Save() =>
+            panel.Send(
+                told =>
+                    ObjectDictionaryMethods.tryToSetNewLevelForStd(SignedIn.Account, pupil.Id, NumberText.Of(group.ChosenIndex + 1), told),
+                () =>
+                {
+                    Close(popup);
+                    Load();
+                    Popup.Show(
+                        Message(pupil.Name, Terms.Filled("LevelIsChanged", NumberText.Of(group.ChosenIndex + 1)), Thing("pupil", 170))
+                    );
+                }
+            );
     }
 }

@@ -12,6 +12,8 @@ sealed class FigureWithTool(Figure figure, string tool) : Figure
     };
 
     public override Vec Size => figure.Size + (0, MeasuringTool.ParkingRoom);
+
     public override void Draw(ICanvas canvas) => figure.Draw(canvas);
+
     public SceneObject MakeTool() => make(figure.Size);
 }

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
 {
-    const double Least = 8, Width = 9;
+    const double Least = 8,
+        Width = 9;
     readonly List<List<Vec>> lines = [];
     public int LinesDrawn => lines.Count;
     SpecialButton button = null!;
@@ -19,11 +20,21 @@ public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
         pencil.button = Parts.IconButton("pencil", pencil.Switch, "#FFFFFF", Colours.Red);
         return new("pencil")
         {
-            At = Place.Top(0, figure.X, figure.Y), Children = [
-                new Picture { At = Place.Fill(), Colour = "", Drawing = pencil, Components = [pencil] },
-                pencil.button.Placed(Place.Top(figure.Y + (MeasuringTool.ParkingRoom - Sizes.Touch) / 2, Sizes.Touch, Sizes.Touch))],
+            At = Place.Top(0, figure.X, figure.Y),
+            Children =
+            [
+                new Picture
+                {
+                    At = Place.Fill(),
+                    Colour = "",
+                    Drawing = pencil,
+                    Components = [pencil],
+                },
+                pencil.button.Placed(Place.Top(figure.Y + (MeasuringTool.ParkingRoom - Sizes.Touch) / 2, Sizes.Touch, Sizes.Touch)),
+            ],
         };
     }
+
     void Switch()
     {
         draws = !draws;
@@ -32,22 +43,32 @@ public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
 
     public void PointerDown(Pointer pointer)
     {
-        if (draws) lines.Add([OnPaper(pointer)]); else if (lines.Count > 0) lines.RemoveAt(lines.Count - 1);
+        if (draws)
+            lines.Add([OnPaper(pointer)]);
+        else if (lines.Count > 0)
+            lines.RemoveAt(lines.Count - 1);
         Redraw();
     }
+
     public void Drag(Pointer pointer)
     {
         var point = OnPaper(pointer);
-        if (!draws || (point - lines[^1][^1]).Length < Least) return;
+        if (!draws || (point - lines[^1][^1]).Length < Least)
+            return;
         lines[^1].Add(point);
         Redraw();
     }
+
     Vec OnPaper(Pointer pointer) => Object.FromScreen(pointer.Position) * (Vec)(1, -1) + Object.Size * .5;
+
     void Redraw() => Object.Need<Picture>().Drawing = this;
 
     void IDrawing.Draw(ICanvas canvas, Vec size)
     {
         foreach (var line in lines)
-            if (line.Count > 1) canvas.Polygon(line, "", Colours.Red, Width, closed: false); else canvas.Ellipse(line[0], (Width, Width), Colours.Red);
+            if (line.Count > 1)
+                canvas.Polygon(line, "", Colours.Red, Width, closed: false);
+            else
+                canvas.Ellipse(line[0], (Width, Width), Colours.Red);
     }
 }

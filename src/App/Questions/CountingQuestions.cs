@@ -19,20 +19,32 @@ public class NumberOfShapesSimpleQuestion(Template template, List<int>? countVar
     protected IReadOnlyList<int> Counts => [.. (countVarIndex ?? []).Select(index => (int)variables[index])];
     public override PictureChoice PictureChoice => new(Counts: Counts);
 }
-public class NumberOfShapesSimpleQuestion2(Template template, List<int>? countVarIndex) : NumberOfShapesSimpleQuestion(template, countVarIndex);
+
+public class NumberOfShapesSimpleQuestion2(Template template, List<int>? countVarIndex)
+    : NumberOfShapesSimpleQuestion(template, countVarIndex);
+
 /// <summary>And only the first of the sorts, as many as another variable says.</summary>
-public class NumberShapesSimpleQuestion(Template template, List<int>? countVarIndex, int Number) : NumberOfShapesSimpleQuestion(template, countVarIndex)
+public class NumberShapesSimpleQuestion(Template template, List<int>? countVarIndex, int Number)
+    : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {
     public override PictureChoice PictureChoice => new(Counts: [.. Counts.Take((int)variables[Number])]);
 }
+
 /// <summary>And another variable picks the picture.</summary>
-public class ShapeAddAndChangeSimpleQuestion(Template template, int Index, List<int>? countVarIndex) : NumberOfShapesSimpleQuestion(template, countVarIndex)
+public class ShapeAddAndChangeSimpleQuestion(Template template, int Index, List<int>? countVarIndex)
+    : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {
     public override PictureChoice PictureChoice => new(Variant: Convert.ToInt32(variables[Index]), Counts: Counts);
 }
-public class ShapeObjectIdentifierSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2) : NumberOfShapesSimpleQuestion(template, [countVarIndex1, countVarIndex2]);
-public class ShapeObjectIdentifierSimpleQuestion2(Template template, int countVarIndex1, int countVarIndex2) : ShapeObjectIdentifierSimpleQuestion(template, countVarIndex1, countVarIndex2);
-public class NumberLineAndAdditionSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2) : ShapeObjectIdentifierSimpleQuestion(template, countVarIndex1, countVarIndex2);
+
+public class ShapeObjectIdentifierSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2)
+    : NumberOfShapesSimpleQuestion(template, [countVarIndex1, countVarIndex2]);
+
+public class ShapeObjectIdentifierSimpleQuestion2(Template template, int countVarIndex1, int countVarIndex2)
+    : ShapeObjectIdentifierSimpleQuestion(template, countVarIndex1, countVarIndex2);
+
+public class NumberLineAndAdditionSimpleQuestion(Template template, int countVarIndex1, int countVarIndex2)
+    : ShapeObjectIdentifierSimpleQuestion(template, countVarIndex1, countVarIndex2);
 
 /// <summary>Coins: the first variables say how many there are of each kind.</summary>
 public class CoinsTotalQuestion(Template template, int varCountToUse) : SimpleQuestion(template)
@@ -48,8 +60,12 @@ public class DuplicateObjectSimpleQuestion(Template template, List<string>? VarI
 
     public override PictureChoice PictureChoice => new(Counts: [.. (VarIndexString ?? []).Select(CountOf)]);
 }
+
 public class DuplicateObjectSimpleQuestion2 : DuplicateObjectSimpleQuestion
 {
-    public DuplicateObjectSimpleQuestion2(Template template, List<string>? VarIndexString) : base(template, VarIndexString) { }
-    public DuplicateObjectSimpleQuestion2(Template template, List<int>? countVarIndex) : base(template, countVarIndex) { }
+    public DuplicateObjectSimpleQuestion2(Template template, List<string>? VarIndexString)
+        : base(template, VarIndexString) { }
+
+    public DuplicateObjectSimpleQuestion2(Template template, List<int>? countVarIndex)
+        : base(template, countVarIndex) { }
 }

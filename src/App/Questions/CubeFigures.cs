@@ -4,8 +4,15 @@ namespace Vantoq.App;
 /// A figure of cubes that the drawn numbers change, and others to choose from, one for each further view. Either cubes are taken from a block,
 /// as many as the variables at the given places say, or a wall is built of so many cubes, of which one can be coloured.
 /// </summary>
-public class Questions3DShapes(Template template, string cube_SxFxT, string View, List<int> countVarIndex, bool ColoringCube = false, int NumberOfItems = -1,
-    int item = -1) : SimpleQuestion(template)
+public class Questions3DShapes(
+    Template template,
+    string cube_SxFxT,
+    string View,
+    List<int> countVarIndex,
+    bool ColoringCube = false,
+    int NumberOfItems = -1,
+    int item = -1
+) : SimpleQuestion(template)
 {
     List<Figure> Figures
     {
@@ -26,6 +33,13 @@ public class Questions3DShapes(Template template, string cube_SxFxT, string View
         textQuestion?.Add(Figure.Shown(Figures[0]));
     }
 }
-public class Questions3DShapes2(Template template, string cube_SxFxT, string View, List<int> countVarIndex, bool ColoringCube = false,
-    int NumberOfItems = -1, int item = -1)
-    : Questions3DShapes(template, cube_SxFxT, View, countVarIndex, ColoringCube, NumberOfItems, item);
+
+public class Questions3DShapes2(
+    Template template,
+    string cube_SxFxT,
+    string View,
+    List<int> countVarIndex,
+    bool ColoringCube = false,
+    int NumberOfItems = -1,
+    int item = -1
+) : Questions3DShapes(template, cube_SxFxT, View, countVarIndex, ColoringCube, NumberOfItems, item);

@@ -33,7 +33,9 @@ public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, in
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var views = CubeGrid.Views(View).Select((view, i) => new CubeViewFigure(Solids[0], view, convertedlabels.ElementAtOrDefault(i) ?? ""));
+        var views = CubeGrid
+            .Views(View)
+            .Select((view, i) => new CubeViewFigure(Solids[0], view, convertedlabels.ElementAtOrDefault(i) ?? ""));
         textQuestion?.Add(Figure.Shown(new RowFigure([.. views])));
     }
 }
@@ -43,9 +45,14 @@ public static class CubeGrid
 {
     public static readonly CubeSolid[] Solids =
     [
-        CubeSolid.Piled(["311"]), CubeSolid.Piled(["322", "100"]), CubeSolid.Piled(["211", "110"]),
-        CubeSolid.Piled(["222", "001"]), CubeSolid.Piled(["212", "100"]),
+        CubeSolid.Piled(["311"]),
+        CubeSolid.Piled(["322", "100"]),
+        CubeSolid.Piled(["211", "110"]),
+        CubeSolid.Piled(["222", "001"]),
+        CubeSolid.Piled(["212", "100"]),
     ];
+
     public static CubeSolid Solid(int number) => Solids[number - 1];
+
     public static IEnumerable<CubeView> Views(string names) => names.Split('!').Select(name => Enum.Parse<CubeView>(name));
 }

@@ -6,10 +6,16 @@ namespace Vantoq.App;
 public class FactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public List<int> factors = [];
+
     protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: false);
-    public static List<int> FactorsOf(int number, bool inPairs)
-        => [.. Enumerable.Range(1, number).Where(factor
-            => number % factor == 0).SelectMany(factor => Enumerable.Repeat(factor, inPairs && factor * factor == number ? 2 : 1))];
+
+    public static List<int> FactorsOf(int number, bool inPairs) =>
+        [
+            .. Enumerable
+                .Range(1, number)
+                .Where(factor => number % factor == 0)
+                .SelectMany(factor => Enumerable.Repeat(factor, inPairs && factor * factor == number ? 2 : 1)),
+        ];
 
     public override void prepareUI(SceneObject? textQuestion)
     {
@@ -18,6 +24,7 @@ public class FactorsQuestion(Template template) : SimpleQuestion(template)
         base.prepareUI(textQuestion);
         questionState = "D";
     }
+
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', factors);
 }
 
@@ -28,7 +35,8 @@ public class PrimeFactorsQuestion(Template template) : FactorsQuestion(template)
     {
         List<int> parts = [];
         for (int prime = 2; number > 1; prime++)
-            for (; number % prime == 0; number /= prime) parts.Add(prime);
+        for (; number % prime == 0; number /= prime)
+            parts.Add(prime);
         return parts;
     }
 }
@@ -41,7 +49,8 @@ public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
         base.prepareUI(textQuestion);
         var factors = FactorsQuestion.FactorsOf((int)variables[0], inPairs: false);
         List<int> wrong = [.. factors];
-        do wrong[2] += 2; while (factors.Contains(wrong[2]));
+        do wrong[2] += 2;
+        while (factors.Contains(wrong[2]));
         wrong.Sort();
         answers = [.. new[] { factors, factors[..^1], factors[1..], wrong }.Select(list => string.Join(" , ", list))];
         questionState = "A";

@@ -12,6 +12,7 @@ public interface IQuestionBank
     /// <summary>Questions that have a class of their own.</summary>
     IReadOnlyList<QuestionTable> ClassQuestions => [];
     IReadOnlyList<QuestionTable> Templates => [];
+
     /// <summary>For each number the answer methods that suit it, as "1,5". A number without an entry is never shown.</summary>
     IReadOnlyDictionary<int, string> AnswerTypes { get; }
 }

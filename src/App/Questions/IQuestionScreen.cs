@@ -12,17 +12,22 @@ public interface IQuestionScreen
     /// <summary>What is asked now, and how it is answered.</summary>
     Question? Question { get; }
     FatherOfTheAnswer? AnswerMethod { get; }
+
     /// <summary>A stored answer is shown; questions restore what they ask for otherwise.</summary>
     bool IsReplay { get; }
+
     /// <summary>What is asked now as notes to the support team name it.</summary>
     string Reference { get; }
 
     /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
     void Clear(SceneObject? figures);
+
     /// <summary>Texts with formulas have a display of their own.</summary>
     void ShowFormula(string text);
+
     /// <summary>On to the next empty box, and from the last one to the check.</summary>
     void GoOnFromBox();
+
     /// <summary>False where every box is filled.</summary>
     bool FocusEmptyBox();
 
@@ -31,10 +36,12 @@ public interface IQuestionScreen
     /// <summary>Holds the widgets that a question or an answer builds.</summary>
     SceneObject? AnswerArea { get; }
     AnswerButtonsGUI? Choices { get; }
+
     /// <summary>A field for the pupil's answer, and one for the right one.</summary>
     InputField? TypedAnswer { get; }
     InputField? RightAnswer { get; }
     SquaredPaper? Paper { get; }
+
     /// <summary>A table with so many columns, and the one that shows its right answers.</summary>
     (NumberTable? Pupils, NumberTable? Right) Tables(int columns);
 }

@@ -9,7 +9,10 @@ public class MultiQuestions : Question
 
     /// <summary>Counted from 0, unlike that of every other question.</summary>
     public override int getState() => presentstate - 1;
+
     public override Question GetClassQuestion() => questions[getState()];
+
     public override string getAIQuestion() => GetClassQuestion().getAIQuestion();
+
     public override List<Question> getMultiQuestionList() => [.. questions];
 }

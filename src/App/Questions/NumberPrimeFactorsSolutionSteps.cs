@@ -8,11 +8,17 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class NumberPrimeFactorsSolutionSteps
 {
-    public static string Write(string text) => RootProduct().Replace(Table().Replace(text, m => Ladder(Number(m.Groups[1]))), m => OutOfRoot(Number(m.Groups[2]), Number(m.Groups[1])));
+    public static string Write(string text) =>
+        RootProduct()
+            .Replace(Table().Replace(text, m => Ladder(Number(m.Groups[1]))), m => OutOfRoot(Number(m.Groups[2]), Number(m.Groups[1])));
 
     static int Number(Capture written) => int.Parse(written.Value, NumberText.Culture);
-    [GeneratedRegex(@"PF\{\s*([^}]+?)\s*\}")] private static partial Regex Table();
-    [GeneratedRegex(@"PFNUMS\[\s*([^\]]+?)\s*\]\{\s*([^}]+?)\s*\}")] private static partial Regex RootProduct();
+
+    [GeneratedRegex(@"PF\{\s*([^}]+?)\s*\}")]
+    private static partial Regex Table();
+
+    [GeneratedRegex(@"PFNUMS\[\s*([^\]]+?)\s*\]\{\s*([^}]+?)\s*\}")]
+    private static partial Regex RootProduct();
 
     /// <summary>In ascending order; 1 stands for itself, and 0 has none.</summary>
     public static List<int> CalculatePrimeFactors(int number)
@@ -20,8 +26,10 @@ public static partial class NumberPrimeFactorsSolutionSteps
         List<int> factors = number is 1 or -1 ? [1] : [];
         var rest = Math.Abs((long)number);
         for (long prime = 2; prime * prime <= rest; prime++)
-            for (; rest % prime == 0; rest /= prime) factors.Add((int)prime);
-        if (rest > 1) factors.Add((int)rest);
+        for (; rest % prime == 0; rest /= prime)
+            factors.Add((int)prime);
+        if (rest > 1)
+            factors.Add((int)rest);
         return factors;
     }
 
@@ -37,6 +45,13 @@ public static partial class NumberPrimeFactorsSolutionSteps
         return $@"\\\begin{{array}}{{r|l}}{rows} & 1 \end{{array}}\\";
     }
 
-    public static string OutOfRoot(int number, int root)
-        => number == 1 ? "1" : string.Join(" × ", CalculatePrimeFactors(number).GroupBy(factor => factor).SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root)));
+    public static string OutOfRoot(int number, int root) =>
+        number == 1
+            ? "1"
+            : string.Join(
+                " × ",
+                CalculatePrimeFactors(number)
+                    .GroupBy(factor => factor)
+                    .SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root))
+            );
 }

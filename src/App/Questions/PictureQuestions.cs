@@ -11,7 +11,10 @@ public class LabelSimpleQuestion(Template template, int index, List<List<string>
         base.prepareUI(textQuestion);
     }
 }
-public class LabelSimpleQuestion2(Template template, int index, List<List<string>> AllLabels) : LabelSimpleQuestion(template, index, AllLabels);
+
+public class LabelSimpleQuestion2(Template template, int index, List<List<string>> AllLabels)
+    : LabelSimpleQuestion(template, index, AllLabels);
+
 public class LabelTexSimpleQuestion(Template template, int index, List<List<string>> AllLabels)
     : LabelSimpleQuestion(template with { IsFormula = true }, index, AllLabels);
 
@@ -21,6 +24,7 @@ public class ImageChangerLabelSimpleQuestion(Template template, int IndexLabel, 
 {
     public override PictureChoice PictureChoice => new(Variant: (int)variables[indexPic]);
 }
+
 public class ImageLabelListSimpleQuestion(Template template, int indexLabel, List<List<string>> AllLabels, int IndexPic)
     : ImageChangerLabelSimpleQuestion(template, indexLabel, AllLabels, IndexPic);
 
@@ -28,12 +32,26 @@ public class ImageLabelListSimpleQuestion(Template template, int indexLabel, Lis
 /// Equal groups: a variable picks the picture of a group, and with it how many are in one; another says how many groups there are.
 /// The labels write this as a sum and a product; the first one is right.
 /// </summary>
-public class ImageChangerLabelRepetSimpleQuestion(Template template, int IndexPicLabel, List<List<string>> AllLabels, int index, bool useRowCount)
-    : SimpleQuestion(template)
+public class ImageChangerLabelRepetSimpleQuestion(
+    Template template,
+    int IndexPicLabel,
+    List<List<string>> AllLabels,
+    int index,
+    bool useRowCount
+) : SimpleQuestion(template)
 {
     int Count => (int)variables[index];
     int Variant => (int)variables[IndexPicLabel];
-    public override PictureChoice PictureChoice => new(Count, useRowCount ? Count == 4 ? 2 : 3 : null, Variant);
+    public override PictureChoice PictureChoice =>
+        new(
+            Count,
+            useRowCount
+                ? Count == 4
+                    ? 2
+                    : 3
+                : null,
+            Variant
+        );
 
     public override void prepareUI(SceneObject? textQuestion)
     {
@@ -41,19 +59,28 @@ public class ImageChangerLabelRepetSimpleQuestion(Template template, int IndexPi
         labels = [returnString(each, Count), returnString(each + 1, Count), returnString(each, Count + 1), returnString(each, Count + 2)];
         base.prepareUI(textQuestion);
     }
+
     /// <summary>3+3 = 6, and below it 2 × 3 = 6.</summary>
-    public static string returnString(int num, int count)
-        => $"##{string.Join('+', Enumerable.Repeat(num, count))} = {count * num}\n{count} × {num} = {count * num}";
+    public static string returnString(int num, int count) =>
+        $"##{string.Join('+', Enumerable.Repeat(num, count))} = {count * num}\n{count} × {num} = {count * num}";
 }
-public class ImageChangerLabelRepetSimpleQuestion2(Template template, int IndexPicLabel, List<List<string>> AllLabels, int index, bool useRowCount)
-    : ImageChangerLabelRepetSimpleQuestion(template, IndexPicLabel, AllLabels, index, useRowCount);
+
+public class ImageChangerLabelRepetSimpleQuestion2(
+    Template template,
+    int IndexPicLabel,
+    List<List<string>> AllLabels,
+    int index,
+    bool useRowCount
+) : ImageChangerLabelRepetSimpleQuestion(template, IndexPicLabel, AllLabels, index, useRowCount);
 
 /// <summary>The picture shows as many things as a variable ("0") or a label ("l0") says, and so many in a row.</summary>
 public class GridItemRepeaterSimpleQuestion(Template template, string index, string RowCount) : SimpleQuestion(template)
 {
     public override PictureChoice PictureChoice => new(CountOf(index), CountOf(RowCount) is > 0 and var row ? row : null);
 }
-public class GridItemRepeaterSimpleQuestion2(Template template, string index, string RowCount) : GridItemRepeaterSimpleQuestion(template, index, RowCount);
+
+public class GridItemRepeaterSimpleQuestion2(Template template, string index, string RowCount)
+    : GridItemRepeaterSimpleQuestion(template, index, RowCount);
 
 /// <summary>The picture holds counters to colour, as many as a variable says.</summary>
 public class ColorImgSimpleQuestion(Template template, int countVarIndex) : SimpleQuestion(template)
@@ -73,7 +100,9 @@ public class ForkQuestions(Template template, string newState = "") : SimpleQues
 {
     public override PictureChoice PictureChoice => new(Counts: variables.ConvertAll(count => (int)Math.Ceiling(count)));
 }
+
 public class FormQuestions(Template template, string newState = "") : ForkQuestions(template, newState);
+
 public class FormQuestions2(Template template, string newState = "") : ForkQuestions(template, newState);
 
 /// <summary>Two kitchen scales; variables say where their hands point.</summary>

@@ -5,16 +5,27 @@ namespace Vantoq.App;
 /// <summary>What an instance of a question shows, as a text without a screen. Two that look alike to the pupil have the same.</summary>
 public static partial class QuestionLook
 {
-    public static string Of(Question question, IEnumerable<string> choices)
-        => string.Join(' ', [question.ShownText.Trim(), Filled(EntryOf(question), question), .. OnPlainCard(question), .. question.AlsoShown,
-            .. PointsAtChoices().IsMatch(question.ShownText) ? choices.Order() : Enumerable.Empty<string>()]);
+    public static string Of(Question question, IEnumerable<string> choices) =>
+        string.Join(
+            ' ',
+            [
+                question.ShownText.Trim(),
+                Filled(EntryOf(question), question),
+                .. OnPlainCard(question),
+                .. question.AlsoShown,
+                .. PointsAtChoices().IsMatch(question.ShownText) ? choices.Order() : Enumerable.Empty<string>(),
+            ]
+        );
+
     /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
-    [GeneratedRegex("of these|أيّ هذه")] private static partial Regex PointsAtChoices();
+    [GeneratedRegex("of these|أيّ هذه")]
+    private static partial Regex PointsAtChoices();
 
     /// <summary>A card without lines of its own shows the labels.</summary>
     internal static IEnumerable<string> OnPlainCard(Question question)
     {
-        if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture) return [];
+        if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture)
+            return [];
         var isPlain = picture.GetProperty("kind").GetString() == "card" && !picture.TryGetProperty("lines", out _);
         return isPlain ? question.PictureValues.ShownLabels : [];
     }
@@ -30,10 +41,17 @@ public static partial class QuestionLook
     static string Filled(string entry, Question question)
     {
         entry = Label().Replace(entry, m => question.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
-        return Value().Replace(entry, m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
-            ? i < question.Values.Count ? NumberText.Of(question.Values[i]) : m.Value
-            : question.Labels.ElementAtOrDefault(i) ?? m.Value);
+        return Value()
+            .Replace(entry, m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
+                    ? i < question.Values.Count
+                        ? NumberText.Of(question.Values[i])
+                        : m.Value
+                    : question.Labels.ElementAtOrDefault(i) ?? m.Value);
     }
-    [GeneratedRegex(@"\{(\d+)\}")] private static partial Regex Label();
-    [GeneratedRegex(@"\b([xl])(\d+)\b")] private static partial Regex Value();
+
+    [GeneratedRegex(@"\{(\d+)\}")]
+    private static partial Regex Label();
+
+    [GeneratedRegex(@"\b([xl])(\d+)\b")]
+    private static partial Regex Value();
 }

@@ -10,10 +10,13 @@ public static class ReadyQuestions
 
     public static bool Contains(int number)
     {
-        if (known.TryGetValue(number, out var ready)) return ready;
+        if (known.TryGetValue(number, out var ready))
+            return ready;
         return known[number] = QuestionStock.Builder(number) is { } build && Missing(build).Count == 0;
     }
+
     public static IEnumerable<int> All => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
+
     /// <summary>After the content or the stock has changed.</summary>
     public static void Forget() => known.Clear();
 
@@ -31,14 +34,25 @@ public static class ReadyQuestions
             for (int state = 1; state <= question.numofstates; state++)
                 drawings.UnionWith(Chance.Apart(state, () => MissingDrawings(DrawnQuestion.Of(question, state).Question)));
         }
-        catch (Exception e) { Log.Warning($"A question fails when it is drawn; the exercise will report it: {e.Message}"); }
-        finally { Terms.Asked = asked; }
+        catch (Exception e)
+        {
+            Log.Warning($"A question fails when it is drawn; the exercise will report it: {e.Message}");
+        }
+        finally
+        {
+            Terms.Asked = asked;
+        }
         return [.. texts.Select(Terms.Lacking).OfType<string>(), .. drawings];
     }
+
     static IEnumerable<string> MissingDrawings(Question question)
     {
-        if (question.PictureNumber is >= 0 and var picture && Terms.Picture(picture) == null) yield return $"picture {picture}";
-        if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null) yield return $"widget {widget}";
-        foreach (var number in question.ShadingNumbers) if (Terms.Shading(number) == null) yield return $"shading {number}";
+        if (question.PictureNumber is >= 0 and var picture && Terms.Picture(picture) == null)
+            yield return $"picture {picture}";
+        if (question.WidgetNumber is > 0 and var widget && Terms.Widget(widget) == null)
+            yield return $"widget {widget}";
+        foreach (var number in question.ShadingNumbers)
+            if (Terms.Shading(number) == null)
+                yield return $"shading {number}";
     }
 }

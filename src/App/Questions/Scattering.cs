@@ -9,13 +9,17 @@ public class Scattering
     public bool useLims = true;
 
     public Scattering() { }
+
     public Scattering(List<double> nums, int[] indexOfNums) => (this.nums, this.indexOfNums, useLims) = (nums, indexOfNums, false);
+
     public Scattering(List<Limitation> Lims, int[] indexOfNums) => (this.Lims, this.indexOfNums) = (Lims, indexOfNums);
 
     public virtual void doScattaring()
     {
-        if (useLims) Shuffle(indexOfNums, (i, j) => (Lims[i], Lims[j]) = (Lims[j], Lims[i]));
-        else Shuffle(indexOfNums, (i, j) => (nums[i], nums[j]) = (nums[j], nums[i]));
+        if (useLims)
+            Shuffle(indexOfNums, (i, j) => (Lims[i], Lims[j]) = (Lims[j], Lims[i]));
+        else
+            Shuffle(indexOfNums, (i, j) => (nums[i], nums[j]) = (nums[j], nums[i]));
     }
 
     /// <summary>Swaps ten times two of the places, and what stands there.</summary>
@@ -23,8 +27,10 @@ public class Scattering
     {
         for (int round = 0; round < 10; round++)
         {
-            int i = Chance.Integer(0, places.Length), j = Chance.Integer(0, places.Length);
-            if (i == j) continue;
+            int i = Chance.Integer(0, places.Length),
+                j = Chance.Integer(0, places.Length);
+            if (i == j)
+                continue;
             (places[i], places[j]) = (places[j], places[i]);
             swap(places[i], places[j]);
         }
@@ -48,9 +54,11 @@ public class CouplesScattering : Scattering
     public CouplesScattering(List<Limitation> Lims, string[] couplesIndexes) => (this.Lims, this.couplesIndexes) = (Lims, couplesIndexes);
 
     public override void doScattaring() => Shuffle(couplesIndexes, (a, b) =>
-    {
-        var (p, q) = (Places(a), Places(b));
-        for (int k = 0; k < 2; k++) (Lims[p[k]], Lims[q[k]]) = (Lims[q[k]], Lims[p[k]]);
-    });
+        {
+            var (p, q) = (Places(a), Places(b));
+            for (int k = 0; k < 2; k++)
+                (Lims[p[k]], Lims[q[k]]) = (Lims[q[k]], Lims[p[k]]);
+        });
+
     static int[] Places(string couple) => [.. couple.Split(' ').Select(int.Parse)];
 }

@@ -9,8 +9,10 @@ namespace Vantoq.App;
 public static partial class StoredCheck
 {
     const int Draws = 20;
+
     /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
-    const double AlwaysFine = 1000, MoreThanDrawn = 100;
+    const double AlwaysFine = 1000,
+        MoreThanDrawn = 100;
 
     public static void RefuseTooMuch(int number, int state, IEnumerable<string> stored)
     {
@@ -22,10 +24,15 @@ public static partial class StoredCheck
     /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
     public static void RefuseUnreadable(Question question)
     {
-        if (question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
+        if (
+            question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is
+            { } unreadable
+        )
             throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
     }
-    [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")] private static partial Regex Unreadable();
+
+    [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")]
+    private static partial Regex Unreadable();
 
     /// <summary>
     /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.
@@ -36,24 +43,33 @@ public static partial class StoredCheck
         var then = NumbersIn(stored);
         return stored == "" || NumbersIn(right).All(then.Remove);
     }
-    static List<double> NumbersIn(string text) => [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
-    [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")] private static partial Regex SignedNumbers();
+
+    static List<double> NumbersIn(string text) =>
+        [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
+
+    [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")]
+    private static partial Regex SignedNumbers();
 
     /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
-    {
-        var entry = QuestionStock.Builder(number)!();
-        entry.setState(state);
-        return Enumerable.Range(0, Draws).Max(_ =>
         {
-            var question = entry.GetClassQuestion();
-            question.getLimitations();
-            return Greatest(question.getValues());
+            var entry = QuestionStock.Builder(number)!();
+            entry.setState(state);
+            return Enumerable
+                .Range(0, Draws)
+                .Max(_ =>
+                {
+                    var question = entry.GetClassQuestion();
+                    question.getLimitations();
+                    return Greatest(question.getValues());
+                });
         });
-    });
-    static double Greatest(IEnumerable<string> values)
-        => values.Select(value => NumberText.TryRead(value, out var number) ? Math.Abs(number) : GreatestIn(value)).DefaultIfEmpty().Max();
-    static double GreatestIn(string text) => Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
+
+    static double Greatest(IEnumerable<string> values) =>
+        values.Select(value => NumberText.TryRead(value, out var number) ? Math.Abs(number) : GreatestIn(value)).DefaultIfEmpty().Max();
+
+    static double GreatestIn(string text) =>
+        Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
 
     /// <summary>Neither decimals nor colours.</summary>
     [GeneratedRegex(@"(?<![\w.#])[0-9]+(e\+?[0-9]+)?", RegexOptions.IgnoreCase)]

@@ -4,7 +4,8 @@ namespace Vantoq.App;
 public class SymbolicValue : Question
 {
     /// <summary>As the number is stored.</summary>
-    const string Mark = "<color=#F63C3C>", EndMark = "</color>";
+    const string Mark = "<color=#F63C3C>",
+        EndMark = "</color>";
 
     /// <summary>The number with its marked digit; the answers follow from it.</summary>
     public string qusnumber = "";
@@ -17,9 +18,12 @@ public class SymbolicValue : Question
         digits[marked] = Mark + digits[marked] + EndMark;
         qusnumber = string.Concat(digits);
     }
+
     /// <summary>The marked digit and what its place is worth.</summary>
     public override IReadOnlyList<double> Values => qusnumber == "" ? [] : [Value()[0] - '0', Math.Pow(10, Value().Length - 1)];
+
     public override List<string> getValues() => [qusnumber];
+
     public override void setValues(string[] values) => qusnumber = values[0];
 
     public override string ShownText => qusnumber.Replace(Mark, $"<color={Colours.Ink(Colours.Red)}>") + Terms.Get("q6");
@@ -29,6 +33,7 @@ public class SymbolicValue : Question
         ansNumber = Value();
         Offer(ansNumber, ansNumber + "0", ansNumber[..^1], ansNumber + "00");
     }
+
     public override void checkAnswer() => theCorrectAnswer = ansNumber = Value();
 
     string Value()

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 /// Figures above a list of pupils, which speak of those on show: how many there are, and their average, highest and lowest mark.
 /// A press on one of the last two tells who has it.
 /// </summary>
-public sealed class MarkFigures<T> : SceneObject where T : class
+public sealed class MarkFigures<T> : SceneObject
+    where T : class
 {
     readonly Listing<T> list;
     readonly Func<T, int?> markOf;
@@ -15,7 +16,8 @@ public sealed class MarkFigures<T> : SceneObject where T : class
     /// <param name="found">How the pupils look who have the highest or the lowest mark.</param>
     /// <param name="markOf">Nothing for a pupil without a mark.</param>
     /// <param name="onlyMarked">The first figure leaves out those without a mark.</param>
-    public MarkFigures(Listing<T> list, ListPlan<T> found, Func<T, int?> markOf, string countTerm, bool onlyMarked = false) : base("Figures")
+    public MarkFigures(Listing<T> list, ListPlan<T> found, Func<T, int?> markOf, string countTerm, bool onlyMarked = false)
+        : base("Figures")
     {
         (this.list, this.markOf, this.onlyMarked) = (list, markOf, onlyMarked);
         Button highest = Figure("HighestMark", "–", Colours.Purple, () => ShowThoseWith(Marks.Max(), "StudentsReport_MaxScore")),
@@ -25,7 +27,8 @@ public sealed class MarkFigures<T> : SceneObject where T : class
         Add(Beside(figures).Placed(Place.Fill()));
         list.ShownChanged.Add(() =>
         {
-            foreach (var (figure, value) in figures.Zip(Of(list.Shown))) figure.Find<Text>("value")!.Value = value;
+            foreach (var (figure, value) in figures.Zip(Of(list.Shown)))
+                figure.Find<Text>("value")!.Value = value;
             Tint(lowest, Marks.Min() is { } least && Colours.OfMark(10 * least) != Colours.Green ? Colours.Orange : Colours.Text);
             highest.Interactable = lowest.Interactable = Marks.Max() != null;
         });
@@ -38,13 +41,18 @@ public sealed class MarkFigures<T> : SceneObject where T : class
             sheet = Popup.Show(Sheet(Terms.Filled(titleTerm, NumberText.Of(mark ?? 0)), () => Close(sheet), those));
         }
     }
+
     IEnumerable<int?> Marks => list.Shown.Select(markOf);
 
     /// <summary>What the four figures say of these pupils, in order.</summary>
     public IReadOnlyList<string> Of(IEnumerable<T> pupils)
     {
         List<int?> marks = [.. pupils.Select(markOf)];
-        return [.. new[] { marks.Count(mark => mark != null || !onlyMarked), marks.Average(), marks.Max(), marks.Min() }
-            .Select(value => value is { } known ? Statistics.Rounded(known) : "–")];
+        return
+        [
+            .. new[] { marks.Count(mark => mark != null || !onlyMarked), marks.Average(), marks.Max(), marks.Min() }.Select(value =>
+                value is { } known ? Statistics.Rounded(known) : "–"
+            ),
+        ];
     }
 }

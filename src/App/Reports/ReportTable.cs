@@ -6,8 +6,13 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
     public ReportTable(string title) => Add([title]);
 
     /// <summary>One row of figures, each below its name.</summary>
-    public ReportTable Facts(params IReadOnlyList<(string Term, string Value)> facts)
-        => Group([.. facts.Select(fact => fact.Term)], [[.. facts.Select(fact => fact.Value)]]);
+    public ReportTable Facts(params IReadOnlyList<(string Term, string Value)> facts) =>
+        Group(
+            [.. facts.Select(fact => fact.Term)],
+            [
+                [.. facts.Select(fact => fact.Value)],
+            ]
+        );
 
     public ReportTable Group(IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
@@ -16,6 +21,7 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         AddRange(rows);
         return this;
     }
+
     /// <summary>A group with a title of its own.</summary>
     public ReportTable Group(string titleTerm, IReadOnlyList<string> headingTerms, IEnumerable<IReadOnlyList<string>> rows)
     {
@@ -23,13 +29,20 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
         Add([Localised.Words(titleTerm)]);
         return Group(headingTerms, rows);
     }
+
     // with the year first no spreadsheet program takes the day for the month
     public static string DayOf(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
+
     /// <summary>The dash makes it a text: of a date with its time, columns as narrow as those of a fresh file show only ###.</summary>
     public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
+
     /// <summary>Whoever is no longer at the school is named as such.</summary>
     public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
 
     /// <summary>Headings follow a title at once.</summary>
-    void Gap() { if (this[^1].Count > 1) AddRange([RepportExport.BlankRow, RepportExport.BlankRow]); }
+    void Gap()
+    {
+        if (this[^1].Count > 1)
+            AddRange([RepportExport.BlankRow, RepportExport.BlankRow]);
+    }
 }

@@ -7,8 +7,10 @@ public static class Statistics
 
     /// <summary>How far values usually lie from their mean, when these are the whole group.</summary>
     public static double Deviation(IReadOnlyCollection<double> values) => Spread(values, values.Count);
+
     /// <summary>The same for values that stand for a larger group.</summary>
     public static double SampleDeviation(IReadOnlyCollection<double> values) => Spread(values, values.Count - 1);
+
     static double Spread(IReadOnlyCollection<double> values, int among)
     {
         var mean = Mean(values);
@@ -38,5 +40,6 @@ public readonly record struct Share(int Part, int Whole)
 {
     /// <summary>From 0 to 1.</summary>
     public double Value => Whole == 0 ? 0 : (double)Part / Whole;
+
     public override string ToString() => Statistics.Rounded(Value * 100) + "%";
 }

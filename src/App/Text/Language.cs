@@ -8,6 +8,7 @@ public static class Language
     public static bool IsArabic => meanwhile ?? Preferences.Number(key, 1) == 1;
     static bool? meanwhile;
     public static string Current => IsArabic ? "Arabic" : "English";
+
     /// <summary>Told after the language has changed; screens then show their texts anew.</summary>
     public static event Action? Changed;
 
@@ -17,13 +18,15 @@ public static class Language
         Preferences.Set(key, arabic ? 1 : 0);
         meanwhile = null;
     }
+
     /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen.</summary>
     /// <param name="arabic">Null for the user's own again.</param>
     public static void ShowIn(bool? arabic)
     {
         var before = IsArabic;
         meanwhile = arabic;
-        if (before != IsArabic) Changed?.Invoke();
+        if (before != IsArabic)
+            Changed?.Invoke();
     }
 
     /// <summary>Does something that nobody sees in a certain language.</summary>
@@ -31,7 +34,13 @@ public static class Language
     {
         var before = meanwhile;
         meanwhile = arabic;
-        try { return work(); }
-        finally { meanwhile = before; }
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            meanwhile = before;
+        }
     }
 }

@@ -10,14 +10,20 @@ namespace Vantoq.App;
 public static partial class LineBreaks
 {
     /// <summary>Takes shaped texts in reading order, gives lines in display order. Without a display every paragraph is one line.</summary>
-    public static IEnumerable<string> Break(string shaped, Text? display)
-        => shaped.ReplaceLineEndings("\n").Split('\n').SelectMany(paragraph => Lines(paragraph, display).Select(line => DisplayOrder.Turn(line, paragraph)));
+    public static IEnumerable<string> Break(string shaped, Text? display) =>
+        shaped
+            .ReplaceLineEndings("\n")
+            .Split('\n')
+            .SelectMany(paragraph => Lines(paragraph, display).Select(line => DisplayOrder.Turn(line, paragraph)));
 
     static IEnumerable<string> Lines(string paragraph, Text? display)
     {
-        if (display == null || paragraph == "") return [paragraph];
+        if (display == null || paragraph == "")
+            return [paragraph];
         var starts = Starts(paragraph, display);
-        return starts.Select((start, i) => paragraph[start..(i + 1 < starts.Count ? starts[i + 1] : paragraph.Length)].Trim()).Where(line => line != "");
+        return starts
+            .Select((start, i) => paragraph[start..(i + 1 < starts.Count ? starts[i + 1] : paragraph.Length)].Trim())
+            .Where(line => line != "");
     }
 
     static List<int> Starts(string paragraph, Text display)
@@ -46,7 +52,21 @@ public static partial class LineBreaks
         foreach (Match mark in Placeholders().Matches(paragraph))
         {
             Add(paragraph[at..mark.Index], at, step: 1);
-            Add(new string('0', mark.ValueSpan[1] switch { 'c' => 6, 'j' or 'J' => 10, 'w' => 16, 'p' => 2, _ => 4 }), mark.Index, step: 0);
+            Add(
+                new string(
+                    '0',
+                    mark.ValueSpan[1] switch
+                    {
+                        'c' => 6,
+                        'j' or 'J' => 10,
+                        'w' => 16,
+                        'p' => 2,
+                        _ => 4,
+                    }
+                ),
+                mark.Index,
+                step: 0
+            );
             at = mark.Index + mark.Length;
         }
         Add(paragraph[at..], at, step: 1);
@@ -56,9 +76,11 @@ public static partial class LineBreaks
         void Add(string part, int origin, int step)
         {
             text.Append(part);
-            for (int i = 0; i < part.Length; i++) origins.Add(origin + i * step);
+            for (int i = 0; i < part.Length; i++)
+                origins.Add(origin + i * step);
         }
     }
+
     [GeneratedRegex(@"@[a-zA-Z]\d+@")]
     private static partial Regex Placeholders();
 }
@@ -69,7 +91,11 @@ public sealed class TextArabicLinesFix : Component
     /// <summary>Does it for the text of the scene's design.</summary>
     public bool fixOnStart;
 
-    protected override void Start() { if (fixOnStart) FixLines(Object.Need<Text>().Value); }
+    protected override void Start()
+    {
+        if (fixOnStart)
+            FixLines(Object.Need<Text>().Value);
+    }
 
     public string FixLines(string text)
     {

@@ -8,9 +8,12 @@ public enum NounForm
 {
     /// <summary>Nothing is there: some nouns are counted like a few then, some like hundreds.</summary>
     None,
-    One, Two,
+    One,
+    Two,
+
     /// <summary>3 to 10.</summary>
     Few,
+
     /// <summary>11 to 99.</summary>
     Many,
     Hundreds,
@@ -18,16 +21,17 @@ public enum NounForm
 
 public static class NounForms
 {
-    public static NounForm For(double count) => Math.Abs(count) switch
-    {
-        0 => NounForm.None,
-        1 => NounForm.One,
-        2 => NounForm.Two,
-        var number => (double.IsInteger(number) ? number % 100 : number) switch
+    public static NounForm For(double count) =>
+        Math.Abs(count) switch
         {
-            0 or 1 or 2 => NounForm.Hundreds,
-            >= 3 and <= 10 => NounForm.Few,
-            _ => NounForm.Many,
-        },
-    };
+            0 => NounForm.None,
+            1 => NounForm.One,
+            2 => NounForm.Two,
+            var number => (double.IsInteger(number) ? number % 100 : number) switch
+            {
+                0 or 1 or 2 => NounForm.Hundreds,
+                >= 3 and <= 10 => NounForm.Few,
+                _ => NounForm.Many,
+            },
+        };
 }

@@ -13,7 +13,8 @@ public static class Placeholders
 
     public static string Fill(string text, Filling filling)
     {
-        if (!text.Contains('@')) return text;
+        if (!text.Contains('@'))
+            return text;
         var filled = FillOnce(text, filling);
         return filled != text && text.Contains("@x@") ? Fill(filled, filling) : filled; // "@x@x1@@": a variable chooses the variable
     }
@@ -21,14 +22,15 @@ public static class Placeholders
     static string FillOnce(string text, Filling filling)
     {
         var result = new StringBuilder(text.Length + 16);
-        for (int at = 0; at < text.Length;)
+        for (int at = 0; at < text.Length; )
         {
             if (TryRead(text, at, out var kind, out var index, out var end) && filling(kind, index) is { } value)
             {
                 at = value == "" ? SkipBlank(text, end, result) : end;
                 result.Append(value);
             }
-            else result.Append(text[at++]);
+            else
+                result.Append(text[at++]);
         }
         return result.ToString();
     }
@@ -36,17 +38,21 @@ public static class Placeholders
     static bool TryRead(string text, int at, out char kind, out int index, out int end)
     {
         (kind, index, end) = ('\0', 0, at);
-        if (text[at] != '@' || at + 3 >= text.Length) return false;
+        if (text[at] != '@' || at + 3 >= text.Length)
+            return false;
         kind = text[at + 1];
-        for (end = at + 2; end < text.Length && end < at + 6 && char.IsAsciiDigit(text[end]); end++) index = index * 10 + text[end] - '0';
+        for (end = at + 2; end < text.Length && end < at + 6 && char.IsAsciiDigit(text[end]); end++)
+            index = index * 10 + text[end] - '0';
         return end > at + 2 && end < text.Length && text[end++] == '@';
     }
 
     /// <summary>A value that disappears takes a blank beside it along.</summary>
     static int SkipBlank(string text, int end, StringBuilder before)
     {
-        if (end < text.Length && text[end] == ' ') return end + 1;
-        if (before is [.., ' ']) before.Length--;
+        if (end < text.Length && text[end] == ' ')
+            return end + 1;
+        if (before is [.., ' '])
+            before.Length--;
         return end;
     }
 }

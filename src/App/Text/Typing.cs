@@ -10,7 +10,10 @@ namespace Vantoq.App;
 public sealed class FixingArabicTyping : Component
 {
     /// <summary>Lets only letters, digits, "_" and blanks in; without blanks for single names, with "." and "@" for names and addresses at the login.</summary>
-    public bool removeWeirdSymbols, removeSpaces, isLoginScene;
+    public bool removeWeirdSymbols,
+        removeSpaces,
+        isLoginScene;
+
     /// <summary>Where an empty field begins.</summary>
     bool isFromRight;
 
@@ -19,17 +22,26 @@ public sealed class FixingArabicTyping : Component
     {
         var field = Object.Need<InputField>();
         var inner = field.Filter;
-        field.Filter = (text, place, typed) => !IsAllowed(typed) ? '\0' : inner == null ? typed : inner(text, place, typed);
+        field.Filter = (text, place, typed) =>
+            !IsAllowed(typed) ? '\0'
+            : inner == null ? typed
+            : inner(text, place, typed);
         isFromRight = field.RightToLeft;
         field.Edited.Add(() => changeToolTip(field.Value));
         changeToolTip(field.Value);
     }
 
     bool IsAllowed(char typed) => !IsUnseen(typed) && !(removeSpaces && typed == ' ') && (!removeWeirdSymbols || IsOfNames(typed));
-    bool IsOfNames(char typed)
-        => char.IsAsciiLetterOrDigit(typed) || typed is '_' or >= '\u0600' and <= '\u06FF' || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
+
+    bool IsOfNames(char typed) =>
+        char.IsAsciiLetterOrDigit(typed)
+        || typed is '_' or >= '\u0600' and <= '\u06FF'
+        || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
+
     /// <summary>Some words are written with the two joiners, and longer texts in several lines.</summary>
-    bool IsUnseen(char typed) => typed is not ('\u200C' or '\u200D') && char.GetUnicodeCategory(typed) is UnicodeCategory.Format or UnicodeCategory.Control
+    bool IsUnseen(char typed) =>
+        typed is not ('\u200C' or '\u200D')
+        && char.GetUnicodeCategory(typed) is UnicodeCategory.Format or UnicodeCategory.Control
         && !(typed == '\n' && Object.Need<InputField>().MultiLine);
 
     /// <summary>Turns the field as the text reads; an empty one as it was made.</summary>
@@ -37,7 +49,8 @@ public sealed class FixingArabicTyping : Component
     {
         var field = Object.Need<InputField>();
         field.RightToLeft = text == "" ? isFromRight : LanguageManager.hasArabicCharacters(text);
-        if (field.Align != Align.Centre && !field.MultiLine) field.Align = field.RightToLeft == isFromRight ? Align.Left : Align.Right;
+        if (field.Align != Align.Centre && !field.MultiLine)
+            field.Align = field.RightToLeft == isFromRight ? Align.Left : Align.Right;
     }
 }
 
@@ -61,8 +74,10 @@ public sealed partial class HinduNumbersTextFix : Component
     {
         var formula = Object.Need<FormulaText>();
         if (formula.Value != last)
-            formula.Value = last = Digits().Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
+            formula.Value = last = Digits()
+                .Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
     }
+
     /// <summary>Sizes and colours keep theirs.</summary>
     [GeneratedRegex(@"\\(?:fontsize|color)\{[^}]*\}|[0-9]")]
     private static partial Regex Digits();
@@ -74,6 +89,10 @@ public sealed class FixTextForClockAnswers : Component
     protected override void Wake()
     {
         var field = Object.Need<InputField>();
-        field.Ended.Add(() => { if (field.Value.Length == 1) field.Value = "0" + field.Value; });
+        field.Ended.Add(() =>
+        {
+            if (field.Value.Length == 1)
+                field.Value = "0" + field.Value;
+        });
     }
 }

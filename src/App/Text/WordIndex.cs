@@ -9,13 +9,17 @@ sealed class WordIndex(Func<Term, string?> wordOf)
     public IReadOnlyList<(string Key, int Place)> KeysOf(string text, Dictionary<string, Term> texts)
     {
         if (listed < texts.Count)
-            foreach (var (key, term) in texts.Skip(listed)) Add(key, wordOf(term), listed++);
+            foreach (var (key, term) in texts.Skip(listed))
+                Add(key, wordOf(term), listed++);
         return keys.GetValueOrDefault(text, []);
     }
+
     void Add(string key, string? text, int place)
     {
-        if (text == null) return;
-        if (!keys.TryGetValue(text, out var others)) keys[text] = others = [];
+        if (text == null)
+            return;
+        if (!keys.TryGetValue(text, out var others))
+            keys[text] = others = [];
         others.Add((key, place));
     }
 }

@@ -12,11 +12,18 @@ public static partial class ContentCheck
     const int DrawsToRead = 40;
 
     /// <summary>Each mistake once, however many numbers, variants and languages show it.</summary>
-    public static List<string> Of(Func<Question> build, int draws = 200)
-        => [.. Findings(build, draws).GroupBy(finding => Drawn().Replace(finding.Fault, "")).Select(same =>
-            $"{same.First().Where}: {same.First().Fault}{(same.Count() is var count && count > 1 ? $" (and {count - 1} more like it)" : "")}")];
+    public static List<string> Of(Func<Question> build, int draws = 200) =>
+        [
+            .. Findings(build, draws)
+                .GroupBy(finding => Drawn().Replace(finding.Fault, ""))
+                .Select(same =>
+                    $"{same.First().Where}: {same.First().Fault}{(same.Count() is var count && count > 1 ? $" (and {count - 1} more like it)" : "")}"
+                ),
+        ];
+
     /// <summary>Numbers, and quoted texts with numbers in them.</summary>
-    [GeneratedRegex("\"[^\"]*[0-9][^\"]*\"|[0-9]+")] private static partial Regex Drawn();
+    [GeneratedRegex("\"[^\"]*[0-9][^\"]*\"|[0-9]+")]
+    private static partial Regex Drawn();
 
     static List<(string Where, string Fault)> Findings(Func<Question> build, int draws)
     {
@@ -37,8 +44,11 @@ public static partial class ContentCheck
     }
 
     /// <summary>Some questions ask otherwise when the answer is typed.</summary>
-    static IEnumerable<string> Faults(Question question, int state, int draws)
-        => question.ways.DefaultIfEmpty().SelectMany(way => Faults(question, state, (draws + question.ways.Count) / Math.Max(1, question.ways.Count), way));
+    static IEnumerable<string> Faults(Question question, int state, int draws) =>
+        question
+            .ways.DefaultIfEmpty()
+            .SelectMany(way => Faults(question, state, (draws + question.ways.Count) / Math.Max(1, question.ways.Count), way));
+
     static List<string> Faults(Question question, int state, int draws, int way)
     {
         var (drawn, screens, pictures) = (new List<DrawnQuestion>(), new List<string>(), new List<string>());
@@ -48,11 +58,23 @@ public static partial class ContentCheck
             screens.Add(QuestionLook.Of(drawn[i].Question, drawn[i].Choices)); // the next draw changes the question
             pictures.AddRange(WrongPicture(drawn[i].Question));
         }
-        return [.. pictures, .. drawn.SelectMany(Unfilled), .. drawn.Take(DrawsToRead).SelectMany(Worded), .. drawn.SelectMany(WrongChoices),
-            .. drawn.SelectMany(ForbiddenCharacters), .. drawn.SelectMany(TooLong), .. StrayNumbers(drawn[^1].Question),
+        return
+        [
+            .. pictures,
+            .. drawn.SelectMany(Unfilled),
+            .. drawn.Take(DrawsToRead).SelectMany(Worded),
+            .. drawn.SelectMany(WrongChoices),
+            .. drawn.SelectMany(ForbiddenCharacters),
+            .. drawn.SelectMany(TooLong),
+            .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens),
-            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens), .. GivenAway(drawn), .. WrongBoxes(drawn[0]), .. WrongForm(drawn[0]), .. WrongMeasures(drawn[^1], way),
-            .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way)))];
+            .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens),
+            .. GivenAway(drawn),
+            .. WrongBoxes(drawn[0]),
+            .. WrongForm(drawn[0]),
+            .. WrongMeasures(drawn[^1], way),
+            .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way))),
+        ];
     }
 
     /// <summary>Some values can't be drawn: half a thing, a thirteenth hour. Others contradict the drawing.</summary>
@@ -60,32 +82,44 @@ public static partial class ContentCheck
     {
         try
         {
-            Figure?[] shown = [question.OwnFigure, question.PictureNumber < 0 ? null : QuestionPicture.Draw(question.PictureNumber, question.PictureValues),
-                QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues)];
+            Figure?[] shown =
+            [
+                question.OwnFigure,
+                question.PictureNumber < 0 ? null : QuestionPicture.Draw(question.PictureNumber, question.PictureValues),
+                QuestionPicture.OfWidget(question.WidgetNumber, question.PictureValues),
+            ];
             return [.. shown.OfType<Figure>().SelectMany(FigureCheck.Of)];
         }
-        catch (FormatException e) { return [e.Message]; }
+        catch (FormatException e)
+        {
+            return [e.Message];
+        }
     }
 
     static IEnumerable<string> Unfilled(DrawnQuestion q)
     {
         foreach (var text in q.Choices.Append(q.Text).Append(q.RightAnswer).Concat(q.Labels))
-            if (text.Contains('@')) yield return $"\"{Start(text)}\" holds an unfilled place";
+            if (text.Contains('@'))
+                yield return $"\"{Start(text)}\" holds an unfilled place";
     }
 
     static IEnumerable<string> Worded(DrawnQuestion q)
     {
-        foreach (var advice in Wording.Faults(q.Text)) yield return $"{advice}: \"{Start(q.Text)}\"";
+        foreach (var advice in Wording.Faults(q.Text))
+            yield return $"{advice}: \"{Start(q.Text)}\"";
         if (q.Question.HasLetteredPoint && Wording.HasArticleForLetter(q.Question.getQuestionText()))
             yield return "the article \"A\" would become a point's letter: begin otherwise";
     }
 
     static IEnumerable<string> WrongChoices(DrawnQuestion q)
     {
-        if (q.Choices.Count == 0 || !q.Question.OffersChoices) yield break;
+        if (q.Choices.Count == 0 || !q.Question.OffersChoices)
+            yield break;
         var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _)); // equal numbers are told apart when they are chosen from
-        if (areWords && q.Choices.Distinct().Count() < q.Choices.Count) yield return $"equal choices: {string.Join(" | ", q.Choices)}";
-        if (!q.Choices.Contains(q.RightAnswer)) yield return $"\"{q.RightAnswer}\" is not among the choices";
+        if (areWords && q.Choices.Distinct().Count() < q.Choices.Count)
+            yield return $"equal choices: {string.Join(" | ", q.Choices)}";
+        if (!q.Choices.Contains(q.RightAnswer))
+            yield return $"\"{q.RightAnswer}\" is not among the choices";
     }
 
     /// <summary>These join answers, cut records or start formulas.</summary>
@@ -93,16 +127,20 @@ public static partial class ContentCheck
     {
         foreach (var word in q.Choices.Concat(q.Labels))
             if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
-                yield return $"\"{word}\" holds \"{word[i]}\"" + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
+                yield return $"\"{word}\" holds \"{word[i]}\""
+                    + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
         if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign)
             yield return $"the formula display needs a backslash before \"{sign.Value}\"";
     }
-    [GeneratedRegex(@"(?<!\\)[%&_]")] private static partial Regex BareTexSign();
+
+    [GeneratedRegex(@"(?<!\\)[%&_]")]
+    private static partial Regex BareTexSign();
 
     /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
     static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
     {
-        if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 }) yield break; // a condition or a drawn line takes many
+        if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
+            yield break; // a condition or a drawn line takes many
         foreach (var same in drawn.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
             if (same.Select(q => q.RightAnswer).Distinct().Take(2).ToArray() is [var one, var other])
             {
@@ -115,9 +153,12 @@ public static partial class ContentCheck
     static IEnumerable<string> KnownAnswer(List<DrawnQuestion> drawn, List<string> screens)
     {
         const int many = 8;
-        if (drawn[0].Question is SimpleQuestion { relativeQus: true }) yield break; // it is an example
-        if (drawn[0].Question.answers.Distinct().Count() < 3) yield break; // one of two
-        if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only]) yield break;
+        if (drawn[0].Question is SimpleQuestion { relativeQus: true })
+            yield break; // it is an example
+        if (drawn[0].Question.answers.Distinct().Count() < 3)
+            yield break; // one of two
+        if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only])
+            yield break;
         if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1"))
             yield return $"whatever is drawn, the answer is {only}";
     }
@@ -125,7 +166,8 @@ public static partial class ContentCheck
     /// <summary>A label on the screen that is always the right answer.</summary>
     static IEnumerable<string> GivenAway(List<DrawnQuestion> drawn)
     {
-        if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3) yield break;
+        if (drawn.Select(q => q.RightAnswer).Distinct().Count() < 3)
+            yield break;
         var shown = $"{QuestionLook.EntryOf(drawn[0].Question)} {drawn[0].Question.getQuestionText()}";
         for (int i = 0; i < drawn.Min(q => q.Labels.Count); i++)
             if ((shown.Contains($"{{{i}}}") || shown.Contains($"@l{i}@")) && drawn.All(q => q.Labels[i] == q.RightAnswer))
@@ -135,10 +177,17 @@ public static partial class ContentCheck
     static IEnumerable<string> WrongBoxes(DrawnQuestion q)
     {
         var number = q.Question.WidgetNumber;
-        if (number < 0 || Terms.Widget(number) is not { } widget) yield break;
+        if (number < 0 || Terms.Widget(number) is not { } widget)
+            yield break;
         var answers = q.RightAnswer.Split('!');
-        if (!q.IsRight(q.RightAnswer)) yield return $"{q.RightAnswer} isn't accepted in the boxes";
-        if (Widget.Notation(widget) is { } notation && !notation.Contains("[...") && Regex.Count(notation, @"\[\d*\]") is var boxes && boxes != answers.Length)
+        if (!q.IsRight(q.RightAnswer))
+            yield return $"{q.RightAnswer} isn't accepted in the boxes";
+        if (
+            Widget.Notation(widget) is { } notation
+            && !notation.Contains("[...")
+            && Regex.Count(notation, @"\[\d*\]") is var boxes
+            && boxes != answers.Length
+        )
             yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
@@ -150,80 +199,158 @@ public static partial class ContentCheck
     static IEnumerable<string> WrongForm(DrawnQuestion q)
     {
         string[] answers = [.. q.RightAnswer.Split('!')];
-        if (!AsksForForm().IsMatch(q.Text) || BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction || fraction[^1] >= answers.Length) yield break;
-        foreach (var box in fraction[^2..]) if (int.TryParse(answers[box], out var part)) answers[box] = NumberText.Of(2 * part);
-        if (q.IsRight(string.Join('!', answers))) yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
+        if (
+            !AsksForForm().IsMatch(q.Text)
+            || BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction
+            || fraction[^1] >= answers.Length
+        )
+            yield break;
+        foreach (var box in fraction[^2..])
+            if (int.TryParse(answers[box], out var part))
+                answers[box] = NumberText.Of(2 * part);
+        if (q.IsRight(string.Join('!', answers)))
+            yield return $"the text asks for a form, and {string.Join('!', answers)} is right as well: add InThisForm, or a condition";
     }
-    [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")] private static partial Regex AsksForForm();
+
+    [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")]
+    private static partial Regex AsksForForm();
 
     /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the task is to change the order. Facts of one family differ, so all are turned round.</summary>
     static IEnumerable<string> WrongOrder(DrawnQuestion q)
     {
-        if (q.Question.WidgetNumber < 0 || Terms.Widget(q.Question.WidgetNumber) is not { } widget || Widget.Notation(widget) is not { } notation) yield break;
+        if (
+            q.Question.WidgetNumber < 0
+            || Terms.Widget(q.Question.WidgetNumber) is not { } widget
+            || Widget.Notation(widget) is not { } notation
+        )
+            yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
-        List<(int[] One, int[] Other)> exchanges = [.. BoxNumbers.ExchangesIn(notation).Where(pair => pair.One.Concat(pair.Other).Max() < right.Length)];
-        var (namesOrder, isAnyRight) = (NamesOrder().IsMatch(q.Text), q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged))));
-        foreach (var other in exchanges.Select(pair => BoxMarking.Exchanged(right, pair)).Where(other => !other.SequenceEqual(right)).Select(other => string.Join('!', other)))
-            if (q.IsRight(other)) { if (namesOrder) yield return $"the text names an order, and {other} is right as well: add InThisOrder"; }
-            else if (!namesOrder && !isAnyRight) yield return $"{other} is refused for {q.RightAnswer}, and the text names no order";
+        List<(int[] One, int[] Other)> exchanges =
+        [
+            .. BoxNumbers.ExchangesIn(notation).Where(pair => pair.One.Concat(pair.Other).Max() < right.Length),
+        ];
+        var (namesOrder, isAnyRight) = (
+            NamesOrder().IsMatch(q.Text),
+            q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged)))
+        );
+        foreach (
+            var other in exchanges
+                .Select(pair => BoxMarking.Exchanged(right, pair))
+                .Where(other => !other.SequenceEqual(right))
+                .Select(other => string.Join('!', other))
+        )
+            if (q.IsRight(other))
+            {
+                if (namesOrder)
+                    yield return $"the text names an order, and {other} is right as well: add InThisOrder";
+            }
+            else if (!namesOrder && !isAnyRight)
+                yield return $"{other} is refused for {q.RightAnswer}, and the text names no order";
     }
-    [GeneratedRegex(@"\border\b|[Ss]wap|ترتيب")] private static partial Regex NamesOrder();
 
-    static bool IsTyped(int way) => AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
+    [GeneratedRegex(@"\border\b|[Ss]wap|ترتيب")]
+    private static partial Regex NamesOrder();
+
+    static bool IsTyped(int way) =>
+        AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
 
     /// <summary>Pupils write the measure, too, as their teachers ask them to. So the question names the one that it asks for, and things with two words are no measure.</summary>
     static IEnumerable<string> WrongMeasures(DrawnQuestion q, int way)
     {
-        if (!IsTyped(way)) yield break;
+        if (!IsTyped(way))
+            yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
-        List<string> shown = [.. Measures.In(string.Join('\n', [q.Question.ShownText, .. q.Labels, q.Question.getQusDiscription(), .. right.Select((_, box) => BoxNumbers.RowOf(q.Question, box))]))];
+        List<string> shown =
+        [
+            .. Measures.In(
+                string.Join(
+                    '\n',
+                    [
+                        q.Question.ShownText,
+                        .. q.Labels,
+                        q.Question.getQusDiscription(),
+                        .. right.Select((_, box) => BoxNumbers.RowOf(q.Question, box)),
+                    ]
+                )
+            ),
+        ];
         for (int i = 0; i < right.Length; i++)
         {
             var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
             bool Takes(string words) => q.IsRight(string.Join('!', [.. right[..i], $"{number} {words}", .. right[(i + 1)..]]));
             if (!Takes("red balls"))
             {
-                yield return Ratio.TryRead(number, out _) ? $"{number} red balls is refused" : $"\"{number}\" can't be typed: the right answer is a number alone, and the text names its unit";
+                yield return Ratio.TryRead(number, out _)
+                    ? $"{number} red balls is refused"
+                    : $"\"{number}\" can't be typed: the right answer is a number alone, and the text names its unit";
                 continue;
             }
             List<string> taken = [.. shown.Where(Takes)];
-            if (taken.Count > 1) yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
-            if (Measured().Match(q.Text) is { Success: true } measured && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
+            if (taken.Count > 1)
+                yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
+            if (
+                Measured().Match(q.Text) is { Success: true } measured
+                && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²'))
+            )
                 yield return $"{number} is right without a measure only: name the one that is asked for";
         }
     }
+
     /// <summary>Both languages ask for the same, so one is enough.</summary>
-    [GeneratedRegex(@"What (?:is|are) (?:the|its) (?:(?!and )[\w-]+ ){0,4}(area|volume|perimeter|length|mass|price|cost|temperature|age|angle)s?\b(?!.*(?:squares|units|cubes))")] private static partial Regex Measured();
+    [GeneratedRegex(
+        @"What (?:is|are) (?:the|its) (?:(?!and )[\w-]+ ){0,4}(area|volume|perimeter|length|mass|price|cost|temperature|age|angle)s?\b(?!.*(?:squares|units|cubes))"
+    )]
+    private static partial Regex Measured();
 
     /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. It has to where the screen shows that fraction.</summary>
     static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
     {
-        if (!IsTyped(way)) yield break;
+        if (!IsTyped(way))
+            yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
         var look = $"{q.Text} {string.Join(' ', q.Labels)}";
         for (int i = 0; i < right.Length; i++)
         {
-            if (!Ratio.TryRead(right[i].Split(@"\ \ \")[0], out var value) || value.IsWhole) continue;
+            if (!Ratio.TryRead(right[i].Split(@"\ \ \")[0], out var value) || value.IsWhole)
+                continue;
             var (above, below) = (NumberText.Of(value.Above), NumberText.Of(value.Below));
             var other = right[i].Contains('/') ? value.Decimal ?? right[i] : $"{above}/{below}";
-            if (AnswerText.IsTask(other, look)) continue;
-            if (!q.IsRight(string.Join('!', [.. right[..i], other, .. right[(i + 1)..]]))) { if (!NamesDecimal().IsMatch(q.Text)) yield return $"{other} is refused for {right[i]}, and the text names no form"; }
-            else if (AsksForDecimal().IsMatch(q.Text) || look.Contains($"{{{above}}}{{{below}}}")) yield return $"{other} is right for {right[i]}: ask for a decimal, and add AsDecimal";
+            if (AnswerText.IsTask(other, look))
+                continue;
+            if (!q.IsRight(string.Join('!', [.. right[..i], other, .. right[(i + 1)..]])))
+            {
+                if (!NamesDecimal().IsMatch(q.Text))
+                    yield return $"{other} is refused for {right[i]}, and the text names no form";
+            }
+            else if (AsksForDecimal().IsMatch(q.Text) || look.Contains($"{{{above}}}{{{below}}}"))
+                yield return $"{other} is right for {right[i]}: ask for a decimal, and add AsDecimal";
         }
     }
-    [GeneratedRegex("decimal|power|عشري|قوى")] private static partial Regex NamesDecimal();
-    [GeneratedRegex(@"\b(as|[Ww]hich|[Ww]rite|into) (an? |two )?(fractions? and (an? )?)?decimals?\b")] private static partial Regex AsksForDecimal();
+
+    [GeneratedRegex("decimal|power|عشري|قوى")]
+    private static partial Regex NamesDecimal();
+
+    [GeneratedRegex(@"\b(as|[Ww]hich|[Ww]rite|into) (an? |two )?(fractions? and (an? )?)?decimals?\b")]
+    private static partial Regex AsksForDecimal();
 
     /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
     static IEnumerable<string> TooLong(DrawnQuestion q)
     {
-        const int charactersInLine = 38, room = 12, roomAboveFigure = 6;
+        const int charactersInLine = 38,
+            room = 12,
+            roomAboveFigure = 6;
         var hasFigure = q.Question.WidgetNumber >= 0 || q.Question.PictureNumber >= 0;
-        var lines = TexNotation().Replace(q.Text, "").Split('\n').Sum(line => Math.Max(1, (line.Length + charactersInLine - 1) / charactersInLine));
+        var lines = TexNotation()
+            .Replace(q.Text, "")
+            .Split('\n')
+            .Sum(line => Math.Max(1, (line.Length + charactersInLine - 1) / charactersInLine));
         var most = hasFigure ? roomAboveFigure : room;
-        if (lines > most) yield return $"the text needs {lines} lines, and there is room for {most}";
+        if (lines > most)
+            yield return $"the text needs {lines} lines, and there is room for {most}";
     }
-    [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")] private static partial Regex TexNotation();
+
+    [GeneratedRegex(@"\\[a-z]*| (?= )|[{}]")]
+    private static partial Regex TexNotation();
 
     /// <summary>A number below a term is a label that was only worked out for an answer, which no longer names it.</summary>
     static IEnumerable<string> StrayNumbers(Question question)

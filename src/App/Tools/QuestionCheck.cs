@@ -14,15 +14,26 @@ public static partial class QuestionCheck
         try
         {
             var (entry, each) = (build(), ways.Split(','));
-            return [.. from state in Enumerable.Range(1, entry.numofstates)
-                       let fault = Enumerable.Range(0, draws).Select(i => Fault(entry, state, each[i % each.Length])).FirstOrDefault(fault => fault != null)
-                       where fault != null
-                       select $"variant {state}: {fault}"];
+            return
+            [
+                .. from state in Enumerable.Range(1, entry.numofstates)
+                let fault = Enumerable
+                    .Range(0, draws)
+                    .Select(i => Fault(entry, state, each[i % each.Length]))
+                    .FirstOrDefault(fault => fault != null)
+                where fault != null
+                select $"variant {state}: {fault}",
+            ];
         }
-        catch (Exception e) { return [$"it can't be built: {Told(e)}"]; }
+        catch (Exception e)
+        {
+            return [$"it can't be built: {Told(e)}"];
+        }
     }
+
     /// <summary>A sentence says what a writer can mend. Anything else is a mistake in the program, and whoever looks for it needs the place.</summary>
-    public static string Told(Exception e) => e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
+    public static string Told(Exception e) =>
+        e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
 
     static string? Fault(Question entry, int state, string way)
     {
@@ -32,23 +43,35 @@ public static partial class QuestionCheck
             var drawn = DrawnQuestion.Of(entry, state, way: id);
             drawn.Question.fixAnswerWay(AnswerMethods.All[id]()); // it takes its settings
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
-            if (open != null) return $"\"{open}\" is not filled";
-            if (drawn.RightAnswer == "") return "there is no right answer";
-            if (way != Dragging && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless) return $"nobody would give or choose {endless}";
+            if (open != null)
+                return $"\"{open}\" is not filled";
+            if (drawn.RightAnswer == "")
+                return "there is no right answer";
+            if (way != Dragging && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless)
+                return $"nobody would give or choose {endless}";
             if (way is "1" or "6" or "8")
             {
-                if (!drawn.Choices.Contains(drawn.RightAnswer)) return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
-                if (drawn.Choices.Distinct().Count() < drawn.Choices.Count) return $"equal choices: {string.Join(" | ", drawn.Choices)}";
+                if (!drawn.Choices.Contains(drawn.RightAnswer))
+                    return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
+                if (drawn.Choices.Distinct().Count() < drawn.Choices.Count)
+                    return $"equal choices: {string.Join(" | ", drawn.Choices)}";
             }
-            if (NotAccepted(drawn, way) is { } refused) return refused;
+            if (NotAccepted(drawn, way) is { } refused)
+                return refused;
             var again = DrawnQuestion.Of(entry, state, drawn.Stored, id);
             var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
-            if (next != row) return $"{row} is {next} when it is stored again";
+            if (next != row)
+                return $"{row} is {next} when it is stored again";
             return Seen(again) == Seen(drawn) ? null : $"{row} comes back as {Seen(again)}, not {Seen(drawn)}";
         }
-        catch (Exception e) { return Told(e); }
+        catch (Exception e)
+        {
+            return Told(e);
+        }
     }
-    [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")] private static partial Regex Endless();
+
+    [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")]
+    private static partial Regex Endless();
 
     /// <summary>Items are put in order by values that nobody sees.</summary>
     const string Dragging = "20";
@@ -58,8 +81,10 @@ public static partial class QuestionCheck
     {
         var (question, right) = (drawn.Question, drawn.RightAnswer);
         var parts = right.Split('!');
-        if (way == "5" && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0) return $"nobody can type {right}";
-        if (way is "11" or "15" or "16" && parts.Length != question.answerNum) return $"{question.answerNum} boxes can't hold {right}";
+        if (way == "5" && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0)
+            return $"nobody can type {right}";
+        if (way is "11" or "15" or "16" && parts.Length != question.answerNum)
+            return $"{question.answerNum} boxes can't hold {right}";
         if (way == "15" && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
             return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
         return null;

@@ -7,25 +7,60 @@ public sealed class QuestionsGUI(ErrorProvider panel)
 {
     const int Shown = 12;
     static AS_AccountInfo Me => SignedIn.Account;
+
     /// <summary>One question, answered wrongly: it earns nothing.</summary>
-    static PracticeRecord Practice => new(SupportNotes.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
-        { Answers = [new(58, Values: "1", Given: "0", Right: "1", IsRight: false, Method: 1)] };
+    static PracticeRecord Practice =>
+        new(SupportNotes.AccountId(Me), PracticeType.QuestionCheck, Grade: 0, Score: 0, Questions: 1, Right: 0, Seconds: 10)
+        {
+            Answers = [new(58, Values: "1", Given: "0", Right: "1", IsRight: false, Method: 1)],
+        };
 
     public void Open()
     {
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("TryRequests", null,
-            SecondButton("ReadAccounts", () => Send((rows, told) =>
-                QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, told))),
-            SecondButton("SavePractice", () => Send((rows, told) =>
-                ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told))),
-            SecondButton("ReadPractices", () => Send((rows, told) => ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told))),
-            QuietButton("Close", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel(
+                "TryRequests",
+                null,
+                SecondButton("ReadAccounts", () =>
+                    Send(
+                        (rows, told) =>
+                            QuestionsController.TryToGetQuestions2(
+                                Me,
+                                "accounts",
+                                "id,username,country,acctype",
+                                Conditions.Families,
+                                rows,
+                                told
+                            )
+                    )
+                ),
+                SecondButton("SavePractice", () =>
+                    Send(
+                        (rows, told) =>
+                            ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told)
+                    )
+                ),
+                SecondButton("ReadPractices", () =>
+                    Send((rows, told) => ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told))
+                ),
+                QuietButton("Close", () => Close(popup)).AsWayOut()
+            )
+        );
     }
+
     void Send(Action<ReplyRows, Action<string>> request)
     {
         ReplyRows rows = [];
-        panel.Send(told => request(rows, told), () => Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)),
-            string.Join('\n', rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069")))));
+        panel.Send(
+            told => request(rows, told),
+            () =>
+                Popup.Show(
+                    Message(
+                        Terms.Filled("Rows_read", NumberText.Of(rows.Count)),
+                        string.Join('\n', rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069"))
+                    )
+                )
+        );
     }
 }

@@ -8,12 +8,21 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class SolutionCheck
 {
-    const int FewestSteps = 2, MostSteps = 5, LongestStep = 220;
+    const int FewestSteps = 2,
+        MostSteps = 5,
+        LongestStep = 220;
 
     /// <summary>The steps in the language that is on now; each mistake once.</summary>
-    public static List<string> Of(Question question, int state, string stored, int draws)
-        => [.. Enumerable.Range(0, draws).SelectMany(_ => Faults(DrawnQuestion.Of(question, state), stored)).DistinctBy(fault => Drawn().Replace(fault, ""))];
-    [GeneratedRegex(@"[-\d.,]+|""[^""]*""")] private static partial Regex Drawn();
+    public static List<string> Of(Question question, int state, string stored, int draws) =>
+        [
+            .. Enumerable
+                .Range(0, draws)
+                .SelectMany(_ => Faults(DrawnQuestion.Of(question, state), stored))
+                .DistinctBy(fault => Drawn().Replace(fault, "")),
+        ];
+
+    [GeneratedRegex(@"[-\d.,]+|""[^""]*""")]
+    private static partial Regex Drawn();
 
     static List<string> Faults(DrawnQuestion drawn, string stored)
     {
@@ -21,25 +30,35 @@ public static partial class SolutionCheck
         {
             var steps = SolutionText.Written(stored, drawn.Question);
             SolutionText.Steps(stored, drawn.Question, lines: null); // pupils see them in formula displays
-            if (steps.Count is < FewestSteps or > MostSteps) return [$"has {steps.Count} steps with {Instance(drawn)}"];
+            if (steps.Count is < FewestSteps or > MostSteps)
+                return [$"has {steps.Count} steps with {Instance(drawn)}"];
             return [.. steps.SelectMany(step => Wrong(step, steps, drawn)), .. WrongAnswer(drawn, steps)];
         }
-        catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException) { return [$"{e.Message} With {Instance(drawn)}"]; }
+        catch (Exception e) when (e is FormatException or ArgumentException or ArithmeticException or IndexOutOfRangeException)
+        {
+            return [$"{e.Message} With {Instance(drawn)}"];
+        }
     }
-    static string Instance(DrawnQuestion drawn) => $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
+
+    static string Instance(DrawnQuestion drawn) =>
+        $"\"{drawn.Text.ReplaceLineEndings(" ")}\" ({string.Join(" | ", drawn.Variables.Select(NumberText.Of))})";
 
     static IEnumerable<string> Wrong(string step, List<string> steps, DrawnQuestion drawn)
     {
-        if (step.Contains('@') || step.Contains('#')) yield return $"\"{step}\" holds an unfilled place";
-        if (step.Length > LongestStep) yield return $"\"{step[..40]}…\" is longer than {LongestStep} letters";
-        foreach (var advice in Wording.Faults(Ended(SolutionText.WithoutMarks(step)))) yield return $"{advice}: \"{step}\"";
+        if (step.Contains('@') || step.Contains('#'))
+            yield return $"\"{step}\" holds an unfilled place";
+        if (step.Length > LongestStep)
+            yield return $"\"{step[..40]}…\" is longer than {LongestStep} letters";
+        foreach (var advice in Wording.Faults(Ended(SolutionText.WithoutMarks(step))))
+            yield return $"{advice}: \"{step}\"";
         foreach (var equation in Equations.Untrue(SolutionText.WithoutMarks(step)))
-            if (!IsDenied(equation, steps)) yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
+            if (!IsDenied(equation, steps))
+                yield return $"\"{equation}\" isn't true, with {Instance(drawn)}";
     }
 
     /// <summary>Where the wrong equation is asked for, the steps name it, and say "3^4 ≠ 27" in a line of its own.</summary>
-    static bool IsDenied(string equation, List<string> steps)
-        => equation.Contains('=') && steps.Exists(step => step.Split('\n').Contains(equation.Replace('=', '≠')));
+    static bool IsDenied(string equation, List<string> steps) =>
+        equation.Contains('=') && steps.Exists(step => step.Split('\n').Contains(equation.Replace('=', '≠')));
 
     /// <summary>A number behind a colon needs no full stop.</summary>
     static string Ended(string step) => step.Split('\n')[^1].Contains(':') ? step + "." : step;
@@ -47,7 +66,9 @@ public static partial class SolutionCheck
     static IEnumerable<string> WrongAnswer(DrawnQuestion drawn, List<string> steps)
     {
         var answers = SolutionText.Answers(steps[^1]);
-        if (answers.Count == 0) yield return "has no answer between ** in its last step";
-        else if (!SolvedAnswer.IsRight(drawn, answers)) yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{drawn.RightAnswer}\", with {Instance(drawn)}";
+        if (answers.Count == 0)
+            yield return "has no answer between ** in its last step";
+        else if (!SolvedAnswer.IsRight(drawn, answers))
+            yield return $"comes to \"{string.Join("\" and \"", answers)}\", and right is \"{drawn.RightAnswer}\", with {Instance(drawn)}";
     }
 }

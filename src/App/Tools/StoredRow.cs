@@ -11,51 +11,90 @@ namespace Vantoq.App;
 public sealed partial record StoredRow(string Variant, string Values, string Right, string Seen)
 {
     const char Gap = '\t';
+
     /// <summary>Only in a checkout.</summary>
     public static string FilePath => Path.Combine(Content.Folder, "..", "tests", "Stock.Tests", "StoredRows.txt");
 
     /// <summary>The values as they are to be understood today. What has no order of its own, such as things to sort, always gets the same.</summary>
     public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.Apart(number, () =>
-    {
-        var drawn = DrawnQuestion.Of(entry, state, [.. values]);
-        return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
-    });
+        {
+            var drawn = DrawnQuestion.Of(entry, state, [.. values]);
+            return new StoredRow($"{number}_{state}", string.Join('!', values), drawn.RightAnswer, SignOf(drawn, values.Count()));
+        });
+
     /// <summary>The row as its question understands it today. If it can't, the reason stands in place of the right answer.</summary>
     public StoredRow Today(Question entry)
     {
-        try { return Of(Place.Number, entry, Place.State, Values.Split('!')); }
-        catch (Exception e) { return this with { Right = e.Message }; }
+        try
+        {
+            return Of(Place.Number, entry, Place.State, Values.Split('!'));
+        }
+        catch (Exception e)
+        {
+            return this with { Right = e.Message };
+        }
     }
+
     /// <summary>Without the variables that the question has got since.</summary>
     static string SignOf(DrawnQuestion drawn, int stored)
     {
-        var seen = string.Join('\n', [drawn.Text, .. drawn.Labels, .. drawn.Choices.Order(StringComparer.Ordinal), .. drawn.Shown, .. Places(drawn.Question).SkipLast(drawn.Stored.Count - stored)]);
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Join(' ', Numbers().Matches(seen).Select(number => number.Value)))))[..4];
+        var seen = string.Join(
+            '\n',
+            [
+                drawn.Text,
+                .. drawn.Labels,
+                .. drawn.Choices.Order(StringComparer.Ordinal),
+                .. drawn.Shown,
+                .. Places(drawn.Question).SkipLast(drawn.Stored.Count - stored),
+            ]
+        );
+        return Convert.ToHexStringLower(
+            SHA256.HashData(Encoding.ASCII.GetBytes(string.Join(' ', Numbers().Matches(seen).Select(number => number.Value))))
+        )[..4];
     }
+
     /// <summary>Whether each number is one that its variable draws: some serve only for others, and are never seen.</summary>
     static IEnumerable<string> Places(Question question)
     {
         var (values, variables) = question switch
         {
             SimpleQuestion simple => (simple.variables, simple.variablesLimitations),
-            FractionQuestion { fracvariables: var parts } fraction => ([.. parts.SelectMany(part => part)], [.. fraction.fracVariablesLimitations.SelectMany(part => part)]),
+            FractionQuestion { fracvariables: var parts } fraction => (
+                [.. parts.SelectMany(part => part)],
+                [.. fraction.fracVariablesLimitations.SelectMany(part => part)]
+            ),
             _ => (new List<double>(), new List<Limitation>()),
         };
         return values.Zip(variables, (value, variable) => Draws(variable, value, values) ? "1" : "0");
     }
-    static bool Draws(Limitation variable, double value, List<double> all) => variable is LimitationLabel formula
-        ? NumberText.Of(formula.getNo(all)) == NumberText.Of(value)
-        : value * Math.Pow(10, variable.maxFracCount) is var drawn && drawn >= variable.minInt && drawn <= Math.Max(variable.minInt, variable.maxInt) && drawn % Math.Max(1, variable.multiPlayer) == 0;
+
+    static bool Draws(Limitation variable, double value, List<double> all) =>
+        variable is LimitationLabel formula
+            ? NumberText.Of(formula.getNo(all)) == NumberText.Of(value)
+            : value * Math.Pow(10, variable.maxFracCount) is var drawn
+                && drawn >= variable.minInt
+                && drawn <= Math.Max(variable.minInt, variable.maxInt)
+                && drawn % Math.Max(1, variable.multiPlayer) == 0;
 
     /// <summary>Words may become better.</summary>
-    [GeneratedRegex(@"\d+(\.\d+)?")] private static partial Regex Numbers();
+    [GeneratedRegex(@"\d+(\.\d+)?")]
+    private static partial Regex Numbers();
 
     // ---- a line of the file
 
-    public static StoredRow Read(string line) => line.Split(Gap) is [var variant, var values, var right, var seen] ? new(variant, Plain(values), Plain(right), seen) : throw new FormatException($"\"{line}\" is no row.");
+    public static StoredRow Read(string line) =>
+        line.Split(Gap) is [var variant, var values, var right, var seen]
+            ? new(variant, Plain(values), Plain(right), seen)
+            : throw new FormatException($"\"{line}\" is no row.");
+
     public override string ToString() => string.Join(Gap, Variant, OnOneLine(Values), OnOneLine(Right), Seen);
+
     static string OnOneLine(string text) => text.Replace("\n", "⏎");
+
     static string Plain(string text) => text.Replace("⏎", "\n");
 
-    public (int Number, int State) Place => Variant.Split('_') is [var number, var state] ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture)) : throw new FormatException(Variant);
+    public (int Number, int State) Place =>
+        Variant.Split('_') is [var number, var state]
+            ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture))
+            : throw new FormatException(Variant);
 }

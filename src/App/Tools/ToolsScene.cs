@@ -11,36 +11,56 @@ public sealed class ToolsScene : Component
     {
         var screen = new ToolsScene();
         var list = List();
-        foreach (var row in screen.Rows) list.Content.Add(row);
+        foreach (var row in screen.Rows)
+            list.Content.Add(row);
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground, Components = [screen], Children = [
+            Colour = Colours.Ground,
+            Components = [screen],
+            Children =
+            [
                 Header("Tools", () => Screens.Open(Screens.Home)),
-                list.Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)), LoadingCanvas(out screen.panel)],
+                list.Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
+                LoadingCanvas(out screen.panel),
+            ],
         };
     }
 
     IEnumerable<SceneObject> Rows =>
-    [
-        Row("TryQuestions", "pencil", () => PopupQATest.Open()),
-        Row("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
-        Row("QuestionInLessons", "books", () => AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]))),
-        Row("QuestionsByAnswer", "puzzle", () => AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5",
-            ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))))),
-        Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
-        Row("TextsForReview", "paper", () => AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual),
-            numbers => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true))),
-        Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
-        Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
-        Row("RewriteBank", "scissors", RewritingPopup.Open),
-        Row("TryRequests", "computer", () => new QuestionsGUI(panel).Open()),
-        Row("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
-        Row("AccountSystem", "key", () => Screens.Open(Screens.AccountSystem)),
-        Row("ToolLog", "paper", LogsHolderMgr.OpenLog),
-    ];
-    static SpecialButton Row(string term, string thing, Action open) => ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
+        [
+            Row("TryQuestions", "pencil", () => PopupQATest.Open()),
+            Row("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
+            Row("QuestionInLessons", "books", () =>
+                AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]))
+            ),
+            Row("QuestionsByAnswer", "puzzle", () =>
+                AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5", ways =>
+                    PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways)))
+                )
+            ),
+            Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
+            Row("TextsForReview", "paper", () =>
+                AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual), numbers =>
+                    RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true)
+                )
+            ),
+            Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
+            Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
+            Row("RewriteBank", "scissors", RewritingPopup.Open),
+            Row("TryRequests", "computer", () => new QuestionsGUI(panel).Open()),
+            Row("Page1", "cube", () => Screens.Open(Screens.SmallPractice)),
+            Row("AccountSystem", "key", () => Screens.Open(Screens.AccountSystem)),
+            Row("ToolLog", "paper", LogsHolderMgr.OpenLog),
+        ];
 
-    protected override void Start() { if (!SignedIn.IsStaff) Screens.Open(Screens.SignIn); }
+    static SpecialButton Row(string term, string thing, Action open) =>
+        ListRow(Terms.Get(term), Terms.Get(term + "_d"), Thing(thing, 96), press: open);
+
+    protected override void Start()
+    {
+        if (!SignedIn.IsStaff)
+            Screens.Open(Screens.SignIn);
+    }
 
     /// <summary>Most tools want to know one thing first.</summary>
     static void AskForNumbers(string titleTerm, string entryTerm, string usual, Action<int[]> go)
@@ -48,16 +68,25 @@ public sealed class ToolsScene : Component
         var entry = Entry("entry").Checked(new HoldsNumber());
         entry.Value = usual;
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel(titleTerm, null, Field(entryTerm, entry), MainButton("Show", Finish),
-            QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel(
+                titleTerm,
+                null,
+                Field(entryTerm, entry),
+                MainButton("Show", Finish),
+                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+            )
+        );
 
         void Finish()
         {
-            if (!FormCheck.AllFine(popup)) return;
+            if (!FormCheck.AllFine(popup))
+                return;
             Close(popup);
             go([.. TriedQuestions.ReadNumbers(entry.Value)]);
         }
     }
+
     sealed class HoldsNumber : FormCheck
     {
         protected override string? Problem() => TriedQuestions.ReadNumbers(Object.Need<InputField>().Value).Any() ? null : "NumberNeeded";

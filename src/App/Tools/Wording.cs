@@ -9,17 +9,22 @@ public static partial class Wording
     readonly record struct Rule(string Broken, string Advice)
     {
         readonly Regex broken = new(Broken, RegexOptions.Compiled);
+
         public bool IsBrokenIn(string text) => broken.IsMatch(text);
     }
 
-    const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]", Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
+    const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]",
+        Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
     /// <summary>Without the words that don't count behind a number, and plurals such as أسئلة.</summary>
     const string Noun = @"(?![بو]?ال|(تقريبًا|أيضًا|صباحًا|مساءً|قسمةً|مباشرة|صحيحة|أ\p{IsArabic}{2,3}ة)\b)\p{IsArabic}+";
 
     static readonly Rule[] inArabic =
     [
-        new($@"\p{{IsArabic}}.*{Sum}|{Sum}.*\p{{IsArabic}}", "a sum with −, ÷ or a comparison can be read from either side: give it a line of its own"),
+        new(
+            $@"\p{{IsArabic}}.*{Sum}|{Sum}.*\p{{IsArabic}}",
+            "a sum with −, ÷ or a comparison can be read from either side: give it a line of its own"
+        ),
         new(@"\bهل\b[^.؟\n]*\bأم\b", "\"هل\" asks for yes or no; for two choices write \"ما نوع …: … أم …؟\""),
         new(@"\bكم عدد\b", "write \"ما عدد\", or \"كم\" with a singular noun"),
         new(@"\b(اختر|اكتب|المس|ارسم|احسب|اجمع|اطرح|اضرب|اقسم|اقرأ|انظر)\b", "tasks stand in the first person: أختار، أكتب، أرتّب"),
@@ -32,7 +37,10 @@ public static partial class Wording
     [
         new(@"\bOF\b", "\"OF\" in capitals is a mark of formulas"),
         new(@"\b[Rr]esult\b", "say \"answer\" for every result"),
-        new($@"{Number}1 (of an? |times as |children|people|men|women|feet|mice|fish are)|\b1 (of the|among) 1\b", "there is no 1 of a thing, nor 1 children: draw 2 or more, or a fraction"),
+        new(
+            $@"{Number}1 (of an? |times as |children|people|men|women|feet|mice|fish are)|\b1 (of the|among) 1\b",
+            "there is no 1 of a thing, nor 1 children: draw 2 or more, or a fraction"
+        ),
         new($@"{Number}1 (?!times|is|has|less|plus|minus|goes|gives)[a-z]+s\b", "1 counts a singular"),
     ];
     static readonly Rule[] inBoth =
@@ -42,11 +50,12 @@ public static partial class Wording
         new(@"(?<!\\)\b\p{L}{2}[^\n]*[\p{L}\d)]( *\n[^\n]*[+×÷=\u25FB−-][^\n]*)?$", "a sentence ends with a mark"),
     ];
 
-    public static IEnumerable<string> Faults(string text)
-        => inBoth.Concat(Language.IsArabic ? inArabic : inEnglish).Where(rule => rule.IsBrokenIn(text)).Select(rule => rule.Advice);
+    public static IEnumerable<string> Faults(string text) =>
+        inBoth.Concat(Language.IsArabic ? inArabic : inEnglish).Where(rule => rule.IsBrokenIn(text)).Select(rule => rule.Advice);
 
     /// <summary>Where a capital A becomes the letter of a point, the article would become one too.</summary>
     public static bool HasArticleForLetter(string written) => Article().IsMatch(written);
+
     [GeneratedRegex(@"\bA [a-z]")]
     private static partial Regex Article();
 }

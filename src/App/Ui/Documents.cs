@@ -6,9 +6,15 @@ public static class Documents
     public const string FolderName = "VantoqExcels";
 
     /// <summary>Among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
-    public static string Folder => Path.Combine(Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named
-        : Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create) is { Length: > 0 } own ? own
-        : Settings.DataFolder, FolderName);
+    public static string Folder =>
+        Path.Combine(
+            Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named
+                : Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create)
+                    is { Length: > 0 } own
+                    ? own
+                : Settings.DataFolder,
+            FolderName
+        );
 
     public static string NewScreenshot => FreeName($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
 
@@ -16,7 +22,8 @@ public static class Documents
     public static string FreeName(string name, string ending)
     {
         var file = Path.Combine(Folder, name + ending);
-        for (int i = 1; File.Exists(file); i++) file = Path.Combine(Folder, $"({i}){name}{ending}");
+        for (int i = 1; File.Exists(file); i++)
+            file = Path.Combine(Folder, $"({i}){name}{ending}");
         return file;
     }
 }

@@ -17,8 +17,10 @@ public sealed class MessageLine : Component
         var line = Object.Need<Text>();
         (line.Value, line.Colour) = (Localised.Words(term), isGood ? Colours.Ink(Colours.Green) : Bad);
         clearing?.Stop();
-        if (guiMessageTime > 0 && Object.IsShown) clearing = Run(Clear(line));
+        if (guiMessageTime > 0 && Object.IsShown)
+            clearing = Run(Clear(line));
     }
+
     IEnumerable<Wait> Clear(Text line)
     {
         yield return Wait.Seconds(guiMessageTime);
@@ -29,16 +31,24 @@ public sealed class MessageLine : Component
 /// <summary>Which characters a field takes, and what the user is told about others.</summary>
 public sealed record Allowed(string Characters, string Term = "")
 {
-    const string PlainPlease = "pleasetypeinenglish", Weird = "WeiredSymbols_Error", Arabic = @"\u0600-\u06FF";
-    public static readonly Allowed
-        Latin = new("a-zA-Z0-9@._ ", PlainPlease), LatinWord = new("a-zA-Z0-9@._", PlainPlease),
-        AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird), UserName = new("a-zA-Z0-9_", "Invalid username"), Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
-        FamilyName = new(@"^\u0660-\u0669\u06F0-\u06F9" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird), Digits = new("0-9"), Number = new(@"0-9\-."),
+    const string PlainPlease = "pleasetypeinenglish",
+        Weird = "WeiredSymbols_Error",
+        Arabic = @"\u0600-\u06FF";
+    public static readonly Allowed Latin = new("a-zA-Z0-9@._ ", PlainPlease),
+        LatinWord = new("a-zA-Z0-9@._", PlainPlease),
+        AnyWord = new("a-zA-Z0-9_@" + Arabic, Weird),
+        UserName = new("a-zA-Z0-9_", "Invalid username"),
+        Name = new(@"a-zA-Z0-9_\s" + Arabic, Weird),
+        FamilyName = new(@"^\u0660-\u0669\u06F0-\u06F9" + Regex.Escape(AS_Login.UnallowedInNames).Replace("-", @"\-"), Weird),
+        Digits = new("0-9"),
+        Number = new(@"0-9\-."),
         // a point stays on show, or 2.5 would become 25: what holds one is no whole number, and the field says so
         Whole = new("0-9.,٫");
 
     readonly Regex regex = new($"[{Characters}]");
+
     public bool Takes(char character) => regex.IsMatch(character.ToString());
+
     /// <summary>Some keyboards write ٣ for 3.</summary>
     public char Plain(char typed) => !Takes(typed) && char.IsDigit(typed) ? (char)('0' + (int)char.GetNumericValue(typed)) : typed;
 }
@@ -50,12 +60,18 @@ public static partial class Parts
     /// <summary>Enter leads from each field of a form to the next one, or to something else to choose, and from the last one to what the form is there for.</summary>
     public static void GoOnByEnter(SceneObject form, Action done)
     {
-        foreach (var field in form.All<InputField>()) field.Entered.Add(() =>
-        {
-            var next = form.All<SceneObject>(shownOnly: true).SkipWhile(one => one != field).Skip(1)
-                .FirstOrDefault(one => one is InputField { Interactable: true } or Button { Interactable: true } and IEntry);
-            if (next == null) done(); else next.TakeFocus();
-        });
+        foreach (var field in form.All<InputField>())
+            field.Entered.Add(() =>
+            {
+                var next = form.All<SceneObject>(shownOnly: true)
+                    .SkipWhile(one => one != field)
+                    .Skip(1)
+                    .FirstOrDefault(one => one is InputField { Interactable: true } or Button { Interactable: true } and IEntry);
+                if (next == null)
+                    done();
+                else
+                    next.TakeFocus();
+            });
     }
 
     /// <summary>Lets only some characters into the field. The line says why others vanish, or what stands below an entry of a form.</summary>
@@ -64,13 +80,21 @@ public static partial class Parts
         field.Filter = (_, _, typed) =>
         {
             typed = allowed.Plain(typed);
-            if (allowed.Takes(typed)) return typed;
-            if (allowed.Term != "") Tell();
+            if (allowed.Takes(typed))
+                return typed;
+            if (allowed.Term != "")
+                Tell();
             return '\0';
         };
         return field;
 
-        void Tell() { if (messageLine != null) messageLine.Need<MessageLine>().Show(allowed.Term); else field.Find<FormCheck>()?.Warn(allowed.Term); }
+        void Tell()
+        {
+            if (messageLine != null)
+                messageLine.Need<MessageLine>().Show(allowed.Term);
+            else
+                field.Find<FormCheck>()?.Warn(allowed.Term);
+        }
     }
 }
 
@@ -83,27 +107,53 @@ public sealed class MinutesHourField : Component
     protected override void Wake()
     {
         var field = Object.Need<InputField>().Taking(Allowed.Digits);
-        field.Edited.Add(() => { if (Read(field) > Greatest) field.SetQuietly(NumberText.Of(Greatest)); });
+        field.Edited.Add(() =>
+        {
+            if (Read(field) > Greatest)
+                field.SetQuietly(NumberText.Of(Greatest));
+        });
         field.Ended.Add(() => field.SetQuietly(Read(field).ToString("00", NumberText.Culture)));
     }
+
     /// <summary>What is too long for a number is too late in any case; nothing is midnight.</summary>
-    int Read(InputField field) => field.Value == "" ? 0 : int.TryParse(field.Value, NumberText.Culture, out var number) ? number : Greatest;
+    int Read(InputField field) =>
+        field.Value == "" ? 0
+        : int.TryParse(field.Value, NumberText.Culture, out var number) ? number
+        : Greatest;
 }
 
 /// <summary>A date typed into three fields, in place of a date picker.</summary>
 public sealed class InputFieldsDateMgr : Component
 {
-    public SceneObject? originalDateTimeObj, inputFieldsParent;
-    public InputField year = null!, month = null!, day = null!;
+    public SceneObject? originalDateTimeObj,
+        inputFieldsParent;
+    public InputField year = null!,
+        month = null!,
+        day = null!;
 
     public void useInputFieldsForDate()
     {
-        if (originalDateTimeObj != null) originalDateTimeObj.Active = false;
-        if (inputFieldsParent != null) inputFieldsParent.Active = true;
+        if (originalDateTimeObj != null)
+            originalDateTimeObj.Active = false;
+        if (inputFieldsParent != null)
+            inputFieldsParent.Active = true;
     }
-    public void setDate(string date) { if (date.Split('-') is [var y, var m, var d, ..]) (year.Value, month.Value, day.Value) = (y, m, d); }
+
+    public void setDate(string date)
+    {
+        if (date.Split('-') is [var y, var m, var d, ..])
+            (year.Value, month.Value, day.Value) = (y, m, d);
+    }
+
     /// <summary>As "yyyy-MM-dd". Ask <see cref="isValidDate"/> first.</summary>
-    public string getDateString() => Date?.ToString("yyyy-MM-dd", NumberText.Culture) ?? throw new FormatException($"{year.Value}-{month.Value}-{day.Value} is no date.");
+    public string getDateString() =>
+        Date?.ToString("yyyy-MM-dd", NumberText.Culture)
+        ?? throw new FormatException($"{year.Value}-{month.Value}-{day.Value} is no date.");
+
     public bool isValidDate() => Date != null;
-    DateOnly? Date => DateOnly.TryParseExact($"{year.Value}-{month.Value}-{day.Value}", "yyyy-M-d", NumberText.Culture, default, out var date) ? date : null;
+
+    DateOnly? Date =>
+        DateOnly.TryParseExact($"{year.Value}-{month.Value}-{day.Value}", "yyyy-M-d", NumberText.Culture, default, out var date)
+            ? date
+            : null;
 }

@@ -10,16 +10,21 @@ public sealed class Jewel : SceneObject
     readonly Picture stone;
     readonly Text number;
 
-    public Jewel(double size) : base("Jewel")
+    public Jewel(double size)
+        : base("Jewel")
     {
         Size = (size, size);
         stone = Add(Icon("jewel", Locked).Placed(Place.Fill()));
         Add(Icon("jewel-light", "#FFFFFF").Placed(Place.Fill()));
-        number = Add(Label("", Math.Max(Sizes.SmallText, size * .34), "#FFFFFF", bold: true).Placed(Place.Centre(0, size * .03, size * .56, size * .5)));
+        number = Add(
+            Label("", Math.Max(Sizes.SmallText, size * .34), "#FFFFFF", bold: true)
+                .Placed(Place.Centre(0, size * .03, size * .56, size * .5))
+        );
         number.Active = size >= Readable;
     }
-    public static Jewel Make(LevelRow level, double size, bool isLocked = false)
-        => new Jewel(size).With(jewel => jewel.Show(level.Level, isLocked ? Locked : level.Colour));
+
+    public static Jewel Make(LevelRow level, double size, bool isLocked = false) =>
+        new Jewel(size).With(jewel => jewel.Show(level.Level, isLocked ? Locked : level.Colour));
 
     /// <summary>Without a level there is none.</summary>
     public void Show(int level, string colour)

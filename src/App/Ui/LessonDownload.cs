@@ -12,18 +12,46 @@ public static class LessonDownload
     /// <param name="from">The column in which the rows begin to speak of the archive.</param>
     public static void Before(ErrorProvider panel, Action<ReplyRows, Action<string>> ask, int from, Action goOn)
     {
-        if (!AssetBundlesMgr.useBundling) { goOn(); return; }
+        if (!AssetBundlesMgr.useBundling)
+        {
+            goOn();
+            return;
+        }
         ReplyRows rows = [];
         panel.Send(told => ask(rows, told), () => Before(rows.Select(row => ArchiveRow.Of(row, from)), goOn), goOn);
     }
+
     /// <param name="lessons">Their ids, with commas between them; they can be of several grades.</param>
-    public static void Before(ErrorProvider panel, string lessons, Action goOn) => Before(panel, (rows, told) => UnitsController.TryToGetUnitsLessons(
-        SignedIn.Account, "0", DeviceDateInfo.GetUserDeviceType(), rows, lessons, isEditExam: true, told), from: 1, goOn);
-    public static void Before(IEnumerable<ArchiveRow> lessons, Action goOn)
-        => Get(New(lessons).FindAll(lesson => !declined.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))), goOn);
+    public static void Before(ErrorProvider panel, string lessons, Action goOn) =>
+        Before(
+            panel,
+            (rows, told) =>
+                UnitsController.TryToGetUnitsLessons(
+                    SignedIn.Account,
+                    "0",
+                    DeviceDateInfo.GetUserDeviceType(),
+                    rows,
+                    lessons,
+                    isEditExam: true,
+                    told
+                ),
+            from: 1,
+            goOn
+        );
+
+    public static void Before(IEnumerable<ArchiveRow> lessons, Action goOn) =>
+        Get(
+            New(lessons).FindAll(lesson => !declined.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))),
+            goOn
+        );
+
     /// <summary>Replaces what had come before, where the server leaves no choice. Whatever hasn't come at all can wait.</summary>
-    public static void Update(IEnumerable<ArchiveRow> lessons, Action goOn)
-        => Get(New(lessons).FindAll(lesson => !declined.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.Lesson)), goOn);
+    public static void Update(IEnumerable<ArchiveRow> lessons, Action goOn) =>
+        Get(
+            New(lessons).FindAll(lesson => !declined.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.Lesson)),
+            goOn
+        );
+
     /// <summary>Whoever has gone on without these isn't stopped for them again until the next start. Their buttons stay.</summary>
     static readonly HashSet<ArchiveRow> declined = [];
 
@@ -38,26 +66,54 @@ public static class LessonDownload
     /// <summary>Goes on when all is there, or when the user doesn't want to wait.</summary>
     public static void Get(IReadOnlyList<ArchiveRow> lessons, Action goOn)
     {
-        if (lessons.Count == 0) { End(); return; }
+        if (lessons.Count == 0)
+        {
+            End();
+            return;
+        }
         var (bar, percent, isOver) = (new ProgressBar(), Label("0%"), false);
         SceneObject panel = null!;
-        panel = Popup.Show(PopupPanel("LessonDownload", null, bar, percent, QuietButton("GoOnWithout", () => Leave(GoOnWithout)).AsWayOut()));
+        panel = Popup.Show(
+            PopupPanel("LessonDownload", null, bar, percent, QuietButton("GoOnWithout", () => Leave(GoOnWithout)).AsWayOut())
+        );
         Next(0);
 
         void Next(int place)
         {
-            if (place == lessons.Count) { Leave(End); return; }
-            AssetBundlesMgr.tryToDownloadAsset(lessons[place].Lesson, (share, _) => Show((place + share) / lessons.Count), _ =>
+            if (place == lessons.Count)
             {
-                AssetBundlesMgr.KeepVersion(lessons[place]);
-                if (!isOver) Next(place + 1);
-            }, fault => Leave(() => Popup.Show(Question("LessonDownloadFailed", AssetBundlesMgr.FailureTerm(fault, "LessonDownloadFailedMsg_4"),
-                "Retry", () => Get([.. lessons.Skip(place)], goOn), "GoOnWithout", no: GoOnWithout))));
+                Leave(End);
+                return;
+            }
+            AssetBundlesMgr.tryToDownloadAsset(
+                lessons[place].Lesson,
+                (share, _) => Show((place + share) / lessons.Count),
+                _ =>
+                {
+                    AssetBundlesMgr.KeepVersion(lessons[place]);
+                    if (!isOver)
+                        Next(place + 1);
+                },
+                fault =>
+                    Leave(() =>
+                        Popup.Show(
+                            Question(
+                                "LessonDownloadFailed",
+                                AssetBundlesMgr.FailureTerm(fault, "LessonDownloadFailedMsg_4"),
+                                "Retry",
+                                () => Get([.. lessons.Skip(place)], goOn),
+                                "GoOnWithout",
+                                no: GoOnWithout
+                            )
+                        )
+                    )
+            );
         }
         void Show(double share) => (bar.Value, percent.Value) = (share, $"{(int)(share * 100)}%");
         void Leave(Action then)
         {
-            if (isOver) return;
+            if (isOver)
+                return;
             isOver = true;
             Close(panel);
             then();

@@ -7,7 +7,9 @@ namespace Vantoq.App;
 /// </summary>
 public static class LogsHolderMgr
 {
-    const int Kept = 500, Shown = 150, LongestLine = 1500;
+    const int Kept = 500,
+        Shown = 150,
+        LongestLine = 1500;
     static readonly Queue<string> lines = [];
 
     /// <summary>From now on it keeps what the program logs.</summary>
@@ -18,19 +20,33 @@ public static class LogsHolderMgr
     {
         lock (lines)
         {
-            lines.Enqueue($"{Clock.Now.ToString("HH:mm:ss", NumberText.Culture)} {(line.Length > LongestLine ? line[..LongestLine] + "…" : line)}");
-            if (lines.Count > Kept) lines.Dequeue();
+            lines.Enqueue(
+                $"{Clock.Now.ToString("HH:mm:ss", NumberText.Culture)} {(line.Length > LongestLine ? line[..LongestLine] + "…" : line)}"
+            );
+            if (lines.Count > Kept)
+                lines.Dequeue();
         }
     }
-    public static IReadOnlyList<string> Lines { get { lock (lines) return [.. lines]; } }
+
+    public static IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (lines)
+                return [.. lines];
+        }
+    }
 
     /// <summary>Shows the newest lines first, as they are at this moment.</summary>
     public static void OpenLog()
     {
         var size = Stage.Current.Root.Size;
-        Write($"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceDateInfo.GetUserDeviceType()}");
+        Write(
+            $"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceDateInfo.GetUserDeviceType()}"
+        );
         var list = List("Log");
-        foreach (var line in Lines.Reverse().Take(Shown)) list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Script = Script.Plain));
+        foreach (var line in Lines.Reverse().Take(Shown))
+            list.Content.Add(Label(line, Sizes.SmallText, align: Align.Left).With(text => text.Script = Script.Plain));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ToolLog", () => Close(sheet), list, SecondButton("ClearLog", Clear)));
 
@@ -40,5 +56,10 @@ public static class LogsHolderMgr
             Close(sheet);
         }
     }
-    public static void ClearLog() { lock (lines) lines.Clear(); }
+
+    public static void ClearLog()
+    {
+        lock (lines)
+            lines.Clear();
+    }
 }

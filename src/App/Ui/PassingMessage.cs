@@ -11,19 +11,27 @@ public static class PassingMessage
     public static void Show(string title, string textTerm)
     {
         const string name = "PassingMessages";
-        var messages = PopupOpener.Canvas.Find(name) ?? PopupOpener.Canvas.Add(new SceneObject(name)
-        {
-            At = new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, 0)), Components = [new Column { FitHeight = true, Spacing = (0, 20) }, new FreePlace()],
-        });
+        var messages = PopupOpener.Canvas.Find(name)
+            ?? PopupOpener.Canvas.Add(
+                new SceneObject(name)
+                {
+                    At = new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, 0)),
+                    Components = [new Column { FitHeight = true, Spacing = (0, 20) }, new FreePlace()],
+                }
+            );
         messages.PutLast();
         SpecialButton message = null!;
-        message = messages.Add(ListRow(title, Localised.Words(textTerm), Thing("bell", 96), Icon("close", Colours.Faint, 44), () => message.Destroy()));
+        message = messages.Add(
+            ListRow(title, Localised.Words(textTerm), Thing("bell", 96), Icon("close", Colours.Faint, 44), () => message.Destroy())
+        );
         message.Name = nameof(PassingMessage);
         message.Attach(new Passing());
     }
+
     sealed class Passing : Component
     {
         protected override void Start() => Run(Go());
+
         IEnumerable<Wait> Go()
         {
             yield return Wait.Seconds(ReadingTime);

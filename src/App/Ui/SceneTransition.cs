@@ -6,6 +6,7 @@ public sealed class SceneTransition : Component
     public string scene = "";
     public double duration = Transition.Time;
     public string color = Colours.Ground;
+
     /// <summary>Runs on the other scene.</summary>
     public Func<IEnumerable<Wait>>? arrived;
 
@@ -22,14 +23,29 @@ public sealed class Transition : Component
     bool covers = true;
 
     /// <summary>A second change while the first still covers the screen is left out; a new scene may lead on at once.</summary>
-    public static void LoadLevel(string level, double duration = Time, string colour = Colours.Ground, Func<IEnumerable<Wait>>? arrived = null)
+    public static void LoadLevel(
+        string level,
+        double duration = Time,
+        string colour = Colours.Ground,
+        Func<IEnumerable<Wait>>? arrived = null
+    )
     {
-        if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current) return;
-        if (!Stage.Current.Scenes.ContainsKey(level)) throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
+        if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current)
+            return;
+        if (!Stage.Current.Scenes.ContainsKey(level))
+            throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
         Language.ShowIn(null);
         current?.Object.Destroy();
         current = new Transition();
-        var overlay = Stage.Current.Keep(new Picture("TransitionCanvas") { At = Place.Fill(), Colour = colour, Opacity = 0, Components = [current, new Modal()] });
+        var overlay = Stage.Current.Keep(
+            new Picture("TransitionCanvas")
+            {
+                At = Place.Fill(),
+                Colour = colour,
+                Opacity = 0,
+                Components = [current, new Modal()],
+            }
+        );
         current.Run(current.RunFade(overlay, level, duration / 2, arrived));
     }
 
@@ -39,7 +55,8 @@ public sealed class Transition : Component
         Stage.Current.Load(level);
         yield return Wait.Frame; // the scene changes at the end of the frame
         covers = false;
-        if (arrived != null) Stage.Current.Run(Stage.Current.Scene!, arrived());
+        if (arrived != null)
+            Stage.Current.Run(Stage.Current.Scene!, arrived());
         yield return Wait.For(Motion.Fade(half, 0).Play(overlay));
         Object.Destroy();
     }
@@ -48,9 +65,12 @@ public sealed class Transition : Component
 /// <summary>What one scene hands to the next.</summary>
 public static class SceneTransitionsMgr
 {
-    public static string fromScene = "", nextScene = "";
+    public static string fromScene = "",
+        nextScene = "";
+
     /// <summary>Kept by screens that want to stand as they were when the user comes back; who writes them knows their order.</summary>
     public static readonly List<string> vars = [];
+
     /// <summary>The server can take the help buttons away.</summary>
     public static bool hideHelp = true;
 
@@ -60,7 +80,9 @@ public static class SceneTransitionsMgr
         vars.Clear();
         vars.AddRange(own);
     }
+
     public static List<string> getVarsForCurrScene() => vars;
+
     public static void clearVars() => vars.Clear();
 }
 
@@ -74,8 +96,12 @@ public sealed class SceneDataManager
     readonly Dictionary<string, SceneData> records = [];
 
     public void SaveData(string sceneName, SceneData data) => records[sceneName] = data;
+
     public bool HasData(string sceneName) => records.ContainsKey(sceneName);
+
     public void RemoveData(string sceneName) => records.Remove(sceneName);
+
     /// <summary>Nothing, where there is no record or one of another kind.</summary>
-    public T? GetData<T>(string sceneName) where T : SceneData => records.GetValueOrDefault(sceneName) as T;
+    public T? GetData<T>(string sceneName)
+        where T : SceneData => records.GetValueOrDefault(sceneName) as T;
 }

@@ -6,20 +6,25 @@ public sealed class SpecialButton : Button
     readonly ButtonSounds buttonSounds = new();
     double ready;
 
-    public SpecialButton(string name = "") : base(name) => Attach(buttonSounds);
+    public SpecialButton(string name = "")
+        : base(name) => Attach(buttonSounds);
 
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
+
     /// <summary>Buttons that make room for one another: the second half of a double click isn't meant for what has come into the pressed one's place.</summary>
     public IReadOnlyList<SpecialButton> Neighbours { get; set; } = [];
+
     /// <summary>Escape presses it while it stands in the topmost popup.</summary>
     public bool IsWayOut { get; set; }
 
     public override void Press()
     {
-        if (!CanPress || Neighbours.Append(this).Any(one => Stage!.Time < one.ready)) return;
+        if (!CanPress || Neighbours.Append(this).Any(one => Stage!.Time < one.ready))
+            return;
         buttonSounds.PlayPressedSound();
-        if (DelayNextClick) ready = Stage!.Time + waitSecondsAfterClick;
+        if (DelayNextClick)
+            ready = Stage!.Time + waitSecondsAfterClick;
         base.Press();
     }
 }
@@ -28,7 +33,8 @@ public sealed class SpecialButton : Button
 public sealed class ShowHidePassword : Component
 {
     public InputField passField = null!;
-    public SceneObject showIcon = null!, hideIcon = null!;
+    public SceneObject showIcon = null!,
+        hideIcon = null!;
 
     protected override void Wake()
     {
@@ -36,5 +42,6 @@ public sealed class ShowHidePassword : Component
         toggle.Switched.Add(() => showOrHide(toggle.On));
         showOrHide(toggle.On);
     }
+
     public void showOrHide(bool show) => (passField.Secret, showIcon.Active, hideIcon.Active) = (!show, show, !show);
 }

@@ -12,7 +12,8 @@ public sealed class Stack(SceneObject growing) : Group
         for (int i = 0; i < parts.Count; i++)
         {
             var height = parts[i] == growing ? left : heights[i];
-            if (place) Put(parts[i], (0, -y), (size.X, height));
+            if (place)
+                Put(parts[i], (0, -y), (size.X, height));
             y += height + Spacing.Y;
         }
         return size.Y;

@@ -13,7 +13,8 @@ public static class SupportChat
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
         {
-            if (!line.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..]) Parts.ShowSupportNumber(line, number);
+            if (!line.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..])
+                Parts.ShowSupportNumber(line, number);
         });
         return line;
     }
@@ -21,16 +22,28 @@ public static class SupportChat
     public static void Open(ErrorProvider panel)
     {
         ReplyRows results = [];
-        panel.Send(told => AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, told),
-            () => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber")));
+        panel.Send(
+            told =>
+                AS_MySQLFieldMethods.TryToGetSupportInfo(
+                    SignedIn.Account,
+                    "support",
+                    "phoneNumber",
+                    Conditions.SupportContact,
+                    results,
+                    told
+                ),
+            () => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
+        );
     }
 
     /// <summary>A number of digits, with or without a plus sign before them. Anything else isn't opened.</summary>
     public static void OpenNumber(string number)
     {
         var digits = number.Trim().TrimStart('+');
-        if (digits == "" || !digits.All(char.IsAsciiDigit)) Log.Warning("There is no support number to open.");
-        else Outside.Open(Settings.Text("SupportChatAddress") + "+" + digits);
+        if (digits == "" || !digits.All(char.IsAsciiDigit))
+            Log.Warning("There is no support number to open.");
+        else
+            Outside.Open(Settings.Text("SupportChatAddress") + "+" + digits);
     }
 }
 
@@ -42,6 +55,7 @@ public sealed class MaintenancePopupMgr : Component
     public Action goOn = () => { };
 
     protected override void Start() => closeButton.Active = Object.Stage!.SceneName == Screens.SignIn;
+
     public void closePopup()
     {
         Parts.Close(Object);
@@ -52,18 +66,34 @@ public sealed class MaintenancePopupMgr : Component
 public static partial class Parts
 {
     /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
-    public static Picture UpdatePopup() => WithSupport("UpdateTitle", Thing("rocket"), Settings.Text("StoreAddress") is { Length: > 0 } store
-        ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
-        : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]);
-    static void QuitFor(string store) { if (Outside.Open(store)) Outside.Quit(); }
+    public static Picture UpdatePopup() =>
+        WithSupport(
+            "UpdateTitle",
+            Thing("rocket"),
+            Settings.Text("StoreAddress") is { Length: > 0 } store
+                ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
+                : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]
+        );
+
+    static void QuitFor(string store)
+    {
+        if (Outside.Open(store))
+            Outside.Quit();
+    }
 
     /// <summary>Asks before the program ends.</summary>
-    public static Picture QuitPopup() => Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
+    public static Picture QuitPopup() =>
+        Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
 
     public static Picture MaintenancePopup(string message, Action goOn)
     {
         var manager = new MaintenancePopupMgr { goOn = goOn };
-        return WithSupport("MaintenanceTitle", Thing("hammer"), [manager.descriptionTxt = Label(message)], manager.closeButton = QuietButton("Close", manager.closePopup).AsWayOut())
+        return WithSupport(
+                "MaintenanceTitle",
+                Thing("hammer"),
+                [manager.descriptionTxt = Label(message)],
+                manager.closeButton = QuietButton("Close", manager.closePopup).AsWayOut()
+            )
             .With(panel => panel.Attach(manager));
     }
 
@@ -74,9 +104,13 @@ public static partial class Parts
         line.Attach(new LinkOpening { versionText = line });
         return line;
     }
+
     /// <summary>Hidden while there is none.</summary>
-    public static Text SupportNumber(string number) => Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
-    internal static void ShowSupportNumber(Text line, string number) => (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
+    public static Text SupportNumber(string number) =>
+        Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
+
+    internal static void ShowSupportNumber(Text line, string number) =>
+        (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
 
     /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
     static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)

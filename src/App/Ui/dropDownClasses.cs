@@ -4,18 +4,22 @@ namespace Vantoq.App;
 public sealed class dropDownClasses : Component
 {
     public Dropdown? ClassesTypeDropdown;
+
     /// <summary>The first entry means all grades; otherwise it is blank.</summary>
     public bool isAcctype = true;
 
     protected override void Start() => Fill(isAcctype ? Localised.Words("AllGrades") : Blank);
+
     /// <summary>Fills it before its time, once.</summary>
     public void InitializeGrade() => Fill(Blank);
 
     const string Blank = "   ";
+
     void Fill(string first)
     {
         var dropdown = ClassesTypeDropdown ??= Object.Need<Dropdown>();
-        if (dropdown.Options.Count > 0) return;
+        if (dropdown.Options.Count > 0)
+            return;
         dropdown.SetOptions([first, .. Terms.Grades.Select(grade => Localised.Words("Grade_" + grade))]);
         dropdown.SetQuietly(0);
     }

@@ -5,13 +5,16 @@ namespace Vantoq.Desktop;
 /// <summary>The service that every Linux desktop has for messages.</summary>
 static class NotificationService
 {
-    const string Name = "org.freedesktop.Notifications", Place = "/org/freedesktop/Notifications";
+    const string Name = "org.freedesktop.Notifications",
+        Place = "/org/freedesktop/Notifications";
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     /// <summary>The title is shown as it is; in the text some services read marks such as "&lt;b&gt;".</summary>
     public static async Task Show(string title, string text)
     {
-        using var connection = new DBusConnection(DBusAddress.Session ?? throw new PlatformNotSupportedException("There is no session bus."));
+        using var connection = new DBusConnection(
+            DBusAddress.Session ?? throw new PlatformNotSupportedException("There is no session bus.")
+        );
         await connection.ConnectAsync().AsTask().WaitAsync(patience).ConfigureAwait(false);
         await connection.CallMethodAsync(Message(connection, title, text)).WaitAsync(patience).ConfigureAwait(false);
     }

@@ -7,8 +7,10 @@ static class SystemMessages
 {
     public static void Begin(Window window)
     {
-        if (OperatingSystem.IsLinux()) Outside.Notify = NotificationService.Show;
-        if (!OperatingSystem.IsWindows()) return;
+        if (OperatingSystem.IsLinux())
+            Outside.Notify = NotificationService.Show;
+        if (!OperatingSystem.IsWindows())
+            return;
         var area = new NotificationArea(window.TryGetPlatformHandle()!.Handle);
         Outside.Notify = area.Show;
         window.Closed += (_, _) => area.Leave();

@@ -11,7 +11,10 @@ namespace Vantoq.Runtime;
 public abstract class Component : IMortal
 {
     bool enabled = true;
-    internal bool Woken, Started, Live, Listed;
+    internal bool Woken,
+        Started,
+        Live,
+        Listed;
 
     public SceneObject Object { get; internal set; } = null!;
     public bool IsDestroyed { get; internal set; }
@@ -22,22 +25,31 @@ public abstract class Component : IMortal
         get => enabled;
         set
         {
-            if (enabled == value) return;
+            if (enabled == value)
+                return;
             enabled = value;
             Object?.Stage?.EnabledChanged(this);
-            if (this is Group or CanvasGroup) Object?.Changed(Change.Place | Change.Children);
+            if (this is Group or CanvasGroup)
+                Object?.Changed(Change.Place | Change.Children);
         }
     }
 
     protected internal virtual void Wake() { }
+
     protected internal virtual void Shown() { }
+
     protected internal virtual void Start() { }
+
     protected internal virtual void Frame() { }
+
     /// <summary>Runs when all frame hooks and tasks of this frame have run.</summary>
     protected internal virtual void LateFrame() { }
+
     /// <summary>Runs fifty times a second, whatever the frame rate.</summary>
     protected internal virtual void FixedStep() { }
+
     protected internal virtual void Hidden() { }
+
     protected internal virtual void Destroyed() { }
 
     /// <summary>
@@ -46,9 +58,13 @@ public abstract class Component : IMortal
     /// </summary>
     public SceneTask Run(IEnumerable<Wait> steps)
     {
-        if (IsDestroyed) return SceneTask.Ended;
-        if (Object == null) return Stage.Current.Run(Stage.Current.Scene ?? Stage.Current.Root, steps);
-        return (Object.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")).Run(Object, steps);
+        if (IsDestroyed)
+            return SceneTask.Ended;
+        if (Object == null)
+            return Stage.Current.Run(Stage.Current.Scene ?? Stage.Current.Root, steps);
+        return (
+            Object.Stage ?? throw new InvalidOperationException($"{GetType().Name} runs a task, but its object stands on no stage.")
+        ).Run(Object, steps);
     }
 
     internal Component Shallow()
@@ -60,29 +76,68 @@ public abstract class Component : IMortal
 }
 
 /// <summary>What a component can do with the pointer. The view tells the nearest object, from the touched one upwards, that has such a component.</summary>
-public interface IPointerDown { void PointerDown(Pointer pointer); }
-public interface IPointerUp { void PointerUp(Pointer pointer); }
-public interface IPointerClick { void PointerClick(Pointer pointer); }
-public interface IPointerEnter { void PointerEnter(Pointer pointer); }
-public interface IPointerLeave { void PointerLeave(Pointer pointer); }
-public interface IDragBegin { void DragBegin(Pointer pointer); }
-public interface IDrag { void Drag(Pointer pointer); }
-public interface IDragEnd { void DragEnd(Pointer pointer); }
+public interface IPointerDown
+{
+    void PointerDown(Pointer pointer);
+}
+
+public interface IPointerUp
+{
+    void PointerUp(Pointer pointer);
+}
+
+public interface IPointerClick
+{
+    void PointerClick(Pointer pointer);
+}
+
+public interface IPointerEnter
+{
+    void PointerEnter(Pointer pointer);
+}
+
+public interface IPointerLeave
+{
+    void PointerLeave(Pointer pointer);
+}
+
+public interface IDragBegin
+{
+    void DragBegin(Pointer pointer);
+}
+
+public interface IDrag
+{
+    void Drag(Pointer pointer);
+}
+
+public interface IDragEnd
+{
+    void DragEnd(Pointer pointer);
+}
+
 /// <summary>Told to the object under the pointer when something else is dropped on it.</summary>
-public interface IDrop { void Drop(Pointer pointer); }
+public interface IDrop
+{
+    void Drop(Pointer pointer);
+}
 
 /// <summary>The finger or the mouse's main button.</summary>
 public sealed class Pointer
 {
     /// <summary>Where it is, in canvas units of the stage's root (see <see cref="SceneObject.FromScreen"/>).</summary>
     public Vec Position { get; set; }
+
     /// <summary>How far it moved since the last event.</summary>
     public Vec Step { get; set; }
     public bool Held { get; set; }
+
     /// <summary>It went down since the last frame.</summary>
     public bool WentDown { get; set; }
+
     /// <summary>What is being dragged, if anything is.</summary>
     public SceneObject? Dragged { get; set; }
+
     /// <summary>What lies under it.</summary>
     public SceneObject? Over { get; set; }
 }

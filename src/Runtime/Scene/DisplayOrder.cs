@@ -10,9 +10,15 @@ namespace Vantoq.Runtime;
 /// </summary>
 public static partial class DisplayOrder
 {
-    enum Side { Left, Right, Neutral }
+    enum Side
+    {
+        Left,
+        Right,
+        Neutral,
+    }
 
     public static string Turn(string line) => Turn(line, line);
+
     /// <summary>A line of a longer text goes its way: the full stop stands on the left of "180°." if Arabic words are before it.</summary>
     public static string Turn(string line, string whole)
     {
@@ -24,12 +30,15 @@ public static partial class DisplayOrder
     public static IEnumerable<Range> LeftToRight(string line)
     {
         var (pieces, sides) = Read(line);
-        if (!sides.Contains(Side.Right)) yield break;
-        for (int i = 0, at = 0; i < pieces.Length;)
+        if (!sides.Contains(Side.Right))
+            yield break;
+        for (int i = 0, at = 0; i < pieces.Length; )
         {
             var (side, from) = (sides[i], at);
-            while (i < pieces.Length && sides[i] == side) at += pieces[i++].Length;
-            if (side == Side.Left) yield return from..at;
+            while (i < pieces.Length && sides[i] == side)
+                at += pieces[i++].Length;
+            if (side == Side.Left)
+                yield return from..at;
         }
     }
 
@@ -41,12 +50,17 @@ public static partial class DisplayOrder
     /// One with a full stop or a colon behind it stays with the word before it: "3." would begin a line like the third item of a list.
     /// </summary>
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
+
     /// <summary>The same for short calculations.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
+
     // Arabic that is shaped stands in display order, where the next word isn't the noun.
-    [GeneratedRegex(@"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
-        + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))")]
+    [GeneratedRegex(
+        @"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
+            + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))"
+    )]
     private static partial Regex BesideNumber();
+
     [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
     private static partial Regex Calculation();
 
@@ -68,13 +82,19 @@ public static partial class DisplayOrder
     static Side SideOf(string piece)
     {
         var c = piece[0];
-        if (c == '@' && piece.Length > 2) return piece[1] is 'c' or 'w' or 'j' or 'J' or 'Z' ? Side.Right : Side.Left; // nouns, numbers in words, coloured words
-        if (c == '\\' && piece.Length > 1) return Side.Left;
-        if (char.IsLetter(c)) return IsArabicLetter(c) ? Side.Right : Side.Left;
-        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○') return Side.Left; // a number belongs into these boxes
+        if (c == '@' && piece.Length > 2)
+            return piece[1] is 'c' or 'w' or 'j' or 'J' or 'Z' ? Side.Right : Side.Left; // nouns, numbers in words, coloured words
+        if (c == '\\' && piece.Length > 1)
+            return Side.Left;
+        if (char.IsLetter(c))
+            return IsArabicLetter(c) ? Side.Right : Side.Left;
+        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○')
+            return Side.Left; // a number belongs into these boxes
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
-    public static bool IsArabicLetter(char c) => char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
+
+    public static bool IsArabicLetter(char c) =>
+        char.IsLetter(c) && c is >= '\u0600' and <= '\u08FF' or >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFF';
 
     /// <summary>Brackets around a number or a calculation belong to it.</summary>
     static void JoinBrackets(string[] pieces, Side[] sides)
@@ -82,10 +102,13 @@ public static partial class DisplayOrder
         var open = new Stack<int>();
         for (int i = 0; i < pieces.Length; i++)
         {
-            if (pieces[i] is "(" or "[" or "{" or @"\{") open.Push(i);
-            if (pieces[i] is not (")" or "]" or "}" or @"\}") || !open.TryPop(out var from)) continue;
+            if (pieces[i] is "(" or "[" or "{" or @"\{")
+                open.Push(i);
+            if (pieces[i] is not (")" or "]" or "}" or @"\}") || !open.TryPop(out var from))
+                continue;
             var inside = sides.AsSpan(from, i - from + 1);
-            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right)) inside.Fill(Side.Left);
+            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right))
+                inside.Fill(Side.Left);
         }
     }
 
@@ -93,54 +116,87 @@ public static partial class DisplayOrder
     static void JoinSigns(string[] pieces, Side[] sides)
     {
         for (int i = pieces.Length - 2; i >= 0; i--)
-            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i))) sides[i] = Side.Left;
+            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i)))
+                sides[i] = Side.Left;
         for (int i = 1; i < pieces.Length; i++)
-            if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left) sides[i] = Side.Left;
+            if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left)
+                sides[i] = Side.Left;
     }
 
     /// <summary>A hyphen behind a word joins it to the number. But "و" is written together with what follows: "−3 و−6".</summary>
-    static bool EndsWord(ReadOnlySpan<string> before) => before is [.., var last] && IsArabicLetter(last[0])
-        && !(last == "و" && (before.Length == 1 || !IsArabicLetter(before[^2][0])));
+    static bool EndsWord(ReadOnlySpan<string> before) =>
+        before is [.., var last] && IsArabicLetter(last[0]) && !(last == "و" && (before.Length == 1 || !IsArabicLetter(before[^2][0])));
 
     /// <summary>What stands between two numbers or Latin words belongs to them, unless it ends a phrase.</summary>
     static void JoinGaps(string[] pieces, Side[] sides)
     {
         for (int i = 0, last = -1; i < pieces.Length; i++)
         {
-            if (sides[i] == Side.Neutral) continue;
-            if (last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left
-                && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)) && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1)))
+            if (sides[i] == Side.Neutral)
+                continue;
+            if (
+                last >= 0
+                && last < i - 1
+                && sides[last] == Side.Left
+                && sides[i] == Side.Left
+                && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1))
+                && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1))
+            )
                 sides.AsSpan(last, i - last).Fill(Side.Left);
             last = i;
         }
     }
+
     /// <summary>An English name in «…» stays as it is written, also with a comma.</summary>
     static void JoinNames(string[] pieces, Side[] sides)
     {
-        for (int from = 0; (from = Array.IndexOf(pieces, "«", from) + 1) > 0 && Array.IndexOf(pieces, "»", from) is > 0 and var end; from = end)
-            if (sides.AsSpan(from, end - from) is var inside && inside.Contains(Side.Left) && !inside.Contains(Side.Right)) inside.Fill(Side.Left);
+        for (
+            int from = 0;
+            (from = Array.IndexOf(pieces, "«", from) + 1) > 0 && Array.IndexOf(pieces, "»", from) is > 0 and var end;
+            from = end
+        )
+            if (sides.AsSpan(from, end - from) is var inside && inside.Contains(Side.Left) && !inside.Contains(Side.Right))
+                inside.Fill(Side.Left);
     }
 
-    static bool EndsPhrase(ReadOnlySpan<string> gap) => gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
+    static bool EndsPhrase(ReadOnlySpan<string> gap) =>
+        gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
+
     /// <summary>"@x0@ @l0@": a number and its noun, rather than a calculation.</summary>
     static bool AreTwoPlaces(ReadOnlySpan<string> pieces) => pieces is [['@', _, ..], " ", ['@', _, ..]];
+
     static bool IsStop(string piece) => piece is "." or "," or ";" or ":" or "!" or "?";
 
     static string Turned(string[] pieces, Side[] sides)
     {
         var line = new StringBuilder();
-        for (int end = pieces.Length; end > 0;)
+        for (int end = pieces.Length; end > 0; )
         {
             var from = end - 1;
-            while (from > 0 && sides[from] == Side.Left && sides[from - 1] == Side.Left) from--;
-            if (sides[from] == Side.Left) line.AppendJoin("", pieces[from..end]);
-            else line.Append(Mirrored(pieces[from]));
+            while (from > 0 && sides[from] == Side.Left && sides[from - 1] == Side.Left)
+                from--;
+            if (sides[from] == Side.Left)
+                line.AppendJoin("", pieces[from..end]);
+            else
+                line.Append(Mirrored(pieces[from]));
             end = from;
         }
         return line.ToString();
     }
-    static string Mirrored(string piece) => piece switch
-    {
-        "(" => ")", ")" => "(", "[" => "]", "]" => "[", "{" => "}", "}" => "{", "<" => ">", ">" => "<", "«" => "»", "»" => "«", _ => piece,
-    };
+
+    static string Mirrored(string piece) =>
+        piece switch
+        {
+            "(" => ")",
+            ")" => "(",
+            "[" => "]",
+            "]" => "[",
+            "{" => "}",
+            "}" => "{",
+            "<" => ">",
+            ">" => "<",
+            "«" => "»",
+            "»" => "«",
+            _ => piece,
+        };
 }

@@ -5,14 +5,41 @@ public abstract class Group : Component
 {
     internal bool Stale = true;
     bool busy;
-    Vec arrangedFor, spacing;
+    Vec arrangedFor,
+        spacing;
     (double Left, double Bottom, double Right, double Top) padding;
     bool reverse;
 
-    public Vec Spacing { get => spacing; set { spacing = value; Restart(); } }
-    public (double Left, double Bottom, double Right, double Top) Padding { get => padding; set { padding = value; Restart(); } }
+    public Vec Spacing
+    {
+        get => spacing;
+        set
+        {
+            spacing = value;
+            Restart();
+        }
+    }
+    public (double Left, double Bottom, double Right, double Top) Padding
+    {
+        get => padding;
+        set
+        {
+            padding = value;
+            Restart();
+        }
+    }
+
     /// <summary>Children run from right to left, or from the last to the first.</summary>
-    public bool Reverse { get => reverse; set { reverse = value; Restart(); } }
+    public bool Reverse
+    {
+        get => reverse;
+        set
+        {
+            reverse = value;
+            Restart();
+        }
+    }
+
     /// <summary>The object grows to hold its children.</summary>
     public bool FitHeight { get; init; }
 
@@ -20,22 +47,33 @@ public abstract class Group : Component
     protected internal virtual void Adopt(Func<SceneObject, SceneObject> likenessOf) { }
 
     /// <summary>Arranges anew after a setting changed.</summary>
-    protected void Restart() { Stale = true; Object?.Changed(Change.Children); }
+    protected void Restart()
+    {
+        Stale = true;
+        Object?.Changed(Change.Children);
+    }
 
     internal void Arrange()
     {
-        if (busy) return;
+        if (busy)
+            return;
         busy = true;
         try
         {
             var size = Object.Size;
-            if (!Stale && size == arrangedFor) return;
-            if (FitHeight) Object.Size = size = (size.X, WantedHeight(size.X));
+            if (!Stale && size == arrangedFor)
+                return;
+            if (FitHeight)
+                Object.Size = size = (size.X, WantedHeight(size.X));
             Run(size, place: true);
             (Stale, arrangedFor) = (false, size);
         }
-        finally { busy = false; }
+        finally
+        {
+            busy = false;
+        }
     }
+
     internal double WantedHeight(double width) => Run((width, 0), place: false);
 
     protected IEnumerable<SceneObject> Items
@@ -44,17 +82,33 @@ public abstract class Group : Component
         {
             var all = Object.Children;
             for (int i = 0; i < all.Count; i++)
-                if (all[Reverse ? all.Count - 1 - i : i] is { Active: true } o && o.Get<FreePlace>() == null) yield return o;
+                if (all[Reverse ? all.Count - 1 - i : i] is { Active: true } o && o.Get<FreePlace>() == null)
+                    yield return o;
         }
     }
+
     /// <summary>Places the children, or only finds out the height that they need.</summary>
     protected abstract double Run(Vec size, bool place);
+
     /// <summary>Puts a child's upper left corner so far from the object's; y grows upwards here too.</summary>
     protected static void Put(SceneObject item, Vec corner, Vec size) => item.PlaceBy(corner, size);
 
     /// <summary>How much of the room that is left lies before the children.</summary>
-    protected static double Share(Align align) => align switch { Align.Left => 0, Align.Centre => .5, _ => 1 };
-    protected static double Share(Stand stand) => stand switch { Stand.Top => 0, Stand.Middle => .5, _ => 1 };
+    protected static double Share(Align align) =>
+        align switch
+        {
+            Align.Left => 0,
+            Align.Centre => .5,
+            _ => 1,
+        };
+
+    protected static double Share(Stand stand) =>
+        stand switch
+        {
+            Stand.Top => 0,
+            Stand.Middle => .5,
+            _ => 1,
+        };
 }
 
 /// <summary>Keeps an object out of its parent's arrangement.</summary>
@@ -62,26 +116,57 @@ public sealed class FreePlace : Component;
 
 public sealed class Column : Group
 {
-    bool childWidth = true, childHeight = true;
+    bool childWidth = true,
+        childHeight = true;
     Align align = Align.Centre;
+
     /// <summary>Children take the column's whole width.</summary>
-    public bool ChildWidth { get => childWidth; set { childWidth = value; Restart(); } }
+    public bool ChildWidth
+    {
+        get => childWidth;
+        set
+        {
+            childWidth = value;
+            Restart();
+        }
+    }
+
     /// <summary>Children take the height that their content wants.</summary>
-    public bool ChildHeight { get => childHeight; set { childHeight = value; Restart(); } }
+    public bool ChildHeight
+    {
+        get => childHeight;
+        set
+        {
+            childHeight = value;
+            Restart();
+        }
+    }
+
     /// <summary>Where narrower children stand.</summary>
-    public Align Align { get => align; set { align = value; Restart(); } }
+    public Align Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            Restart();
+        }
+    }
 
     protected override double Run(Vec size, bool place)
     {
-        double inner = size.X - Padding.Left - Padding.Right, y = Padding.Top;
+        double inner = size.X - Padding.Left - Padding.Right,
+            y = Padding.Top;
         var first = true;
         foreach (var item in Items)
         {
-            if (!first) y += Spacing.Y;
+            if (!first)
+                y += Spacing.Y;
             first = false;
             var own = ChildHeight ? item.Wanted(ChildWidth ? inner : item.Size.X) : item.Size;
             var width = ChildWidth ? inner : own.X;
-            if (place) item.PlaceBy((Padding.Left + (inner - width) * Share(Align), -y), (width, own.Y));
+            if (place)
+                item.PlaceBy((Padding.Left + (inner - width) * Share(Align), -y), (width, own.Y));
             y += own.Y;
         }
         return y + Padding.Bottom;
@@ -92,22 +177,42 @@ public sealed class Row : Group
 {
     bool childWidth = true;
     Align align = Align.Centre;
+
     /// <summary>Children share the row's width evenly; otherwise they keep their own.</summary>
-    public bool ChildWidth { get => childWidth; set { childWidth = value; Restart(); } }
+    public bool ChildWidth
+    {
+        get => childWidth;
+        set
+        {
+            childWidth = value;
+            Restart();
+        }
+    }
+
     /// <summary>Where children that keep their width stand together.</summary>
-    public Align Align { get => align; set { align = value; Restart(); } }
+    public Align Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            Restart();
+        }
+    }
 
     protected override double Run(Vec size, bool place)
     {
         var items = Items.ToList();
-        double inner = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, items.Count - 1), tallest = 0;
+        double inner = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, items.Count - 1),
+            tallest = 0;
         double x = Padding.Left + (ChildWidth ? 0 : (inner - items.Sum(o => o.Size.X)) * Share(Align));
         foreach (var item in items)
         {
             var width = ChildWidth ? inner / items.Count : item.Size.X;
             var height = item.Wanted(width).Y;
             tallest = Math.Max(tallest, height);
-            if (place) item.PlaceBy((x, -Padding.Top), (width, ChildWidth ? size.Y - Padding.Top - Padding.Bottom : height));
+            if (place)
+                item.PlaceBy((x, -Padding.Top), (width, ChildWidth ? size.Y - Padding.Top - Padding.Bottom : height));
             x += width + Spacing.X;
         }
         return tallest + Padding.Top + Padding.Bottom;
@@ -115,28 +220,94 @@ public sealed class Row : Group
 }
 
 /// <summary>The corner in which a grid's first cell stands.</summary>
-public enum Corner { UpperLeft, UpperRight, LowerLeft, LowerRight }
+public enum Corner
+{
+    UpperLeft,
+    UpperRight,
+    LowerLeft,
+    LowerRight,
+}
 
 /// <summary>Cells of one size. Without a number of columns or rows, as many stand side by side as fit.</summary>
 public sealed class Grid : Group
 {
     Vec cell = (100, 100);
-    int columns, rows;
+    int columns,
+        rows;
     Corner from;
     bool downFirst;
     Align align = Align.Left;
     Stand stand = Stand.Top;
 
-    public Vec Cell { get => cell; set { cell = value; Restart(); } }
-    public int Columns { get => columns; set { columns = value; Restart(); } }
-    public int Rows { get => rows; set { rows = value; Restart(); } }
-    public Corner From { get => from; set { from = value; Restart(); } }
+    public Vec Cell
+    {
+        get => cell;
+        set
+        {
+            cell = value;
+            Restart();
+        }
+    }
+    public int Columns
+    {
+        get => columns;
+        set
+        {
+            columns = value;
+            Restart();
+        }
+    }
+    public int Rows
+    {
+        get => rows;
+        set
+        {
+            rows = value;
+            Restart();
+        }
+    }
+    public Corner From
+    {
+        get => from;
+        set
+        {
+            from = value;
+            Restart();
+        }
+    }
+
     /// <summary>The second child stands below the first one, not beside it.</summary>
-    public bool DownFirst { get => downFirst; set { downFirst = value; Restart(); } }
+    public bool DownFirst
+    {
+        get => downFirst;
+        set
+        {
+            downFirst = value;
+            Restart();
+        }
+    }
+
     /// <summary>Where the cells stand together in a wider object.</summary>
-    public Align Align { get => align; set { align = value; Restart(); } }
+    public Align Align
+    {
+        get => align;
+        set
+        {
+            align = value;
+            Restart();
+        }
+    }
+
     /// <summary>Where they stand in a higher one.</summary>
-    public Stand Stand { get => stand; set { stand = value; Restart(); } }
+    public Stand Stand
+    {
+        get => stand;
+        set
+        {
+            stand = value;
+            Restart();
+        }
+    }
 
     protected override double Run(Vec size, bool place)
     {
@@ -150,20 +321,26 @@ public sealed class Grid : Group
             for (int i = 0; i < items.Count; i++)
             {
                 var (column, row) = DownFirst ? (i / down, i % down) : (i % across, i / across);
-                if (From is Corner.UpperRight or Corner.LowerRight) column = across - 1 - column;
-                if (From is Corner.LowerLeft or Corner.LowerRight) row = down - 1 - row;
+                if (From is Corner.UpperRight or Corner.LowerRight)
+                    column = across - 1 - column;
+                if (From is Corner.LowerLeft or Corner.LowerRight)
+                    row = down - 1 - row;
                 items[i].PlaceBy(corner + (column * step.X, -row * step.Y), Cell);
             }
         }
         return Padding.Top + Padding.Bottom + (items.Count == 0 ? 0 : used.Y);
     }
+
     (int Across, int Down) Shape(int count, double width)
     {
-        if (count == 0) return (1, 1);
-        if (Columns == 0 && Rows > 0) return (Split(count, Rows), Math.Min(count, Rows));
+        if (count == 0)
+            return (1, 1);
+        if (Columns == 0 && Rows > 0)
+            return (Split(count, Rows), Math.Min(count, Rows));
         var across = Math.Min(count, Columns > 0 ? Columns : Math.Max(1, (int)((width + Spacing.X + .001) / (Cell.X + Spacing.X))));
         return (across, Split(count, across));
     }
+
     static int Split(int count, int by) => (count + by - 1) / by;
 }
 
@@ -171,21 +348,51 @@ public sealed class Grid : Group
 public sealed class CanvasGroup : Component
 {
     double opacity = 1;
-    bool takesInput = true, ignoresAbove;
-    public double Opacity { get => opacity; set { opacity = value; Object?.Changed(Change.Place); } }
-    public bool TakesInput { get => takesInput; set { takesInput = value; Object?.Changed(Change.Place); } }
-    public bool IgnoresAbove { get => ignoresAbove; set { ignoresAbove = value; Object?.Changed(Change.Place); } }
+    bool takesInput = true,
+        ignoresAbove;
+    public double Opacity
+    {
+        get => opacity;
+        set
+        {
+            opacity = value;
+            Object?.Changed(Change.Place);
+        }
+    }
+    public bool TakesInput
+    {
+        get => takesInput;
+        set
+        {
+            takesInput = value;
+            Object?.Changed(Change.Place);
+        }
+    }
+    public bool IgnoresAbove
+    {
+        get => ignoresAbove;
+        set
+        {
+            ignoresAbove = value;
+            Object?.Changed(Change.Place);
+        }
+    }
 }
 
 /// <summary>Marks the root of a popup: what lies under it takes neither keys nor the focus.</summary>
 public sealed class Modal : Component
 {
     Stage? stage;
+
     /// <summary>The Escape key was pressed while this popup was the topmost one.</summary>
     public Listeners Escaped { get; } = new();
-    public Action OnEscape { init => Escaped.Bind(value); }
+    public Action OnEscape
+    {
+        init => Escaped.Bind(value);
+    }
 
     protected internal override void Shown() => (stage = Object.Stage)?.Popups.Add(this);
+
     protected internal override void Hidden() => stage?.Popups.Remove(this);
 }
 
@@ -193,6 +400,8 @@ public sealed class Modal : Component
 public sealed class EscapeKey : Component
 {
     Stage? stage;
+
     protected internal override void Shown() => (stage = Object.Stage)?.WaysBack.Add((Button)Object);
+
     protected internal override void Hidden() => stage?.WaysBack.Remove((Button)Object);
 }

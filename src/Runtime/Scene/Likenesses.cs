@@ -10,10 +10,14 @@ public static class Likenesses
     {
         var made = new Dictionary<SceneObject, SceneObject>();
         var likeness = Make(original, made);
-        foreach (var group in likeness.All<Group>()) group.Adopt(part => made[part]);
+        foreach (var group in likeness.All<Group>())
+            group.Adopt(part => made[part]);
         return likeness;
     }
 
-    static SceneObject Make(SceneObject original, Dictionary<SceneObject, SceneObject> made)
-        => made[original] = original.Shallow(original.Components.Where(c => c is Group or FreePlace or CanvasGroup).Select(c => c.Shallow()), original.Children.Select(child => Make(child, made)));
+    static SceneObject Make(SceneObject original, Dictionary<SceneObject, SceneObject> made) =>
+        made[original] = original.Shallow(
+            original.Components.Where(c => c is Group or FreePlace or CanvasGroup).Select(c => c.Shallow()),
+            original.Children.Select(child => Make(child, made))
+        );
 }

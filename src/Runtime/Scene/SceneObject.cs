@@ -2,7 +2,15 @@ namespace Vantoq.Runtime;
 
 /// <summary>What of an object a view has to look at again.</summary>
 [Flags]
-public enum Change { None = 0, Place = 1, Look = 2, Children = 4, Below = 8, All = 15 }
+public enum Change
+{
+    None = 0,
+    Place = 1,
+    Look = 2,
+    Children = 4,
+    Below = 8,
+    All = 15,
+}
 
 /// <summary>A named rectangle with children. Everything about it can be read at any time, with or without a window.</summary>
 public partial class SceneObject(string name = "") : IMortal
@@ -13,25 +21,46 @@ public partial class SceneObject(string name = "") : IMortal
     bool active = true;
 
     internal Stage? OwnStage;
+
     /// <summary>Marks for the view, which clears them.</summary>
     internal Change Changes = Change.All;
+
     /// <summary>The view's own control for this object.</summary>
     internal object? View;
 
     public string Name { get; set; } = name;
     public string Tag { get; set; } = "";
+
     /// <summary>A destroyed object has left its parent and reads as absent; use <see cref="Scenery.Alive"/> on references that may be old.</summary>
     public bool IsDestroyed { get; private set; }
 
     // ---- tree
 
     public SceneObject? Parent => parent;
+
     /// <summary>The root of the scene that this object belongs to.</summary>
     public SceneObject Top => parent is null or { OwnStage: not null } ? this : parent.Top;
+
     /// <summary>The stage that this object stands on, if any.</summary>
     public Stage? Stage => OwnStage ?? parent?.Stage;
-    public IReadOnlyList<SceneObject> Children { get => children; init { foreach (var child in value) Add(child); } }
-    public IReadOnlyList<Component> Components { get => components; init { foreach (var component in value) Attach(component); } }
+    public IReadOnlyList<SceneObject> Children
+    {
+        get => children;
+        init
+        {
+            foreach (var child in value)
+                Add(child);
+        }
+    }
+    public IReadOnlyList<Component> Components
+    {
+        get => components;
+        init
+        {
+            foreach (var component in value)
+                Attach(component);
+        }
+    }
 
     /// <summary>The object's own switch; it is on show only when all above it are active too.</summary>
     public bool Active
@@ -39,12 +68,16 @@ public partial class SceneObject(string name = "") : IMortal
         get => active;
         set
         {
-            if (active == value) return;
+            if (active == value)
+                return;
             var stage = parent is { IsShown: false } ? null : Stage;
             active = value;
             Changed(Change.Place);
             parent?.Changed(Change.Children);
-            if (value) stage?.Enter(this); else stage?.Leave(this);
+            if (value)
+                stage?.Enter(this);
+            else
+                stage?.Leave(this);
         }
     }
     public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
@@ -52,13 +85,16 @@ public partial class SceneObject(string name = "") : IMortal
     /// <summary>The next keys go here: into a field, or to a button, which Enter presses. What lies under a popup gets them once that has gone.</summary>
     public void TakeFocus()
     {
-        if (Stage is { } stage) (stage.NextFocus, stage.EndsFocus) = (this, false);
+        if (Stage is { } stage)
+            (stage.NextFocus, stage.EndsFocus) = (this, false);
         Changed(Change.Look);
     }
+
     /// <summary>What stands here is new: the keys leave where they went before, and the next Tab leads to the first thing that takes them.</summary>
     public void BeginKeysAnew()
     {
-        if (Stage is { } stage) (stage.NextFocus, stage.EndsFocus) = (null, true);
+        if (Stage is { } stage)
+            (stage.NextFocus, stage.EndsFocus) = (null, true);
         Changed(Change.Look);
     }
 
@@ -69,9 +105,12 @@ public partial class SceneObject(string name = "") : IMortal
         {
             for (var o = this; o != null; o = o.parent)
             {
-                if (o.Get<CanvasGroup>() is not { Enabled: true } group) continue;
-                if (!group.TakesInput) return false;
-                if (group.IgnoresAbove) return true;
+                if (o.Get<CanvasGroup>() is not { Enabled: true } group)
+                    continue;
+                if (!group.TakesInput)
+                    return false;
+                if (group.IgnoresAbove)
+                    return true;
             }
             return true;
         }
@@ -82,37 +121,50 @@ public partial class SceneObject(string name = "") : IMortal
         get => parent?.children.IndexOf(this) ?? 0;
         set
         {
-            if (parent is not { } above) return;
+            if (parent is not { } above)
+                return;
             above.children.Remove(this);
             above.children.Insert(Math.Clamp(value, 0, above.children.Count), this);
             above.Changed(Change.Children);
         }
     }
+
     public void PutFirst() => SiblingIndex = 0;
+
     public void PutLast() => SiblingIndex = int.MaxValue;
 
     /// <summary>Takes the child as the last one; its place among the anchors stays as it is.</summary>
-    public T Add<T>(T child) where T : SceneObject
+    public T Add<T>(T child)
+        where T : SceneObject
     {
-        if (child.IsDestroyed) throw new InvalidOperationException($"{child.Path} was destroyed and can't be added to {Path}.");
+        if (child.IsDestroyed)
+            throw new InvalidOperationException($"{child.Path} was destroyed and can't be added to {Path}.");
         for (var above = this; above != null; above = above.parent)
-            if (above == child) throw new InvalidOperationException($"{child.Path} can't be added below itself.");
+            if (above == child)
+                throw new InvalidOperationException($"{child.Path} can't be added below itself.");
         var before = child.IsShown ? child.Stage : null;
         child.parent?.Remove(child);
         child.parent = this;
         children.Add(child);
-        if (child.Changes != Change.None) child.MarkAbove(); // its own marks were made before it had a parent
+        if (child.Changes != Change.None)
+            child.MarkAbove(); // its own marks were made before it had a parent
         Changed(Change.Children);
         var now = child.IsShown ? Stage : null;
-        if (before != null && now != before) before.Leave(child);
-        if (now != null && now != before) now.Enter(child);
+        if (before != null && now != before)
+            before.Leave(child);
+        if (now != null && now != before)
+            now.Enter(child);
         return child;
     }
 
     /// <summary>Changes the parent, and can keep the object where it is on the screen.</summary>
     public void Move(SceneObject to, bool keepPlaceOnScreen)
     {
-        if (!keepPlaceOnScreen) { to.Add(this); return; }
+        if (!keepPlaceOnScreen)
+        {
+            to.Add(this);
+            return;
+        }
         var (at, turn, size, scale) = (ToScreen((0, 0)), ScreenRotation, Size, ScreenScale);
         to.Add(this);
         Size = size;
@@ -128,82 +180,134 @@ public partial class SceneObject(string name = "") : IMortal
         var stage = IsDestroyed ? null : Stage;
         stage?.Leave(this);
         parent?.Remove(this);
-        if (!IsDestroyed) MarkDestroyed(stage);
+        if (!IsDestroyed)
+            MarkDestroyed(stage);
     }
-    public void DestroyChildren() { while (children.Count > 0) children[^1].Destroy(); }
+
+    public void DestroyChildren()
+    {
+        while (children.Count > 0)
+            children[^1].Destroy();
+    }
 
     void MarkDestroyed(Stage? stage)
     {
         IsDestroyed = true;
-        foreach (var component in components.ToArray()) End(component, stage);
-        foreach (var child in children.ToArray()) child.MarkDestroyed(stage);
+        foreach (var component in components.ToArray())
+            End(component, stage);
+        foreach (var child in children.ToArray())
+            child.MarkDestroyed(stage);
     }
+
     static void End(Component component, Stage? stage)
     {
         component.IsDestroyed = true;
-        if (component.Woken) stage?.Guard(component, component.Destroyed);
+        if (component.Woken)
+            stage?.Guard(component, component.Destroyed);
     }
-    void Remove(SceneObject child) { children.Remove(child); child.parent = null; Changed(Change.Children); }
+
+    void Remove(SceneObject child)
+    {
+        children.Remove(child);
+        child.parent = null;
+        Changed(Change.Children);
+    }
 
     // ---- components and search
 
-    public T Attach<T>(T component) where T : Component
+    public T Attach<T>(T component)
+        where T : Component
     {
-        if (component.Object is { } other) throw new InvalidOperationException($"{component.GetType().Name} already belongs to {other.Path}.");
+        if (component.Object is { } other)
+            throw new InvalidOperationException($"{component.GetType().Name} already belongs to {other.Path}.");
         components.Add(component);
         component.Object = this;
-        if (component is Group) Changed(Change.Children);
-        if (IsShown) Stage?.Enter(component);
+        if (component is Group)
+            Changed(Change.Children);
+        if (IsShown)
+            Stage?.Enter(component);
         return component;
     }
+
     public void Detach(Component component)
     {
-        if (!components.Remove(component)) return;
-        if (component.Live) Stage?.Leave(component);
+        if (!components.Remove(component))
+            return;
+        if (component.Live)
+            Stage?.Leave(component);
         End(component, Stage);
-        if (component is Group) Changed(Change.Children);
+        if (component is Group)
+            Changed(Change.Children);
     }
 
     /// <summary>This object as a T, or its component of that kind.</summary>
-    public T? Get<T>() where T : class
+    public T? Get<T>()
+        where T : class
     {
-        if (this is T me) return me;
-        foreach (var component in components) if (component is T found) return found;
+        if (this is T me)
+            return me;
+        foreach (var component in components)
+            if (component is T found)
+                return found;
         return null;
     }
+
     /// <summary>The same, where a missing one is a mistake in the scene.</summary>
-    public T Need<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
+    public T Need<T>()
+        where T : class => Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
 
     /// <summary>The first T here or below, hidden ones included.</summary>
-    public T? Find<T>(string? named = null) where T : class
+    public T? Find<T>(string? named = null)
+        where T : class
     {
-        if ((named == null || Name == named) && Get<T>() is { } found) return found;
-        foreach (var child in children) if (child.Find<T>(named) is { } below) return below;
+        if ((named == null || Name == named) && Get<T>() is { } found)
+            return found;
+        foreach (var child in children)
+            if (child.Find<T>(named) is { } below)
+                return below;
         return null;
     }
+
     /// <summary>The first object of that name here or below; "SoundButton/Button" names one below another.</summary>
     public SceneObject? Find(string named)
     {
-        if (named.IndexOf('/') is var cut && cut < 0) return Find<SceneObject>(named);
-        return All<SceneObject>().Where(o => o.Name == named[..cut]).Select(o => o.Child(named[(cut + 1)..])).FirstOrDefault(o => o != null);
+        if (named.IndexOf('/') is var cut && cut < 0)
+            return Find<SceneObject>(named);
+        return All<SceneObject>()
+            .Where(o => o.Name == named[..cut])
+            .Select(o => o.Child(named[(cut + 1)..]))
+            .FirstOrDefault(o => o != null);
     }
+
     /// <summary>The direct child of that name; a path leads further down.</summary>
     public SceneObject? Child(string path)
     {
         SceneObject? o = this;
-        foreach (var name in path.Split('/')) o = o?.children.Find(c => c.Name == name);
+        foreach (var name in path.Split('/'))
+            o = o?.children.Find(c => c.Name == name);
         return o;
     }
+
     /// <summary>Every T here and below in tree order, hidden ones included unless told otherwise.</summary>
-    public IEnumerable<T> All<T>(bool shownOnly = false) where T : class
+    public IEnumerable<T> All<T>(bool shownOnly = false)
+        where T : class
     {
-        if (shownOnly && !active) yield break;
-        if (this is T me) yield return me;
-        foreach (var component in components) if (component is T found) yield return found;
-        for (int i = 0; i < children.Count; i++) foreach (var below in children[i].All<T>(shownOnly)) yield return below;
+        if (shownOnly && !active)
+            yield break;
+        if (this is T me)
+            yield return me;
+        foreach (var component in components)
+            if (component is T found)
+                yield return found;
+        for (int i = 0; i < children.Count; i++)
+            foreach (var below in children[i].All<T>(shownOnly))
+                yield return below;
     }
+
     /// <summary>The nearest T here or above.</summary>
-    public T? Above<T>() where T : class => Get<T>() ?? parent?.Above<T>();
+    public T? Above<T>()
+        where T : class => Get<T>() ?? parent?.Above<T>();
+
     public string Path => parent == null ? Name : parent.Path + "/" + (Name == "" ? GetType().Name : Name);
 
     /// <summary>The same rectangle and look with other parts.</summary>
@@ -211,8 +315,10 @@ public partial class SceneObject(string name = "") : IMortal
     {
         var copy = (SceneObject)MemberwiseClone();
         (copy.parent, copy.OwnStage, copy.View, copy.Changes, copy.components, copy.children) = (null, null, null, Change.All, [], []);
-        foreach (var component in components) copy.Attach(component);
-        foreach (var child in children) copy.Add(child);
+        foreach (var component in components)
+            copy.Attach(component);
+        foreach (var child in children)
+            copy.Add(child);
         return copy;
     }
 
@@ -220,34 +326,61 @@ public partial class SceneObject(string name = "") : IMortal
 
     protected void Set<T>(ref T field, T value, Change kind = Change.Place)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         Changed(kind);
     }
+
     protected internal void Changed(Change kind)
     {
         Mark(kind);
-        if ((kind & Change.Children) != 0) MakeStale(this);
-        if (kind == Change.Look) return; // takes as much room as before
+        if ((kind & Change.Children) != 0)
+            MakeStale(this);
+        if (kind == Change.Look)
+            return; // takes as much room as before
         for (var above = parent; above != null && MakeStale(above); above = above.parent) { }
     }
+
     static bool MakeStale(SceneObject o)
     {
         var any = false;
-        foreach (var component in o.components) if (component is Group group) any = group.Stale = true;
+        foreach (var component in o.components)
+            if (component is Group group)
+                any = group.Stale = true;
         return any;
     }
-    void Mark(Change kind) { Changes |= kind; MarkAbove(); }
-    void MarkAbove() { for (var above = parent; above != null && (above.Changes & Change.Below) == 0; above = above.parent) above.Changes |= Change.Below; }
+
+    void Mark(Change kind)
+    {
+        Changes |= kind;
+        MarkAbove();
+    }
+
+    void MarkAbove()
+    {
+        for (var above = parent; above != null && (above.Changes & Change.Below) == 0; above = above.parent)
+            above.Changes |= Change.Below;
+    }
 }
 
 /// <summary>Something that can be destroyed while others still refer to it.</summary>
-public interface IMortal { bool IsDestroyed { get; } }
+public interface IMortal
+{
+    bool IsDestroyed { get; }
+}
 
 public static class Scenery
 {
     /// <summary>The object or component itself, or nothing when it was destroyed.</summary>
-    public static T? Alive<T>(this T? o) where T : class, IMortal => o is { IsDestroyed: false } ? o : null;
+    public static T? Alive<T>(this T? o)
+        where T : class, IMortal => o is { IsDestroyed: false } ? o : null;
+
     /// <summary>Hands the object to some code and gives it back, so that a scene stays one expression.</summary>
-    public static T With<T>(this T o, Action<T> also) where T : SceneObject { also(o); return o; }
+    public static T With<T>(this T o, Action<T> also)
+        where T : SceneObject
+    {
+        also(o);
+        return o;
+    }
 }

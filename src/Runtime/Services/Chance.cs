@@ -7,26 +7,40 @@ namespace Vantoq.Runtime;
 /// <summary>The one source of chance. Minimum included, maximum excluded; equal or reversed bounds give the minimum.</summary>
 public static class Chance
 {
-    [ThreadStatic] static Random? seeded;
+    [ThreadStatic]
+    static Random? seeded;
     static Random Source => seeded ?? Random.Shared;
 
     /// <summary>Makes what follows on this thread repeatable.</summary>
     public static void Seed(int seed) => seeded = new Random(seed);
+
     public static void Unseed() => seeded = null;
+
     /// <summary>The same for the same text, on every computer.</summary>
     public static int SeedOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
     /// <summary>Does some work that always meets the same chance, and leaves that of everybody else as it was.</summary>
     public static T Apart<T>(int seed, Func<T> work)
     {
         var before = seeded;
         Seed(seed);
-        try { return work(); }
-        finally { seeded = before; }
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            seeded = before;
+        }
     }
 
     public static int Integer(int minimum, int maximum) => maximum <= minimum ? minimum : Source.Next(minimum, maximum);
-    public static double Real(double minimum, double maximum) => maximum <= minimum ? minimum : minimum + Source.NextDouble() * (maximum - minimum);
+
+    public static double Real(double minimum, double maximum) =>
+        maximum <= minimum ? minimum : minimum + Source.NextDouble() * (maximum - minimum);
+
     public static T One<T>(IReadOnlyList<T> of) => of[Integer(0, of.Count)];
+
     public static void Shuffle<T>(IList<T> list)
     {
         for (int i = list.Count - 1; i > 0; i--)
@@ -40,7 +54,8 @@ public static class Chance
     public static T Draw<T>(Func<T> draw, Func<T, bool> fits, string what, int tries = 10_000)
     {
         for (int i = 0; i < tries; i++)
-            if (draw() is var value && fits(value)) return value;
+            if (draw() is var value && fits(value))
+                return value;
         throw new NothingFitsException($"{what}: nothing fits after {tries} tries.");
     }
 }

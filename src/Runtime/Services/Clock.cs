@@ -9,10 +9,13 @@ public static class Clock
     public static DateTime Now => source?.Invoke() ?? DateTime.Now;
 
     static Func<TimeSpan>? steadySource;
+
     /// <summary>Goes on evenly while the program runs, also when people or the system set the computer's clock. Only differences mean something.</summary>
     public static TimeSpan Steady => steadySource?.Invoke() ?? Stopwatch.GetElapsedTime(0);
 
     /// <summary>Time passes with the clock, unless a test says how much of it passes.</summary>
-    public static void Set(Func<DateTime> now, Func<TimeSpan>? steady = null) => (source, steadySource) = (now, steady ?? (() => now() - default(DateTime)));
+    public static void Set(Func<DateTime> now, Func<TimeSpan>? steady = null) =>
+        (source, steadySource) = (now, steady ?? (() => now() - default(DateTime)));
+
     public static void Reset() => (source, steadySource) = (null, null);
 }

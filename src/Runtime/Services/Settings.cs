@@ -16,7 +16,8 @@ public static partial class Settings
 
     /// <summary>Where the program keeps its data; the setting "DataFolder" moves it. Whoever writes there first makes the folder, or notes that it can't be made.</summary>
     public static string DataFolder => Text("DataFolder") is { Length: > 0 } named ? named : Path.Combine(HomeFolder, "Vantoq");
-    static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+    static string HomeFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>The file beside the program, if it can't be read. It may say where the user's school is.</summary>
     public static string? Barred { get; private set; }
@@ -25,7 +26,11 @@ public static partial class Settings
     public static bool ReadGiven(string file)
     {
         (isGiven, Barred) = (File.Exists(file), null);
-        try { if (isGiven) Take(file); }
+        try
+        {
+            if (isGiven)
+                Take(file);
+        }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
             Barred = file;
@@ -37,24 +42,38 @@ public static partial class Settings
     /// <summary>The user's own.</summary>
     public static void Read(string file)
     {
-        try { Take(file); }
+        try
+        {
+            Take(file);
+        }
         catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // there needn't be any
-        catch (JsonException e) { Troubles.SetAside(file, "SettingsDamaged", e); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"{file} can't be read.", e); }
+        catch (JsonException e)
+        {
+            Troubles.SetAside(file, "SettingsDamaged", e);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{file} can't be read.", e);
+        }
     }
 
     /// <summary>People write these files by hand: comments and commas too many are welcome, numbers and true or false need no quotes.</summary>
     static void Take(string file)
     {
         var text = TextOrLoneComma().Replace(File.ReadAllText(file), "$1");
-        foreach (var (name, value) in JsonSerializer.Deserialize(text, PlainJson.Default.DictionaryStringJsonElement) ?? []) values[name] = value.ToString();
+        foreach (var (name, value) in JsonSerializer.Deserialize(text, PlainJson.Default.DictionaryStringJsonElement) ?? [])
+            values[name] = value.ToString();
     }
+
     /// <summary>Whoever deletes a setting often leaves its comma behind.</summary>
     [GeneratedRegex("""("(?:\\.|[^"\\\n])*")|(?<=[{,]\s*),""")]
     private static partial Regex TextOrLoneComma();
 
-    public static string Text(string name, string missing = "")
-        => (isGiven ? null : Environment.GetEnvironmentVariable("VANTOQ_" + name)) ?? values.GetValueOrDefault(name, missing);
-    public static bool Flag(string name, bool missing = false) => Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
+    public static string Text(string name, string missing = "") =>
+        (isGiven ? null : Environment.GetEnvironmentVariable("VANTOQ_" + name)) ?? values.GetValueOrDefault(name, missing);
+
+    public static bool Flag(string name, bool missing = false) =>
+        Text(name) is { Length: > 0 } text ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : missing;
+
     public static void Set(string name, string value) => values[name] = value;
 }

@@ -16,18 +16,26 @@ public static class Sounds
     static Dictionary<string, float[]> known = [];
 
     /// <summary>On until the user switches them off.</summary>
-    public static bool IsOn { get => Preferences.Number("sound_on", missing: 1) == 1; set => Preferences.Set("sound_on", value ? 1 : 0); }
+    public static bool IsOn
+    {
+        get => Preferences.Number("sound_on", missing: 1) == 1;
+        set => Preferences.Set("sound_on", value ? 1 : 0);
+    }
+
     /// <summary>How long the last sound took until the speakers fetched it.</summary>
     public static TimeSpan Delay => speakers?.Delay ?? default;
 
     /// <summary>The system takes a moment to find its speakers, and nobody waits for that.</summary>
     public static Task Open() => Open(null);
+
     /// <summary>Tests name speakers that no computer lacks.</summary>
-    internal static Task Open(MiniAudioBackend[]? kinds) => Task.Run(() =>
-    {
-        known = Directory.GetFiles(Content.File("sounds")).ToDictionary(file => Path.GetFileNameWithoutExtension(file), Read);
-        speakers ??= Speakers.TryOpen(kinds);
-    });
+    internal static Task Open(MiniAudioBackend[]? kinds) =>
+        Task.Run(() =>
+        {
+            known = Directory.GetFiles(Content.File("sounds")).ToDictionary(file => Path.GetFileNameWithoutExtension(file), Read);
+            speakers ??= Speakers.TryOpen(kinds);
+        });
+
     public static void Close()
     {
         speakers?.Close();
@@ -36,7 +44,8 @@ public static class Sounds
 
     public static void Play(string name)
     {
-        if (speakers is { } open && IsOn) open.Play(known[name]);
+        if (speakers is { } open && IsOn)
+            open.Play(known[name]);
     }
 
     /// <summary>Sounds have one channel with 16 bits, 48,000 times a second, and nothing but that behind the file's head.</summary>
@@ -57,6 +66,7 @@ sealed class Speakers : SoundComponent
         public readonly long Since = Stopwatch.GetTimestamp();
         public int At;
         public int Left => sound.Length - At;
+
         public void Give(Span<float> to)
         {
             sound.AsSpan(At, to.Length).CopyTo(to);
@@ -64,7 +74,13 @@ sealed class Speakers : SoundComponent
         }
     }
 
-    static readonly AudioFormat format = new() { Format = SampleFormat.F32, SampleRate = 48000, Channels = 1, Layout = ChannelLayout.Mono };
+    static readonly AudioFormat format = new()
+    {
+        Format = SampleFormat.F32,
+        SampleRate = 48000,
+        Channels = 1,
+        Layout = ChannelLayout.Mono,
+    };
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
     readonly AudioPlaybackDevice device;
     readonly Timer rest;
@@ -73,7 +89,8 @@ sealed class Speakers : SoundComponent
 
     public TimeSpan Delay { get; private set; }
 
-    Speakers(MiniAudioEngine engine) : base(engine, format)
+    Speakers(MiniAudioEngine engine)
+        : base(engine, format)
     {
         device = engine.InitializePlaybackDevice(null, format, new MiniAudioDeviceConfig { PeriodSizeInMilliseconds = 10 });
         device.MasterMixer.AddComponent(this);
@@ -82,9 +99,13 @@ sealed class Speakers : SoundComponent
 
     public static Speakers? TryOpen(MiniAudioBackend[]? kinds)
     {
-        if (kinds == null && !MayBeThere) return null;
+        if (kinds == null && !MayBeThere)
+            return null;
         MiniAudioEngine? engine = null;
-        try { return new(engine = new(kinds)); }
+        try
+        {
+            return new(engine = new(kinds));
+        }
         catch (Exception e) // each system has its own ways to say that there are none
         {
             engine?.Dispose();
@@ -92,8 +113,10 @@ sealed class Speakers : SoundComponent
             return null;
         }
     }
+
     /// <summary>Linux would fill the terminal with what it has looked for.</summary>
-    static bool MayBeThere => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
+    static bool MayBeThere =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
 
     public void Close()
     {
@@ -105,21 +128,33 @@ sealed class Speakers : SoundComponent
     {
         playing = new(sound);
         rest.Change(patience, Timeout.InfiniteTimeSpan);
-        if (!device.IsRunning) Task.Run(() => Run(device.Start));
+        if (!device.IsRunning)
+            Task.Run(() => Run(device.Start));
     }
+
     /// <summary>Speakers can be unplugged at any time.</summary>
     void Run(Action change)
     {
-        try { lock (guard) if (!device.IsDisposed) change(); }
-        catch (InvalidOperationException e) { Log.Message("No sounds: " + e.Message); }
+        try
+        {
+            lock (guard)
+                if (!device.IsDisposed)
+                    change();
+        }
+        catch (InvalidOperationException e)
+        {
+            Log.Message("No sounds: " + e.Message);
+        }
     }
 
     /// <summary>The speakers fetch what comes next, on a thread of their own.</summary>
     protected override void GenerateAudio(Span<float> buffer, int channels)
     {
         buffer.Clear();
-        if (playing is not { Left: > 0 } sound) return;
-        if (sound.At == 0) Delay = Stopwatch.GetElapsedTime(sound.Since);
+        if (playing is not { Left: > 0 } sound)
+            return;
+        if (sound.At == 0)
+            Delay = Stopwatch.GetElapsedTime(sound.Since);
         sound.Give(buffer[..Math.Min(buffer.Length, sound.Left)]);
     }
 }

@@ -12,12 +12,19 @@ public static class Troubles
         waiting.Enqueue(term);
         Log.Error(what, cause);
     }
+
     /// <summary>Moves a file that can't be read out of the way, so that the program goes on without it.</summary>
     public static void SetAside(string file, string term, Exception cause)
     {
         var aside = file + ".damaged";
-        try { File.Move(file, aside, overwrite: true); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { aside = "its old place"; }
+        try
+        {
+            File.Move(file, aside, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            aside = "its old place";
+        }
         Note(term, $"{file} can't be read; it now lies in {aside}.", cause);
     }
 
@@ -25,7 +32,8 @@ public static class Troubles
     public static IReadOnlyList<string> Take()
     {
         var terms = new List<string>();
-        while (waiting.TryDequeue(out var term)) terms.Add(term);
+        while (waiting.TryDequeue(out var term))
+            terms.Add(term);
         return terms;
     }
 }

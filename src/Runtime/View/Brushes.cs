@@ -11,8 +11,10 @@ static class Brushes
     /// <summary>Nothing for an empty colour.</summary>
     public static IBrush? Find(string colour)
     {
-        if (colour == "") return null;
-        if (known.TryGetValue(colour, out var brush)) return brush;
+        if (colour == "")
+            return null;
+        if (known.TryGetValue(colour, out var brush))
+            return brush;
         return known[colour] = new ImmutableSolidColorBrush(Color.Parse(colour));
     }
 }

@@ -13,7 +13,8 @@ sealed class Caret : Control
 {
     /// <summary>What a field keeps free at both ends of its text, where the caret would otherwise be cut off.</summary>
     public const double Room = 10;
-    const double Thickness = 5, LettersPart = 1.1;
+    const double Thickness = 5,
+        LettersPart = 1.1;
     readonly TextBox box;
     readonly TextPresenter text;
 
@@ -31,11 +32,22 @@ sealed class Caret : Control
 
     public override void Render(DrawingContext context)
     {
-        if (!box.IsFocused) return;
+        if (!box.IsFocused)
+            return;
         var height = box.FontSize * LettersPart;
         var at = text.CursorRectangle.Center + new Point(BeforeHint, 0);
-        context.DrawRectangle(Brushes.Find("#0779AC"), null, new Rect(at.X - Thickness / 2, at.Y - height / 2, Thickness, height), Thickness / 2, Thickness / 2);
+        context.DrawRectangle(
+            Brushes.Find("#0779AC"),
+            null,
+            new Rect(at.X - Thickness / 2, at.Y - height / 2, Thickness, height),
+            Thickness / 2,
+            Thickness / 2
+        );
     }
+
     /// <summary>On the edge of an Arabic hint it would look like a letter.</summary>
-    double BeforeHint => !string.IsNullOrEmpty(box.Text) || string.IsNullOrEmpty(box.PlaceholderText) ? 0 : box.FlowDirection == FlowDirection.RightToLeft ? Room - Thickness / 2 : Thickness / 2 - Room;
+    double BeforeHint =>
+        !string.IsNullOrEmpty(box.Text) || string.IsNullOrEmpty(box.PlaceholderText) ? 0
+        : box.FlowDirection == FlowDirection.RightToLeft ? Room - Thickness / 2
+        : Thickness / 2 - Room;
 }

@@ -10,9 +10,11 @@ namespace Vantoq.Runtime;
 /// <summary>The toolkit's text box inside an entry field, which brings caret, selection, clipboard, undo and input methods.</summary>
 sealed class FieldBox : TextBox
 {
-    const double SideMargin = 24 - Caret.Room, CentredMargin = 0;
+    const double SideMargin = 24 - Caret.Room,
+        CentredMargin = 0;
     readonly InputField field;
-    bool updating, isNew;
+    bool updating,
+        isNew;
 
     public FieldBox(InputField field)
     {
@@ -23,20 +25,27 @@ sealed class FieldBox : TextBox
         AcceptsReturn = field.MultiLine;
         TextWrapping = field.MultiLine ? TextWrapping.Wrap : TextWrapping.NoWrap;
         VerticalContentAlignment = field.MultiLine ? VerticalAlignment.Top : VerticalAlignment.Center;
-        PastingFromClipboard += (_, e) => { e.Handled = true; PasteFiltered(); };
+        PastingFromClipboard += (_, e) =>
+        {
+            e.Handled = true;
+            PasteFiltered();
+        };
         Update();
     }
+
     protected override Type StyleKeyOverride => typeof(TextBox);
 
     /// <summary>Shows the field's text and settings.</summary>
     public void Update()
     {
         updating = true;
-        if ((Text ?? "") != field.Value) Text = field.Value;
+        if ((Text ?? "") != field.Value)
+            Text = field.Value;
         updating = false;
         ShowHint();
         PasswordChar = field.Secret ? '•' : default;
-        if (IsFocused && !IsReadOnly && !field.Interactable) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        if (IsFocused && !IsReadOnly && !field.Interactable)
+            TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
         Focusable = field.Interactable;
         Foreground = Brushes.Find(field.TextColour);
@@ -46,7 +55,12 @@ sealed class FieldBox : TextBox
         var margin = field.Align == Align.Centre ? CentredMargin : SideMargin;
         var room = Math.Max(margin, field.RoomAtEnd - Caret.Room);
         Padding = field.Align == Align.Right ? new Thickness(room, 0, margin, 0) : new Thickness(margin, 0, room, 0);
-        TextAlignment = field.Align switch { Align.Centre => TextAlignment.Center, Align.Right => TextAlignment.End, _ => TextAlignment.Start };
+        TextAlignment = field.Align switch
+        {
+            Align.Centre => TextAlignment.Center,
+            Align.Right => TextAlignment.End,
+            _ => TextAlignment.Start,
+        };
     }
 
     /// <summary>Nobody is asked to type where it isn't possible, and in the middle of a field the caret would stand across the hint.</summary>
@@ -55,26 +69,38 @@ sealed class FieldBox : TextBox
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == TextProperty && !updating) Stage.Guard(field, () => field.Value = WithinLimit(Text ?? ""));
+        if (change.Property == TextProperty && !updating)
+            Stage.Guard(field, () => field.Value = WithinLimit(Text ?? ""));
     }
+
     /// <summary>Who dictates, or types by another program for people who can't, puts in a whole text at once.</summary>
     string WithinLimit(string text) => field.MaxLength > 0 && text.Length > field.MaxLength ? text[..field.MaxLength] : text;
 
     /// <summary>Typed and pasted text goes through the field's filter.</summary>
     protected override void OnTextInput(TextInputEventArgs e)
     {
-        if ((Text ?? "") != field.Value) Update(); // the last sign was taken out again, and the next one comes before the next picture
+        if ((Text ?? "") != field.Value)
+            Update(); // the last sign was taken out again, and the next one comes before the next picture
         var (from, to) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
         e.Text = field.Filtered(field.Value.Remove(from, to - from), from, e.Text ?? "");
-        if (e.Text == "") e.Handled = true;
+        if (e.Text == "")
+            e.Handled = true;
         base.OnTextInput(e);
     }
 
     async void PasteFiltered()
     {
         if (TopLevel.GetTopLevel(this)?.Clipboard is { } clipboard && await clipboard.TryGetTextAsync() is { Length: > 0 } text)
-            RaiseEvent(new TextInputEventArgs { RoutedEvent = TextInputEvent, Source = this, Text = field.MultiLine ? text.Replace('\t', ' ') : InOneLine(text) });
+            RaiseEvent(
+                new TextInputEventArgs
+                {
+                    RoutedEvent = TextInputEvent,
+                    Source = this,
+                    Text = field.MultiLine ? text.Replace('\t', ' ') : InOneLine(text),
+                }
+            );
     }
+
     /// <summary>Names copied from a table have tabs and line breaks between them, and often one behind.</summary>
     static string InOneLine(string text) => string.Join(' ', text.Split(['\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries));
 
@@ -87,7 +113,8 @@ sealed class FieldBox : TextBox
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
             Stage.Guard(field, field.Entered.Tell);
         }
-        else base.OnKeyDown(e);
+        else
+            base.OnKeyDown(e);
     }
 
     /// <summary>Typing goes on behind what is there, or takes its place.</summary>
@@ -95,23 +122,29 @@ sealed class FieldBox : TextBox
     {
         CaretIndex = Text?.Length ?? 0;
         var isHere = Focus();
-        if (isHere && field.TypesOver) SelectAll(); // also if it was here before the text came
+        if (isHere && field.TypesOver)
+            SelectAll(); // also if it was here before the text came
         return isHere;
     }
+
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);
         ShowHint();
         isNew = field.TypesOver;
-        if (isNew) SelectAll();
+        if (isNew)
+            SelectAll();
     }
+
     /// <summary>The click that brought the focus has also set the caret.</summary>
     protected override void OnPointerReleased(PointerReleasedEventArgs e)
     {
         base.OnPointerReleased(e);
-        if (isNew && SelectionStart == SelectionEnd) SelectAll();
+        if (isNew && SelectionStart == SelectionEnd)
+            SelectAll();
         isNew = false;
     }
+
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);

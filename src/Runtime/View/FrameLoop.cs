@@ -30,7 +30,17 @@ sealed class FrameLoop
         WakeOn(InputElement.KeyDownEvent);
 
         // Comes before what the touch sets off: no movement may begin with the time that the scene stood still.
-        void WakeOn<T>(RoutedEvent<T> touch) where T : RoutedEventArgs => window.AddHandler(touch, (_, _) => { if (rest.IsEnabled) Run(touched: true); }, RoutingStrategies.Tunnel);
+        void WakeOn<T>(RoutedEvent<T> touch)
+            where T : RoutedEventArgs =>
+            window.AddHandler(
+                touch,
+                (_, _) =>
+                {
+                    if (rest.IsEnabled)
+                        Run(touched: true);
+                },
+                RoutingStrategies.Tunnel
+            );
     }
 
     /// <summary>The first picture shows the scene as it was made: what its first frame sets off would hold it up.</summary>
@@ -44,11 +54,14 @@ sealed class FrameLoop
     void Run(bool touched = false)
     {
         rest.Stop();
-        if (TopLevel.GetTopLevel(view) != window) return;
+        if (TopLevel.GetTopLevel(view) != window)
+            return;
         var now = clock.Elapsed;
         view.Stage.Frame(Math.Min(LongestFrame, (now - last).TotalSeconds));
         last = now;
-        if (view.Refresh() || view.Stage.HasTasks || touched) window.RequestAnimationFrame(_ => Run());
-        else rest.Start();
+        if (view.Refresh() || view.Stage.HasTasks || touched)
+            window.RequestAnimationFrame(_ => Run());
+        else
+            rest.Start();
     }
 }

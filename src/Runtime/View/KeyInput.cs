@@ -9,6 +9,7 @@ sealed class KeyInput
 {
     readonly StageView view;
     HashSet<Node> covered = [];
+
     /// <summary>The open popups, and what the keys went to before each came.</summary>
     readonly List<(Modal Popup, IInputElement? Before)> open = [];
     TopLevel? window;
@@ -29,63 +30,94 @@ sealed class KeyInput
             window.RemoveHandler(InputElement.KeyDownEvent, Note);
         };
     }
+
     void Note(object? sender, KeyEventArgs e) => view.UsesKeys = true;
 
     void Press(object? sender, KeyEventArgs e)
     {
-        if (e.Handled) return;
+        if (e.Handled)
+            return;
         e.Handled = true;
-        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button }) Stage.Guard(button, button.Press);
-        else if (e.Key == Key.Escape) Escape();
-        else if (e.Key is Key.Up or Key.Down && e.Source is Node { Object: Dropdown or Dropdown.Line } choice) Step(choice.Object, e.Key == Key.Up ? -1 : 1);
-        else if (e.Key is Key.PageUp or Key.PageDown && Page is { } page) page.ScrollBy(page.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
-        else e.Handled = false;
+        if (e.Key is Key.Enter or Key.Space && e.Source is Node { Object: Button button })
+            Stage.Guard(button, button.Press);
+        else if (e.Key == Key.Escape)
+            Escape();
+        else if (e.Key is Key.Up or Key.Down && e.Source is Node { Object: Dropdown or Dropdown.Line } choice)
+            Step(choice.Object, e.Key == Key.Up ? -1 : 1);
+        else if (e.Key is Key.PageUp or Key.PageDown && Page is { } page)
+            page.ScrollBy(page.Size.Y * (e.Key == Key.PageUp ? -.8 : .8));
+        else
+            e.Handled = false;
     }
 
     /// <summary>Closes the topmost popup, and without one leads back. Where it does neither, somebody who types can go on.</summary>
     void Escape()
     {
-        if (view.Stage.TopPopup is { } popup) Stage.Guard(popup.Object, popup.Escaped.Tell);
-        else if (view.Stage.WaysBack.LastOrDefault() is { } back) Stage.Guard(back, back.Press);
+        if (view.Stage.TopPopup is { } popup)
+            Stage.Guard(popup.Object, popup.Escaped.Tell);
+        else if (view.Stage.WaysBack.LastOrDefault() is { } back)
+            Stage.Guard(back, back.Press);
     }
+
     static void Step(SceneObject choice, int step)
     {
-        if (choice is Dropdown closed) Stage.Guard(closed, closed.Press);
-        else ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
+        if (choice is Dropdown closed)
+            Stage.Guard(closed, closed.Press);
+        else
+            ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
     }
 
     /// <summary>The longest list or text on show. Tab passes by what can only be read.</summary>
-    ScrollView? Page => (view.Stage.TopPopup?.Object ?? view.Stage.Root).All<ScrollView>(shownOnly: true).Where(one => one.CanScroll).MaxBy(one => one.Size.Y);
+    ScrollView? Page =>
+        (view.Stage.TopPopup?.Object ?? view.Stage.Root)
+            .All<ScrollView>(shownOnly: true)
+            .Where(one => one.CanScroll)
+            .MaxBy(one => one.Size.Y);
 
     /// <summary>What lies under the topmost popup can't be reached by keys.</summary>
     public void CoverBelowPopup()
     {
-        foreach (var popup in view.Stage.Popups.Except(open.Select(one => one.Popup)).ToList()) open.Add((popup, window?.FocusManager?.GetFocusedElement()));
+        foreach (var popup in view.Stage.Popups.Except(open.Select(one => one.Popup)).ToList())
+            open.Add((popup, window?.FocusManager?.GetFocusedElement()));
         var now = Below(view.Stage.TopPopup?.Object).ToHashSet();
-        foreach (var node in covered.Except(now)) node.IsCovered = false;
-        foreach (var node in now.Except(covered)) node.IsCovered = true;
+        foreach (var node in covered.Except(now))
+            node.IsCovered = false;
+        foreach (var node in now.Except(covered))
+            node.IsCovered = true;
         covered = now;
         GoBackFromClosed();
     }
+
     /// <summary>When a popup goes, the keys go where they went before, unless the screen leads them elsewhere.</summary>
     void GoBackFromClosed()
     {
-        if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0) return;
+        if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0)
+            return;
         var before = open[first].Before;
         open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
         // what has come in its place, as a list after the wait for it, leads back there
-        if (first < open.Count) open[first] = (open[first].Popup, before);
-        else if (view.Stage.NextFocus == null) Remaining(before)?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+        if (first < open.Count)
+            open[first] = (open[first].Popup, before);
+        else if (view.Stage.NextFocus == null)
+            Remaining(before)?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
     }
 
     /// <summary>What has gone meanwhile, as the last row of a list, leaves the keys to the button before it.</summary>
     static IInputElement? Remaining(IInputElement? before)
     {
-        if (before is not Node { Object: { IsShown: false } gone }) return before;
-        while (gone.Parent is { IsShown: false } above) gone = above;
+        if (before is not Node { Object: { IsShown: false } gone })
+            return before;
+        while (gone.Parent is { IsShown: false } above)
+            gone = above;
         for (var o = gone; o.Parent is { } parent; o = parent)
-            if (parent.Children.TakeWhile(child => child != o).SelectMany(child => child.All<Button>(shownOnly: true))
-                .LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is { View: Node near }) return near;
+            if (
+                parent
+                    .Children.TakeWhile(child => child != o)
+                    .SelectMany(child => child.All<Button>(shownOnly: true))
+                    .LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is
+                { View: Node near }
+            )
+                return near;
         return null;
     }
 
@@ -94,6 +126,7 @@ sealed class KeyInput
     {
         for (var o = popup; o?.Parent is { } parent; o = parent)
             foreach (var sibling in parent.Children.TakeWhile(child => child != o))
-                if (sibling.View is Node node) yield return node;
+                if (sibling.View is Node node)
+                    yield return node;
     }
 }

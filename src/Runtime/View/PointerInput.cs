@@ -11,6 +11,7 @@ sealed class PointerInput
 {
     /// <summary>How far the pointer goes, in canvas units, before a press becomes a drag; fingers are never quite still.</summary>
     const double DragStart = 20;
+
     /// <summary>Two presses at one place within so many seconds are a double click.</summary>
     const double DoubleClick = .5;
     const double WheelStep = 120;
@@ -19,7 +20,8 @@ sealed class PointerInput
     readonly StageView view;
     readonly Pointer pointer;
     IPointer? device;
-    SceneObject? pressed, clickable;
+    SceneObject? pressed,
+        clickable;
     Vec pressedAt;
     Modal? pressedIn;
     double pressedTime;
@@ -31,8 +33,16 @@ sealed class PointerInput
         view.AddHandler(InputElement.PointerPressedEvent, Press, RoutingStrategies.Bubble, handledEventsToo: true);
         view.AddHandler(InputElement.PointerMovedEvent, Move, RoutingStrategies.Bubble, handledEventsToo: true);
         view.AddHandler(InputElement.PointerReleasedEvent, Release, RoutingStrategies.Bubble, handledEventsToo: true);
-        view.PointerCaptureLost += (_, e) => { if (e.Pointer == device) LetGo(); };
-        view.PointerExited += (_, _) => { if (!pointer.Held) GoOver(null); };
+        view.PointerCaptureLost += (_, e) =>
+        {
+            if (e.Pointer == device)
+                LetGo();
+        };
+        view.PointerExited += (_, _) =>
+        {
+            if (!pointer.Held)
+                GoOver(null);
+        };
         view.PointerWheelChanged += Wheel;
     }
 
@@ -40,7 +50,8 @@ sealed class PointerInput
 
     void Press(object? sender, PointerPressedEventArgs e)
     {
-        if (pointer.Held || !e.GetCurrentPoint(view).Properties.IsLeftButtonPressed) return;
+        if (pointer.Held || !e.GetCurrentPoint(view).Properties.IsLeftButtonPressed)
+            return;
         device = e.Pointer;
         view.UsesKeys = false;
         Follow(e);
@@ -49,7 +60,8 @@ sealed class PointerInput
         clickable = isAimed ? Nearest(pressed, TakesClick) : null;
         ShowHeld(true);
         Tell<IPointerDown>(pressed, c => c.PointerDown(pointer));
-        if (pressed is InputField) return;
+        if (pressed is InputField)
+            return;
         device.Capture(view);
         TopLevel.GetTopLevel(view)?.FocusManager?.Focus(null);
     }
@@ -57,33 +69,41 @@ sealed class PointerInput
     /// <summary>The second half of a double click would answer what its first half has asked.</summary>
     bool IsAimed(Modal? panel)
     {
-        if (panel != pressedIn && view.Stage.Time - pressedTime < DoubleClick && (pointer.Position - pressedAt).Length < DragStart) return false;
+        if (panel != pressedIn && view.Stage.Time - pressedTime < DoubleClick && (pointer.Position - pressedAt).Length < DragStart)
+            return false;
         (pressedIn, pressedTime) = (panel, view.Stage.Time);
         return true;
     }
 
     void Move(object? sender, PointerEventArgs e)
     {
-        if (pointer.Held && e.Pointer != device) return;
+        if (pointer.Held && e.Pointer != device)
+            return;
         Follow(e);
-        if (!pointer.Held || pressed is InputField) return;
-        if (pointer.Dragged == null && (pointer.Position - pressedAt).Length > DragStart) BeginDrag();
-        if (pointer.Dragged is ScrollView scroll) scroll.ScrollBy(pointer.Step.Y);
+        if (!pointer.Held || pressed is InputField)
+            return;
+        if (pointer.Dragged == null && (pointer.Position - pressedAt).Length > DragStart)
+            BeginDrag();
+        if (pointer.Dragged is ScrollView scroll)
+            scroll.ScrollBy(pointer.Step.Y);
         Tell<IDrag>(pointer.Dragged, c => c.Drag(pointer));
     }
 
     void Release(object? sender, PointerReleasedEventArgs e)
     {
-        if (!pointer.Held || e.Pointer != device) return;
+        if (!pointer.Held || e.Pointer != device)
+            return;
         Follow(e);
         var clicked = Nearest(pointer.Over, TakesClick) == clickable ? clickable : null;
-        if (pointer.Dragged != null) Tell<IDrop>(pointer.Over, c => c.Drop(pointer));
+        if (pointer.Dragged != null)
+            Tell<IDrop>(pointer.Over, c => c.Drop(pointer));
         LetGo();
-        if (clicked.Alive() is { } target) Click(target);
+        if (clicked.Alive() is { } target)
+            Click(target);
     }
 
-    void Wheel(object? sender, PointerWheelEventArgs e)
-        => (Nearest(Under(e), o => o is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(-e.Delta.Y * WheelStep);
+    void Wheel(object? sender, PointerWheelEventArgs e) =>
+        (Nearest(Under(e), o => o is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(-e.Delta.Y * WheelStep);
 
     // ---- what it means for the scene
 
@@ -94,22 +114,27 @@ sealed class PointerInput
         GoOver(Under(e));
     }
 
-    SceneObject? Under(PointerEventArgs e) => (view.InputHitTest(e.GetPosition(view)) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.Object;
+    SceneObject? Under(PointerEventArgs e) =>
+        (view.InputHitTest(e.GetPosition(view)) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.Object;
 
     void GoOver(SceneObject? now)
     {
-        if (now == pointer.Over) return;
+        if (now == pointer.Over)
+            return;
         var before = pointer.Over.Alive();
         pointer.Over = now;
-        if (Holder<IPointerLeave>(before) is { } left && left != Holder<IPointerLeave>(now)) Tell<IPointerLeave>(left, c => c.PointerLeave(pointer));
-        if (Holder<IPointerEnter>(now) is { } entered && entered != Holder<IPointerEnter>(before)) Tell<IPointerEnter>(entered, c => c.PointerEnter(pointer));
+        if (Holder<IPointerLeave>(before) is { } left && left != Holder<IPointerLeave>(now))
+            Tell<IPointerLeave>(left, c => c.PointerLeave(pointer));
+        if (Holder<IPointerEnter>(now) is { } entered && entered != Holder<IPointerEnter>(before))
+            Tell<IPointerEnter>(entered, c => c.PointerEnter(pointer));
         view.Cursor = Nearest(now, TakesClick) is Button { CanPress: true } ? hand : Cursor.Default;
     }
 
     void BeginDrag()
     {
         pointer.Dragged = Nearest(pressed, o => o is ScrollView { CanScroll: true } || Has<IDrag>(o) || Has<IDragBegin>(o));
-        if (pointer.Dragged == null) return;
+        if (pointer.Dragged == null)
+            return;
         ShowHeld(false);
         clickable = null; // a drag presses nothing
         Tell<IDragBegin>(pointer.Dragged, c => c.DragBegin(pointer));
@@ -126,28 +151,42 @@ sealed class PointerInput
 
     void Click(SceneObject target)
     {
-        if (target is Button button) Stage.Guard(button, button.Press);
+        if (target is Button button)
+            Stage.Guard(button, button.Press);
         Tell<IPointerClick>(target, c => c.PointerClick(pointer));
     }
 
-    void ShowHeld(bool held) { if (clickable is Button { CanPress: true, View: Node node }) node.IsHeld = held; }
+    void ShowHeld(bool held)
+    {
+        if (clickable is Button { CanPress: true, View: Node node })
+            node.IsHeld = held;
+    }
 
     // ---- who is told
 
     /// <summary>Whoever presses an entry within a row wants to type, not to open the row.</summary>
     static bool TakesClick(SceneObject o) => o is Button or InputField { Interactable: true } || Has<IPointerClick>(o);
-    static bool Has<T>(SceneObject o) where T : class => o.Components.Any(c => c is T);
-    static SceneObject? Holder<T>(SceneObject? from) where T : class => Nearest(from, Has<T>);
+
+    static bool Has<T>(SceneObject o)
+        where T : class => o.Components.Any(c => c is T);
+
+    static SceneObject? Holder<T>(SceneObject? from)
+        where T : class => Nearest(from, Has<T>);
+
     static SceneObject? Nearest(SceneObject? from, Func<SceneObject, bool> fits)
     {
-        while (from != null && !fits(from)) from = from.Parent;
+        while (from != null && !fits(from))
+            from = from.Parent;
         return from;
     }
 
     /// <summary>Tells the components of the nearest object that has such ones.</summary>
-    void Tell<T>(SceneObject? from, Action<T> tell) where T : class
+    void Tell<T>(SceneObject? from, Action<T> tell)
+        where T : class
     {
-        if (Holder<T>(from) is not { } holder) return;
-        foreach (var component in holder.Components.OfType<T>().ToList()) Stage.Guard(holder, () => tell(component));
+        if (Holder<T>(from) is not { } holder)
+            return;
+        foreach (var component in holder.Components.OfType<T>().ToList())
+            Stage.Guard(holder, () => tell(component));
     }
 }

@@ -7,15 +7,19 @@ namespace Vantoq.Runtime;
 /// <summary>What a scroll view shows over its content: the border, and how much of the content is in sight, and where.</summary>
 sealed class ScrollFrame : Control
 {
-    const double Thickness = 8, EndInset = 6, ShortestThumb = 60;
+    const double Thickness = 8,
+        EndInset = 6,
+        ShortestThumb = 60;
     readonly ScrollView scroll;
 
     public ScrollFrame(ScrollView scroll) => (this.scroll, IsHitTestVisible) = (scroll, false);
 
     public override void Render(DrawingContext context)
     {
-        if (scroll.Border != "") PictureLook.DrawBorder(context, scroll, new Rect(Bounds.Size));
-        if (scroll.CanScroll) DrawThumb(context);
+        if (scroll.Border != "")
+            PictureLook.DrawBorder(context, scroll, new Rect(Bounds.Size));
+        if (scroll.CanScroll)
+            DrawThumb(context);
     }
 
     void DrawThumb(DrawingContext context)

@@ -27,30 +27,45 @@ public sealed class StageView : Control
     }
 
     public Stage Stage { get; }
+
     /// <summary>The last thing that the user touched was a key, not the mouse.</summary>
     internal bool UsesKeys { get; set; }
+
     /// <summary>Off: whoever made the view runs the stage's frames, as tests do.</summary>
     public bool RunsFrames { get; init; } = true;
+
     /// <summary>A height to keep, whatever the window's shape; tests use it.</summary>
-    public double? CanvasHeight { get; set { field = value; InvalidateArrange(); } }
+    public double? CanvasHeight
+    {
+        get;
+        set
+        {
+            field = value;
+            InvalidateArrange();
+        }
+    }
 
     // ---- frames
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        if (RunsFrames) FrameLoop.Begin(this);
+        if (RunsFrames)
+            FrameLoop.Begin(this);
     }
 
     /// <summary>Copies into the controls what has changed on the stage, if anything has.</summary>
     public bool Refresh()
     {
-        if (Stage.Root.Changes == Change.None) return false;
+        if (Stage.Root.Changes == Change.None)
+            return false;
         top.Update(parentResized: false);
         keys.CoverBelowPopup();
-        if (Stage.EndsFocus) TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        if (Stage.EndsFocus)
+            TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         Stage.EndsFocus = false;
-        if (Stage.NextFocus?.View is Node next && next.TakeFocus()) Stage.NextFocus = null;
+        if (Stage.NextFocus?.View is Node next && next.TakeFocus())
+            Stage.NextFocus = null;
         ShowGrounds();
         return true;
     }
@@ -88,35 +103,45 @@ public sealed class StageView : Control
 
     /// <summary>From the canvas, where y grows upwards, to a point of this control.</summary>
     public Point ToView(Vec place) => new(corner.X + place.X * scale, corner.Y + (Stage.Root.Height - place.Y) * scale);
+
     public Vec ToCanvas(Point point) => ((point.X - corner.X) / scale, Stage.Root.Height - (point.Y - corner.Y) / scale);
 
     /// <summary>Beside the canvas the scene's own ground goes on, and what lies over it from edge to edge.</summary>
     public override void Render(DrawingContext context)
     {
         foreach (var (colour, opacity, area) in grounds)
-            using (context.PushOpacity(opacity)) context.FillRectangle(Brushes.Find(colour)!, area);
+            using (context.PushOpacity(opacity))
+                context.FillRectangle(Brushes.Find(colour)!, area);
     }
+
     /// <summary>Painting the ground paints the whole window, so it happens only when the ground has changed.</summary>
     void ShowGrounds()
     {
         var now = Grounds().ToList();
-        if (now.SequenceEqual(grounds)) return;
+        if (now.SequenceEqual(grounds))
+            return;
         grounds = now;
         InvalidateVisual();
     }
+
     IEnumerable<(string Colour, double Opacity, Rect Area)> Grounds()
     {
         yield return (Stage.Scene is Picture { Colour: not "" } scene ? scene.Colour : "#FFFFFF", 1, new Rect(room));
-        if (fillsWindow) yield break;
+        if (fillsWindow)
+            yield break;
         foreach (var picture in Stage.Root.All<Picture>(shownOnly: true).Where(picture => picture.FillsWindow))
             yield return (picture.Colour, picture.Opacity * (picture.Above<CanvasGroup>()?.Opacity ?? 1), Band(picture));
     }
+
     /// <summary>The picture's height over the whole width; where it touches the canvas's edge it reaches the window's.</summary>
     Rect Band(Picture picture)
     {
-        double top = ToView(picture.ToScreen((0, picture.Height * (1 - picture.Pivot.Y)))).Y, bottom = ToView(picture.ToScreen((0, -picture.Height * picture.Pivot.Y))).Y;
-        if (top <= corner.Y + 1) top = 0;
-        if (bottom >= room.Height - corner.Y - 1) bottom = room.Height;
+        double top = ToView(picture.ToScreen((0, picture.Height * (1 - picture.Pivot.Y)))).Y,
+            bottom = ToView(picture.ToScreen((0, -picture.Height * picture.Pivot.Y))).Y;
+        if (top <= corner.Y + 1)
+            top = 0;
+        if (bottom >= room.Height - corner.Y - 1)
+            bottom = room.Height;
         return new(0, top, room.Width, bottom - top);
     }
 }

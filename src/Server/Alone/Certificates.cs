@@ -12,10 +12,14 @@ static class Certificates
     /// <summary>Nobody vouches for it: programs know it by its fingerprint, whatever its name and its end.</summary>
     public static void MakeOwn(string file)
     {
-        if (File.Exists(file)) return;
+        if (File.Exists(file))
+            return;
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var today = DateTimeOffset.UtcNow.Date;
-        using var certificate = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256).CreateSelfSigned(today.AddDays(-1), today.AddYears(30));
+        using var certificate = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256).CreateSelfSigned(
+            today.AddDays(-1),
+            today.AddYears(30)
+        );
         PrivateFile.Replace(file, Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n"));
     }
 
@@ -28,8 +32,15 @@ static class Certificates
             var all = new X509Certificate2Collection();
             all.ImportFromPem(pem);
             // Windows takes no key that lies in memory only
-            return new() { ServerCertificate = X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null), ServerCertificateChain = all };
+            return new()
+            {
+                ServerCertificate = X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null),
+                ServerCertificateChain = all,
+            };
         }
-        catch (CryptographicException e) { throw new InvalidDataException($"{file} must hold a certificate and its private key. {e.Message}", e); }
+        catch (CryptographicException e)
+        {
+            throw new InvalidDataException($"{file} must hold a certificate and its private key. {e.Message}", e);
+        }
     }
 }

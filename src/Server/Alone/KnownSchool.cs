@@ -7,31 +7,40 @@ sealed class KnownSchool : IDisposable
 
     public KnownSchool(ServerSettings settings)
     {
-        if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
+        if (!SchoolFile.IsIn(settings.DataFolder))
+            throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
         db = new(SchoolFile.In(settings.DataFolder)) { LeavesChangesToServer = true };
         try
         {
-            if (db.Version != Schema.Newest) throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
+            if (db.Version != Schema.Newest)
+                throw new InvalidDataException($"{db.File} comes from another version of the server. Let this one run once first.");
         }
-        catch { Dispose(); throw; }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
-    public IEnumerable<string> Administrators => db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
+    public IEnumerable<string> Administrators =>
+        db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
     /// <summary>Answers who has a new password now. Its old one, and that of the parents, are asked of nobody.</summary>
     /// <param name="name">A user name or a mail address; families without a user name are told a number by the program.</param>
     /// <param name="password">Is asked for once the account is found.</param>
     public string GivePassword(string name, Func<string, string> password)
     {
-        var account = db.First($"""
+        var account = db.First(
+            $"""
             SELECT id, coalesce(username, display_name) FROM accounts
             WHERE username = {name.Trim()} OR email = {name.Trim()} OR username IS NULL AND active AND id = {name.Trim()} ORDER BY username = {name.Trim()} DESC
-            """)
-            ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
+            """
+        ) ?? throw new ArgumentException($"There is no account with the user name \"{name}\". {WhoAdministers}");
         var typed = password(account[1]);
         db.Together(() => Passwords.Replace(db, account.Number(0), typed));
         return account[1];
     }
+
     public string WhoAdministers => $"The school's administrators are: {string.Join(", ", Administrators)}.";
 
     public void Dispose() => db.Dispose();

@@ -8,13 +8,21 @@ static class SchoolCopy
     /// <summary>Answers the new folder, which can take the data folder's place.</summary>
     public static string Make(ServerSettings settings, string target)
     {
-        if (!SchoolFile.IsIn(settings.DataFolder)) throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
+        if (!SchoolFile.IsIn(settings.DataFolder))
+            throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
         // a computer can have several schools, whose copies begin in the same second
-        var folder = Path.Combine(Path.GetFullPath(target), $"school-{DateTime.Now:yyyyMMdd-HHmmss}-{RandomNumberGenerator.GetHexString(6, lowercase: true)}");
-        try { Fill(folder, settings); }
+        var folder = Path.Combine(
+            Path.GetFullPath(target),
+            $"school-{DateTime.Now:yyyyMMdd-HHmmss}-{RandomNumberGenerator.GetHexString(6, lowercase: true)}"
+        );
+        try
+        {
+            Fill(folder, settings);
+        }
         catch
         {
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true); // half a copy would be taken for a whole one
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, recursive: true); // half a copy would be taken for a whole one
             throw;
         }
         return folder;
@@ -22,13 +30,24 @@ static class SchoolCopy
 
     static void Fill(string folder, ServerSettings settings)
     {
-        using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true)) db.CopyTo(SchoolFile.In(folder));
-        string[] names = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, SchoolFiles.Font, settings.Certificate ?? "", settings.Logo,
-            settings.AppleKeyFile, .. LessonArchives.FilesIn(settings.DataFolder)];
+        using (var db = new Database(SchoolFile.In(settings.DataFolder), onlyReads: true))
+            db.CopyTo(SchoolFile.In(folder));
+        string[] names =
+        [
+            CipherKeys.FileName,
+            ServerSettings.CertificateName,
+            ServerSettings.FileName,
+            SchoolFiles.Font,
+            settings.Certificate ?? "",
+            settings.Logo,
+            settings.AppleKeyFile,
+            .. LessonArchives.FilesIn(settings.DataFolder),
+        ];
         foreach (var file in names.Select(name => Path.GetFullPath(Path.Combine(settings.DataFolder, name))).Where(File.Exists))
         {
             var place = Path.GetRelativePath(settings.DataFolder, file);
-            if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place)) continue; // a logo elsewhere is found there again
+            if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place))
+                continue; // a logo elsewhere is found there again
             PrivateFile.Replace(Path.Combine(folder, place), File.ReadAllBytes(file));
         }
     }

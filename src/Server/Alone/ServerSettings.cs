@@ -11,30 +11,64 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class ServerSettings
 {
-    public const string FileName = "settings.json", CertificateName = "certificate.pem";
+    public const string FileName = "settings.json",
+        CertificateName = "certificate.pem";
+
     /// <summary>Those of the password cipher, under which programs know them, too.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
-    static readonly string[] names = ["Address", "Port", "DataFolder", "Administrator", "SchoolName", "Certificate", "Log", "Copy", "NewPassword", "Rights", "StaffUsers",
-        "MailHost", "MailPort", "MailUser", "MailPassword", "MailSender", "HelpAddress", "PublicAddress", .. OutsideServiceSettings.Names, .. ProfileSettings.Names, .. KeyNames];
+    static readonly string[] names =
+    [
+        "Address",
+        "Port",
+        "DataFolder",
+        "Administrator",
+        "SchoolName",
+        "Certificate",
+        "Log",
+        "Copy",
+        "NewPassword",
+        "Rights",
+        "StaffUsers",
+        "MailHost",
+        "MailPort",
+        "MailUser",
+        "MailPassword",
+        "MailSender",
+        "HelpAddress",
+        "PublicAddress",
+        .. OutsideServiceSettings.Names,
+        .. ProfileSettings.Names,
+        .. KeyNames,
+    ];
 
-    static string HomeFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+    static string HomeFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+
     /// <summary>These are said once, or before the file with the others is found.</summary>
     static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
-    readonly IConfiguration values, ofCommand;
+    readonly IConfiguration values,
+        ofCommand;
 
     public ServerSettings(string[] command)
     {
         IConfiguration Read(params string[] folders)
         {
             var builder = new ConfigurationBuilder();
-            foreach (var folder in folders) builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
-            try { return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build(); }
+            foreach (var folder in folders)
+                builder.AddJsonFile(Path.GetFullPath(Path.Combine(folder, FileName)), optional: true);
+            try
+            {
+                return builder.AddEnvironmentVariables("VANTOQ_").AddCommandLine(command).Build();
+            }
             catch (InvalidDataException e) when (e.GetBaseException() is JsonException slip)
             {
                 throw new FormatException($"{e.Message} Look at line {slip.LineNumber + 1}: {slip.Message.Split(" LineNumber")[0]}", e);
             }
         }
-        if (NotUnderstood(command) is { } word) throw new FormatException($"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}.");
+        if (NotUnderstood(command) is { } word)
+            throw new FormatException(
+                $"\"{word}\" isn't understood. Write --Name value, with one of these names: {string.Join(", ", names)}."
+            );
         DataFolder = Path.GetFullPath(Read(AppContext.BaseDirectory)["DataFolder"] ?? Path.Combine(HomeFolder, "VantoqServer"));
         values = Read(AppContext.BaseDirectory, DataFolder);
         ofCommand = new ConfigurationBuilder().AddCommandLine(command).Build();
@@ -48,10 +82,12 @@ sealed class ServerSettings
     {
         var file = Path.Combine(DataFolder, FileName);
         var kept = names.Except(passing).Where(name => ofCommand[name] != null).ToDictionary(name => name, name => ofCommand[name]!);
-        if (kept.Count == 0 || File.Exists(file)) return null;
+        if (kept.Count == 0 || File.Exists(file))
+            return null;
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(kept, SchoolJson.Default.DictionaryStringString));
         return file;
     }
+
     /// <summary>Where the file with the others lies can't stand in it.</summary>
     public string? NeededAgain => ofCommand["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
 
@@ -62,34 +98,55 @@ sealed class ServerSettings
         {
             var word = command[i];
             var name = word.Split('=')[0];
-            if (!name.StartsWith("--", StringComparison.Ordinal) || !names.Contains(name[2..], StringComparer.OrdinalIgnoreCase) || name == word && ++i == command.Length) return word;
+            if (
+                !name.StartsWith("--", StringComparison.Ordinal)
+                || !names.Contains(name[2..], StringComparer.OrdinalIgnoreCase)
+                || name == word && ++i == command.Length
+            )
+                return word;
         }
         return null;
     }
 
     /// <summary>What stands in the data folder's file and is no setting, mostly by a slip of the pen.</summary>
-    public IEnumerable<string> Unknown => new ConfigurationBuilder().AddJsonFile(Path.Combine(DataFolder, FileName), optional: true).Build()
-        .GetChildren().Select(one => one.Key).Except(names, StringComparer.OrdinalIgnoreCase);
+    public IEnumerable<string> Unknown =>
+        new ConfigurationBuilder()
+            .AddJsonFile(Path.Combine(DataFolder, FileName), optional: true)
+            .Build()
+            .GetChildren()
+            .Select(one => one.Key)
+            .Except(names, StringComparer.OrdinalIgnoreCase);
 
     public string DataFolder { get; }
+
     /// <summary>It lies in the data folder, if its whole path isn't named: whoever starts the server next may stand in another one.</summary>
     string? FileIn(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
+
     public string Log => FileIn("Log") ?? Path.Combine(DataFolder, "server.log");
     public string? Copy => values["Copy"];
+
     /// <summary>Whose password was forgotten.</summary>
     public string? NewPassword => values["NewPassword"];
+
     /// <summary>Where a table of who may do what is wanted.</summary>
     public string? Rights => values["Rights"];
 
     /// <summary>This computer only, until somebody wants more.</summary>
-    public IPAddress Address => values["Address"] is not { } text ? IPAddress.Loopback
-        : IPAddress.TryParse(text, out var address) ? address : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
+    public IPAddress Address =>
+        values["Address"] is not { } text ? IPAddress.Loopback
+        : IPAddress.TryParse(text, out var address) ? address
+        : throw new FormatException($"Address is \"{text}\", but must be this computer's address, or 0.0.0.0 for all that it has.");
     public int Port => PortOf("Port", 8443);
-    int PortOf(string name, int usual) => values[name] is not { } text ? usual
-        : ushort.TryParse(text, out var port) && port > 0 ? port : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
+
+    int PortOf(string name, int usual) =>
+        values[name] is not { } text ? usual
+        : ushort.TryParse(text, out var port) && port > 0 ? port
+        : throw new FormatException($"{name} is \"{text}\", but must be a number from 1 to 65535.");
 
     /// <summary>The file with the certificate that encrypts connections; whatever leaves this computer needs one.</summary>
-    public string? Certificate => FileIn("Certificate") ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
+    public string? Certificate =>
+        FileIn("Certificate") ?? (IPAddress.IsLoopback(Address) ? null : Path.Combine(DataFolder, CertificateName));
+
     /// <summary>The server makes its certificate itself.</summary>
     public bool HasOwnCertificate => Certificate != null && FileIn("Certificate") == null;
 
@@ -99,27 +156,41 @@ sealed class ServerSettings
     public string StaffUsers => values["StaffUsers"] ?? "";
 
     public SchoolProfile Profile => ProfileSettings.Read(values, DataFolder);
+
     /// <summary>A copy is also made when it isn't there.</summary>
     public string Logo => values["Logo"] ?? "";
 
     /// <summary>Nothing, until a service is set up, and browsers reach this server under a name.</summary>
     public OutsideSettings? Outside => OutsideServiceSettings.Read(values, PublicAddress, DataFolder);
+
     /// <summary>A copy is also made when it isn't there.</summary>
     public string AppleKeyFile => values["AppleKeyFile"] ?? "";
     public bool LacksAddressForOutside => OutsideServiceSettings.AreNamed(values) && !OutsideServiceSettings.Suits(PublicAddress);
 
     /// <summary>Nothing, until a mail server is named.</summary>
     /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>
-    public MailSettings? Mail(string reached) => values["MailHost"] is not { Length: > 0 } host ? null : new()
-    {
-        Host = host, Port = PortOf("MailPort", 587), User = values["MailUser"] ?? "", Password = values["MailPassword"] ?? "",
-        HelpAddress = values["HelpAddress"] is not { Length: > 0 } help ? "" : MailboxAddress.TryParse(help, out _) ? help
-            : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org."),
-        Sender = values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _) ? sender
-            : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
-        ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
-    };
-    string? PublicAddress => values["PublicAddress"]?.TrimEnd('/') is not { } text ? null
+    public MailSettings? Mail(string reached) =>
+        values["MailHost"] is not { Length: > 0 } host
+            ? null
+            : new()
+            {
+                Host = host,
+                Port = PortOf("MailPort", 587),
+                User = values["MailUser"] ?? "",
+                Password = values["MailPassword"] ?? "",
+                HelpAddress =
+                    values["HelpAddress"] is not { Length: > 0 } help ? ""
+                    : MailboxAddress.TryParse(help, out _) ? help
+                    : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org."),
+                Sender =
+                    values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _)
+                        ? sender
+                        : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
+                ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
+            };
+
+    string? PublicAddress =>
+        values["PublicAddress"]?.TrimEnd('/') is not { } text ? null
         : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? text
         : throw new FormatException($"PublicAddress is \"{text}\", but must be an address such as https://school.example.org:8443.");
 

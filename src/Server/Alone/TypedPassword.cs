@@ -6,7 +6,9 @@ static class TypedPassword
     public static string For(string name)
     {
         var password = Console.IsInputRedirected ? Console.ReadLine() : Twice($"A password for {name}, which isn't shown: ");
-        return string.IsNullOrEmpty(password) ? throw new FormatException($"{name} needs a password: type it when the server asks for it.") : password;
+        return string.IsNullOrEmpty(password)
+            ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
+            : password;
     }
 
     static string Twice(string question)
@@ -14,17 +16,21 @@ static class TypedPassword
         while (true)
         {
             var (first, second) = (Unseen(question), Unseen("Once more: "));
-            if (first == second) return first;
+            if (first == second)
+                return first;
             Console.WriteLine("These were two different ones.");
         }
     }
+
     static string Unseen(string question)
     {
         Console.Write(question);
         var typed = "";
-        for (ConsoleKeyInfo key; (key = Console.ReadKey(intercept: true)).Key != ConsoleKey.Enter;)
-            if (key.Key == ConsoleKey.Backspace) typed = typed[..^Math.Min(1, typed.Length)];
-            else if (!char.IsControl(key.KeyChar)) typed += key.KeyChar;
+        for (ConsoleKeyInfo key; (key = Console.ReadKey(intercept: true)).Key != ConsoleKey.Enter; )
+            if (key.Key == ConsoleKey.Backspace)
+                typed = typed[..^Math.Min(1, typed.Length)];
+            else if (!char.IsControl(key.KeyChar))
+                typed += key.KeyChar;
         Console.WriteLine();
         return typed;
     }

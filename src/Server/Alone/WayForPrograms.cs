@@ -11,45 +11,68 @@ namespace Vantoq.Server;
 sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certificate)
 {
     /// <summary>A computer can have several.</summary>
-    public List<string> Addresses { get; } = [.. Hosts(settings, certificate)
-        .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}")];
+    public List<string> Addresses { get; } =
+    [
+        .. Hosts(settings, certificate)
+            .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}"),
+    ];
 
     /// <summary>A certificate that others vouch for counts only together with its name.</summary>
-    static IEnumerable<string> Hosts(ServerSettings settings, X509Certificate2? certificate)
-        => certificate != null && !settings.HasOwnCertificate ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
+    static IEnumerable<string> Hosts(ServerSettings settings, X509Certificate2? certificate) =>
+        certificate != null && !settings.HasOwnCertificate
+            ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
         : settings.Address.Equals(IPAddress.Any) || settings.Address.Equals(IPAddress.IPv6Any) ? OfThisComputer()
         : [new UriBuilder { Host = $"{settings.Address}" }.Host];
 
     /// <summary>Those that lead out of this computer's own network come first: virtual networks have no way out.</summary>
-    static IEnumerable<string> OfThisComputer() => NetworkInterface.GetAllNetworkInterfaces()
-        .Where(one => one.OperationalStatus == OperationalStatus.Up && one.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-        .Select(one => one.GetIPProperties()).OrderByDescending(one => one.GatewayAddresses.Count > 0)
-        .SelectMany(one => one.UnicastAddresses).Where(one => one.Address.AddressFamily == AddressFamily.InterNetwork)
-        .Select(one => $"{one.Address}").DefaultIfEmpty("127.0.0.1");
+    static IEnumerable<string> OfThisComputer() =>
+        NetworkInterface
+            .GetAllNetworkInterfaces()
+            .Where(one => one.OperationalStatus == OperationalStatus.Up && one.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+            .Select(one => one.GetIPProperties())
+            .OrderByDescending(one => one.GatewayAddresses.Count > 0)
+            .SelectMany(one => one.UnicastAddresses)
+            .Where(one => one.Address.AddressFamily == AddressFamily.InterNetwork)
+            .Select(one => $"{one.Address}")
+            .DefaultIfEmpty("127.0.0.1");
 
     public static string FileIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
 
     /// <summary>The old ones were lost, say. Programs with an earlier file sign nobody in.</summary>
     public bool HasNewKeys { get; private set; }
+
     static string? KeyIn(string file)
     {
-        try { return JsonSerializer.Deserialize(File.ReadAllBytes(file), SchoolJson.Default.DictionaryStringString)?.GetValueOrDefault(ServerSettings.KeyNames[0]); }
-        catch (JsonException) { return null; }
+        try
+        {
+            return JsonSerializer
+                .Deserialize(File.ReadAllBytes(file), SchoolJson.Default.DictionaryStringString)
+                ?.GetValueOrDefault(ServerSettings.KeyNames[0]);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't open its folder; but everybody reads the copies on a school's computers.</summary>
     public string Write()
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };
-        if (settings.HasOwnCertificate) values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
+        if (settings.HasOwnCertificate)
+            values["ServerFingerprint"] = certificate!.GetCertHashString(HashAlgorithmName.SHA256);
         values["RememberLogins"] = "0"; // whoever comes next at a school's computer is mostly somebody else
-        if (settings.StaffUsers != "") values["StaffUsers"] = settings.StaffUsers;
-        if (settings.Profile.SupportNumber is { Length: > 0 } number) values["SupportNumber"] = number;
-        foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys)) values[name] = key;
+        if (settings.StaffUsers != "")
+            values["StaffUsers"] = settings.StaffUsers;
+        if (settings.Profile.SupportNumber is { Length: > 0 } number)
+            values["SupportNumber"] = number;
+        foreach (var (name, key) in ServerSettings.KeyNames.Zip(settings.Keys))
+            values[name] = key;
         var file = FileIn(settings.DataFolder);
         HasNewKeys = File.Exists(file) && KeyIn(file) != values[ServerSettings.KeyNames[0]];
         PrivateFile.Replace(file, JsonSerializer.SerializeToUtf8Bytes(values, SchoolJson.Default.DictionaryStringString));
-        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
         return file;
     }
 }

@@ -9,23 +9,28 @@ namespace Vantoq.Server;
 /// </summary>
 static class ChangeLog
 {
-    const int Header = 32, PageHeader = 24;
+    const int Header = 32,
+        PageHeader = 24;
 
     /// <summary>Lies beside the log as long as that holds something, and so tells that it was lost.</summary>
     public static string Mark(string file) => file + "-open";
+
     public static void Begin(Database db, DateTime now)
     {
-        if (db.Stamp == 0) db.Stamp = NewStamp;
+        if (db.Stamp == 0)
+            db.Stamp = NewStamp;
         db.MoveIntoFile();
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
         using var mark = PrivateFile.Create(Mark(db.File));
         mark.Write(Bytes(db.Stamp)); // whoever opened and closed the file for it would give up its locks, and other programs would delete the log
     }
+
     public static void End(Database db)
     {
         File.Delete(Mark(db.File));
         db.MoveIntoFile();
     }
+
     public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
 
     /// <summary>
@@ -34,23 +39,31 @@ static class ChangeLog
     /// </summary>
     public static bool IsOfAnotherFile(string file)
     {
-        if (!File.Exists(file)) return File.Exists(file + "-wal");
-        return File.Exists(Mark(file)) && File.ReadAllBytes(Mark(file)) is { Length: 4 } mark && mark.Any(part => part != 0) && !mark.SequenceEqual(StampOf(file));
+        if (!File.Exists(file))
+            return File.Exists(file + "-wal");
+        return File.Exists(Mark(file))
+            && File.ReadAllBytes(Mark(file)) is { Length: 4 } mark
+            && mark.Any(part => part != 0)
+            && !mark.SequenceEqual(StampOf(file));
     }
+
     const int StampPlace = 68;
     static int NewStamp => RandomNumberGenerator.GetInt32(1, int.MaxValue);
+
     static byte[] StampOf(string file)
     {
         using var school = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
         var stamp = new byte[4];
         return RandomAccess.Read(school, stamp, StampPlace) == stamp.Length ? stamp : [];
     }
+
     /// <summary>For a copy that nobody has opened.</summary>
     public static void StampAnew(FileStream copy)
     {
         copy.Position = StampPlace;
         copy.Write(Bytes(NewStamp));
     }
+
     static byte[] Bytes(int stamp)
     {
         var bytes = new byte[4];
@@ -61,7 +74,8 @@ static class ChangeLog
     /// <summary>Nobody may write meanwhile.</summary>
     public static byte[] Read(string file)
     {
-        if (!File.Exists(file)) return [];
+        if (!File.Exists(file))
+            return [];
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         var log = new byte[stream.Length];
         stream.ReadExactly(log);
@@ -70,26 +84,31 @@ static class ChangeLog
 
     public static bool IsDamaged(ReadOnlySpan<byte> log)
     {
-        if (log.Length <= Header) return false;
+        if (log.Length <= Header)
+            return false;
         var sum = Sum(log, log[..24], (0, 0));
-        if (sum != Pair(log[24..])) return true;
+        if (sum != Pair(log[24..]))
+            return true;
 
         var (length, isWhole) = (PageHeader + (int)Number(log[8..]), true);
         for (var rest = log[Header..]; rest.Length >= length; rest = rest[length..])
         {
-            if (Pair(rest[8..]) != Pair(log[16..])) isWhole = false; // left from an earlier round, if nothing of this one follows
+            if (Pair(rest[8..]) != Pair(log[16..]))
+                isWhole = false; // left from an earlier round, if nothing of this one follows
             else
             {
                 sum = Sum(log, rest[PageHeader..length], Sum(log, rest[..8], sum));
                 isWhole &= sum == Pair(rest[16..]);
                 var endsChange = Number(rest[4..]) != 0;
-                if (!isWhole && endsChange) return true;
+                if (!isWhole && endsChange)
+                    return true;
             }
         }
         return false;
     }
 
     static uint Number(ReadOnlySpan<byte> bytes) => BinaryPrimitives.ReadUInt32BigEndian(bytes);
+
     static (uint, uint) Pair(ReadOnlySpan<byte> bytes) => (Number(bytes), Number(bytes[4..]));
 
     /// <summary>Goes on from the sum of what stands before. The log's first number says in which order the bytes of a number count.</summary>
@@ -102,6 +121,7 @@ static class ChangeLog
             sum.B += Next(bytes[4..]) + sum.A;
         }
         return sum;
-        uint Next(ReadOnlySpan<byte> four) => isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(four) : BinaryPrimitives.ReadUInt32LittleEndian(four);
+        uint Next(ReadOnlySpan<byte> four) =>
+            isBigEndian ? BinaryPrimitives.ReadUInt32BigEndian(four) : BinaryPrimitives.ReadUInt32LittleEndian(four);
     }
 }

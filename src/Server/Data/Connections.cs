@@ -14,6 +14,7 @@ sealed class Connections : IDisposable
 
     readonly Database writer;
     readonly SemaphoreSlim readers = new(MostReaders);
+
     /// <summary>The one that was used last comes first: it still has at hand what most ask for.</summary>
     readonly ConcurrentStack<Database> idle = [];
     readonly BlockingCollection<Change> waiting = [];
@@ -39,10 +40,22 @@ sealed class Connections : IDisposable
                 using var end = patience.Register(reader.Interrupt);
                 return reader.Together(() => work(reader));
             }
-            catch (SqliteException e) when (e.SqliteErrorCode == SQLitePCL.raw.SQLITE_INTERRUPT) { throw new OperationCanceledException(patience); }
-            finally { if (idle.Count < MostIdle) idle.Push(reader); else reader.Dispose(); }
+            catch (SqliteException e) when (e.SqliteErrorCode == SQLitePCL.raw.SQLITE_INTERRUPT)
+            {
+                throw new OperationCanceledException(patience);
+            }
+            finally
+            {
+                if (idle.Count < MostIdle)
+                    idle.Push(reader);
+                else
+                    reader.Dispose();
+            }
         }
-        finally { readers.Release(); }
+        finally
+        {
+            readers.Release();
+        }
     }
 
     /// <summary>What is refused or fails changes nothing, and what is answered is on the disk.</summary>
@@ -53,7 +66,11 @@ sealed class Connections : IDisposable
         return change.Stored;
     }
 
-    void Store() { foreach (var change in waiting.GetConsumingEnumerable()) StoreTogether([change]); }
+    void Store()
+    {
+        foreach (var change in waiting.GetConsumingEnumerable())
+            StoreTogether([change]);
+    }
 
     /// <summary>
     /// Writing to the disk takes longest, so it is done once for all who wait. Who comes meanwhile is stored the next time:
@@ -78,7 +95,8 @@ sealed class Connections : IDisposable
         catch (Exception e)
         {
             // Who waits is told of the failure, too, instead of trying the same for as long.
-            while (waiting.TryTake(out var next)) changes.Add(next);
+            while (waiting.TryTake(out var next))
+                changes.Add(next);
             failure = e;
         }
         changes.ForEach(change => change.Tell(failure));
@@ -87,9 +105,11 @@ sealed class Connections : IDisposable
     abstract class Change
     {
         public abstract void Do(Database db);
+
         /// <param name="failure">Of all of them; one that was refused has changed nothing by itself.</param>
         public abstract void Tell(Exception? failure);
     }
+
     sealed class Change<T>(Func<Database, T> work) : Change
     {
         readonly TaskCompletionSource<T> stored = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -97,23 +117,36 @@ sealed class Connections : IDisposable
         Exception? refusal;
 
         public Task<T> Stored => stored.Task;
+
         public override void Do(Database db)
         {
-            try { result = db.Apart(() => work(db)); }
-            catch (Exception e) when (db.IsTogether) { refusal = e; }
+            try
+            {
+                result = db.Apart(() => work(db));
+            }
+            catch (Exception e) when (db.IsTogether)
+            {
+                refusal = e;
+            }
         }
+
         public override void Tell(Exception? failure)
         {
-            if ((failure ?? refusal) is { } e) stored.SetException(e); else stored.SetResult(result);
+            if ((failure ?? refusal) is { } e)
+                stored.SetException(e);
+            else
+                stored.SetResult(result);
         }
     }
 
     public void Dispose()
     {
-        if (waiting.IsAddingCompleted) return;
+        if (waiting.IsAddingCompleted)
+            return;
         waiting.CompleteAdding();
         storing.Join();
-        while (idle.TryPop(out var reader)) reader.Dispose();
+        while (idle.TryPop(out var reader))
+            reader.Dispose();
         ChangeLog.End(writer);
         writer.Dispose();
     }

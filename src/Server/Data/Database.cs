@@ -37,7 +37,8 @@ sealed class Database : IDisposable
         connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
         connection.CreateCollation("numbered", Spelling.InOrder.Compare); // ORDER BY name COLLATE numbered
-        if (onlyReads) return;
+        if (onlyReads)
+            return;
         try
         {
             // "FULL" has every answered result on the disk before the answer leaves
@@ -45,7 +46,11 @@ sealed class Database : IDisposable
             Run($"PRAGMA synchronous = FULL");
             Run($"PRAGMA foreign_keys = ON");
         }
-        catch { connection.Dispose(); throw; }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
     }
 
     /// <summary>Ends what is being read. Other threads may call it.</summary>
@@ -63,15 +68,21 @@ sealed class Database : IDisposable
         }
         return rows;
     }
+
     public Row? First(FormattableString sql) => Read(sql) is [var row, ..] ? row : null;
+
     public bool Any(FormattableString sql) => First(sql) != null;
+
     /// <summary>The first value of the first row, or 0.</summary>
     public long Number(FormattableString sql) => First(sql)?.Number(0) ?? 0;
+
     public string Text(FormattableString sql) => First(sql)?[0] ?? "";
+
     public List<long> Numbers(FormattableString sql) => [.. Read(sql).Select(row => row.Number(0))];
 
     /// <summary>Answers how many rows were changed.</summary>
     public int Run(FormattableString sql) => Bind(sql).ExecuteNonQuery();
+
     /// <summary>Answers the new row's id.</summary>
     public long Insert(FormattableString sql)
     {
@@ -85,12 +96,14 @@ sealed class Database : IDisposable
         get => (int)Number($"PRAGMA user_version");
         set => SetNumber("user_version", value);
     }
+
     /// <summary>Tells this file from others, also from its copies; 0 until it has one.</summary>
     public int Stamp
     {
         get => (int)Number($"PRAGMA application_id");
         set => SetNumber("application_id", value);
     }
+
     void SetNumber(string name, int value)
     {
         using var command = connection.CreateCommand();
@@ -103,7 +116,10 @@ sealed class Database : IDisposable
     /// </summary>
     public void MoveIntoFile()
     {
-        try { Run($"PRAGMA wal_checkpoint(TRUNCATE)"); }
+        try
+        {
+            Run($"PRAGMA wal_checkpoint(TRUNCATE)");
+        }
         catch (SqliteException) { } // on a full disk it stays where it is, and the next start tries again
     }
 
@@ -116,7 +132,9 @@ sealed class Database : IDisposable
         {
             PrivateFile.Create(part).Dispose();
             Run($"VACUUM INTO {part}");
-            if (change != null) using (var changed = new Database(part)) change(changed);
+            if (change != null)
+                using (var changed = new Database(part))
+                    change(changed);
             using (var copy = new FileStream(part, FileMode.Open))
             {
                 ChangeLog.StampAnew(copy);
@@ -125,13 +143,19 @@ sealed class Database : IDisposable
             System.IO.File.Move(part, file);
             PrivateFile.KeepName(file);
         }
-        finally { System.IO.File.Delete(part); }
+        finally
+        {
+            System.IO.File.Delete(part);
+        }
     }
 
     /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {
-        if (OnlyReads) Run($"BEGIN"); else Run($"BEGIN IMMEDIATE");
+        if (OnlyReads)
+            Run($"BEGIN");
+        else
+            Run($"BEGIN IMMEDIATE");
         try
         {
             var result = work();
@@ -140,11 +164,19 @@ sealed class Database : IDisposable
         }
         catch
         {
-            if (IsTogether) Run($"ROLLBACK");
+            if (IsTogether)
+                Run($"ROLLBACK");
             throw;
         }
     }
-    public void Together(Action work) => Together(() => { work(); return 0; });
+
+    public void Together(Action work) =>
+        Together(() =>
+        {
+            work();
+            return 0;
+        });
+
     /// <summary>Whether there is anything to undo: a full disk undoes everything by itself.</summary>
     public bool IsTogether => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
@@ -152,58 +184,77 @@ sealed class Database : IDisposable
     public T Apart<T>(Func<T> work)
     {
         Run($"SAVEPOINT part");
-        try { return work(); }
+        try
+        {
+            return work();
+        }
         catch when (IsTogether)
         {
             Run($"ROLLBACK TO part");
             throw;
         }
-        finally { if (IsTogether) Run($"RELEASE part"); }
+        finally
+        {
+            if (IsTogether)
+                Run($"RELEASE part");
+        }
     }
 
     SqliteCommand Bind(FormattableString sql)
     {
         var values = sql.GetArguments();
         var text = sql.Format;
-        if (Array.Exists(values, value => value is FormattableString)) (text, values) = Joined(sql);
+        if (Array.Exists(values, value => value is FormattableString))
+            (text, values) = Joined(sql);
         if (!prepared.TryGetValue(text, out var command))
         {
             command = connection.CreateCommand();
-            command.CommandText = string.Format(CultureInfo.InvariantCulture, text,
-                [.. values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}")]);
-            for (int i = 0; i < values.Length; i++) command.Parameters.Add(new($"@p{i}", null));
+            command.CommandText = string.Format(
+                CultureInfo.InvariantCulture,
+                text,
+                [.. values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}")]
+            );
+            for (int i = 0; i < values.Length; i++)
+                command.Parameters.Add(new($"@p{i}", null));
             prepared[text] = command;
         }
-        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = Stored(values[i]);
+        for (int i = 0; i < values.Length; i++)
+            command.Parameters[i].Value = Stored(values[i]);
         return command;
     }
+
     /// <summary>A statement and its parts in one, with the holes of all.</summary>
     static (string Text, object?[] Values) Joined(FormattableString sql)
     {
         List<object?> values = [];
         return (Text(sql), [.. values]);
 
-        string Text(FormattableString part) => string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(Hole)]);
+        string Text(FormattableString part) =>
+            string.Format(CultureInfo.InvariantCulture, part.Format, [.. part.GetArguments().Select(Hole)]);
         string Hole(object? value)
         {
-            if (value is FormattableString part) return Text(part);
+            if (value is FormattableString part)
+                return Text(part);
             values.Add(value);
             return $"{{{values.Count - 1}}}";
         }
     }
-    static object Stored(object? value) => value switch
-    {
-        null => DBNull.Value,
-        DateTime time => Times.Text(time),
-        // some countries write an invisible sign before the minus
-        IEnumerable<long> list => $"[{string.Join(',', list.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
-        Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
-        _ => value,
-    };
+
+    static object Stored(object? value) =>
+        value switch
+        {
+            null => DBNull.Value,
+            DateTime time => Times.Text(time),
+            // some countries write an invisible sign before the minus
+            IEnumerable<long> list => $"[{string.Join(',', list.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
+            Enum code => Convert.ToInt64(code, CultureInfo.InvariantCulture),
+            _ => value,
+        };
 
     public void Dispose()
     {
-        foreach (var command in prepared.Values) command.Dispose();
+        foreach (var command in prepared.Values)
+            command.Dispose();
         connection.Dispose();
     }
 }
@@ -212,7 +263,10 @@ sealed class Database : IDisposable
 sealed record Row(object[] Values)
 {
     public string this[int column] => Convert.ToString(Values[column], CultureInfo.InvariantCulture) ?? "";
+
     public long Number(int column) => Values[column] is DBNull ? 0 : Convert.ToInt64(Values[column], CultureInfo.InvariantCulture);
+
     public long? NumberOrNone(int column) => Values[column] is DBNull ? null : Number(column);
+
     public bool Flag(int column) => Number(column) != 0;
 }

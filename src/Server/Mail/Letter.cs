@@ -13,9 +13,16 @@ sealed class Letter(string to, string subject, string[] lines, string link = "",
     /// <summary>Nothing, if no mail can reach such an address.</summary>
     public MimeMessage? From(string sender)
     {
-        if (!MailboxAddress.TryParse(to, out var reader)) return null;
-        var mail = new MimeMessage([MailboxAddress.Parse(sender)], [reader], subject, new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody());
-        if (MailboxAddress.TryParse(AnswerTo, out var writer)) mail.ReplyTo.Add(writer);
+        if (!MailboxAddress.TryParse(to, out var reader))
+            return null;
+        var mail = new MimeMessage(
+            [MailboxAddress.Parse(sender)],
+            [reader],
+            subject,
+            new BodyBuilder { TextBody = Text, HtmlBody = Html }.ToMessageBody()
+        );
+        if (MailboxAddress.TryParse(AnswerTo, out var writer))
+            mail.ReplyTo.Add(writer);
         return mail;
     }
 
@@ -25,7 +32,8 @@ sealed class Letter(string to, string subject, string[] lines, string link = "",
         get
         {
             List<string> parts = [.. lines.Select(line => WebUtility.HtmlEncode(line).Replace("\n", "<br>"))];
-            if (link != "") parts.Insert(1, $"<a dir=\"ltr\" href=\"{WebUtility.HtmlEncode(link)}\">{WebUtility.HtmlEncode(link)}</a>");
+            if (link != "")
+                parts.Insert(1, $"<a dir=\"ltr\" href=\"{WebUtility.HtmlEncode(link)}\">{WebUtility.HtmlEncode(link)}</a>");
             return $"<!DOCTYPE html><html {MailWords.Language(isEnglish)}><body>{string.Concat(parts.Select(part => $"<p>{part}</p>"))}</body></html>";
         }
     }

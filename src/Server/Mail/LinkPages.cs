@@ -6,25 +6,32 @@ namespace Vantoq.Server;
 sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
 {
     public const string Route = SchoolServer.BasePath + "/links/{language}/{token}";
+
     public static string Address(string server, bool english, string token) => $"{server}/links/{(english ? "en" : "ar")}/{token}";
 
-    static readonly Script opened = new(new("links"), Who.Open, _ => ""), sent = new(new("links", "password° repeated°", writes: true), Who.Open, _ => "");
+    static readonly Script opened = new(new("links"), Who.Open, _ => ""),
+        sent = new(new("links", "password° repeated°", writes: true), Who.Open, _ => "");
 
     public async Task Answer(HttpContext http)
     {
         var english = http.Request.RouteValues["language"] is "en";
         var token = (string)http.Request.RouteValues["token"]!;
-        var failure = await exchanges.Try(http, "links", async patience =>
-        {
-            var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
-            using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
-            var form = await Body.Form(body).ConfigureAwait(false);
-            var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
-            var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
-            var page = await school.Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience).ConfigureAwait(false);
-            await page.Send(http, patience).ConfigureAwait(false);
-        }).ConfigureAwait(false);
-        if (failure != null) await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
+        var failure = await exchanges
+            .Try(http, "links", async patience =>
+            {
+                var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
+                using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
+                var form = await Body.Form(body).ConfigureAwait(false);
+                var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
+                var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
+                var page = await school
+                    .Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience)
+                    .ConfigureAwait(false);
+                await page.Send(http, patience).ConfigureAwait(false);
+            })
+            .ConfigureAwait(false);
+        if (failure != null)
+            await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }
 
     /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>
@@ -38,7 +45,8 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     static Page AddressPage(Request r, MailLink link, Page page)
     {
         page.Title("AddressTitle");
-        return r.Writes ? page.Line(Addresses.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
+        return r.Writes
+            ? page.Line(Addresses.Confirm(r, link) ? "AddressConfirmed" : "AddressTaken")
             : page.Line("ForAccount", link.Username).Line("IsYourAddress", link.Email).Form("Confirm");
     }
 
@@ -46,19 +54,26 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     {
         page.Title($"{link.Kind}Title");
         var problem = r.Writes ? TakePassword(r, link) : "";
-        return r.Writes && problem == "" ? page.Line($"{link.Kind}Changed")
+        return r.Writes && problem == ""
+            ? page.Line($"{link.Kind}Changed")
             : page.Line("ForAccount", link.Username).Form("Save", problem, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
     }
+
     /// <summary>Answers what is wrong with it.</summary>
     static string TakePassword(Request r, MailLink link)
     {
         var password = r.Text("password");
-        if (password != r.Text("repeated")) return "Different";
-        if (password == "") return "Empty";
+        if (password != r.Text("repeated"))
+            return "Different";
+        if (password == "")
+            return "Empty";
         var cipher = AesEncryption.Encrypt(password);
-        if (!Passwords.IsStorable(cipher)) return "CantBeStored";
-        if (link.Kind == LinkKind.Password) Passwords.Change(r, link.Account, cipher);
-        else Passwords.ChangeParents(r, link.Account, cipher);
+        if (!Passwords.IsStorable(cipher))
+            return "CantBeStored";
+        if (link.Kind == LinkKind.Password)
+            Passwords.Change(r, link.Account, cipher);
+        else
+            Passwords.ChangeParents(r, link.Account, cipher);
         return "";
     }
 }

@@ -10,10 +10,17 @@ sealed class MailLimits(Action<string> log)
     public const int ToStrangers = 500;
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
     readonly Throttle ofAccount = new(5, every: hour),
-        toStrangers = new(ToStrangers, sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."), hour);
+        toStrangers =
+            new(
+                ToStrangers,
+                sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
+                hour
+            );
 
     /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
-    public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed)
-        => EmailAddress.IsOne(email) && ofAccount.LetsThrough($"{kind} {account}", r.Now) && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
+    public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed) =>
+        EmailAddress.IsOne(email)
+        && ofAccount.LetsThrough($"{kind} {account}", r.Now)
+        && (isConfirmed || toStrangers.LetsThrough(r.From, r.Now));
 }

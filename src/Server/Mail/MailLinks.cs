@@ -4,7 +4,12 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>What a link is good for.</summary>
-enum LinkKind { Password = 1, ParentsPassword = 2, Address = 3 }
+enum LinkKind
+{
+    Password = 1,
+    ParentsPassword = 2,
+    Address = 3,
+}
 
 /// <summary>Whom a link belongs to, and the address to which it was sent.</summary>
 sealed record MailLink(LinkKind Kind, long Account, string Email, string Username);
@@ -15,20 +20,30 @@ static class MailLinks
     /// <summary>Answers the token for a new link, or nothing if too many went out before it.</summary>
     public static string? Make(Request r, LinkKind kind, string email, long account, bool isConfirmed)
     {
-        if (!r.School.Mailing!.Limits.LetThrough(r, kind, email, account, isConfirmed)) return null;
+        if (!r.School.Mailing!.Limits.LetThrough(r, kind, email, account, isConfirmed))
+            return null;
         r.Db.Run($"DELETE FROM mail_links WHERE until <= {r.Now}");
         var token = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-        r.Db.Run($"INSERT INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})");
+        r.Db.Run(
+            $"INSERT INTO mail_links (token_hash, kind, email, account_id, until) VALUES ({Hash(token)}, {kind}, {email}, {account}, {r.Now.AddHours(1)})"
+        );
         return token;
     }
 
-    public static MailLink? Find(Request r, string token) => r.Db.First($"""
-        SELECT l.kind, a.id, l.email, coalesce(a.username, a.display_name) FROM mail_links l JOIN accounts a ON a.id = l.account_id
-        WHERE l.token_hash = {Hash(token)} AND l.until > {r.Now} AND a.active
-        """) is { } row ? new((LinkKind)row.Number(0), row.Number(1), row[2], row[3]) : null;
+    public static MailLink? Find(Request r, string token) =>
+        r.Db.First(
+            $"""
+            SELECT l.kind, a.id, l.email, coalesce(a.username, a.display_name) FROM mail_links l JOIN accounts a ON a.id = l.account_id
+            WHERE l.token_hash = {Hash(token)} AND l.until > {r.Now} AND a.active
+            """
+        )
+            is { } row
+            ? new((LinkKind)row.Number(0), row.Number(1), row[2], row[3])
+            : null;
 
     /// <summary>Once it has done its work, or what it would change was changed another way, no link for the same works any more.</summary>
-    public static void End(Database db, long account, LinkKind kind) => db.Run($"DELETE FROM mail_links WHERE account_id = {account} AND kind = {kind}");
+    public static void End(Database db, long account, LinkKind kind) =>
+        db.Run($"DELETE FROM mail_links WHERE account_id = {account} AND kind = {kind}");
 
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

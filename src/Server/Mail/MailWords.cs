@@ -4,6 +4,7 @@ namespace Vantoq.Server;
 sealed class MailWords(Dictionary<string, TextEntry> texts)
 {
     public string Say(string key, bool english, string value = "") => (english ? texts[key].En : texts[key].Ar).Replace("@x0@", value);
+
     /// <summary>With a name or an address in it, which is read in its own direction.</summary>
     public string SayOf(string key, bool english, string name) => Say(key, english, $"\u2068{name}\u2069");
 

@@ -4,7 +4,8 @@ namespace Vantoq.Server;
 sealed class Mailing(MailSettings settings, MailWords words, Action<string> log) : IAsyncDisposable
 {
     /// <summary>Whoever has forgotten a password waits behind nothing else.</summary>
-    readonly Postbox forPasswords = new(settings, log), forOthers = new(settings, log);
+    readonly Postbox forPasswords = new(settings, log),
+        forOthers = new(settings, log);
     public MailLimits Limits { get; } = new(log);
 
     /// <summary>Where readers find this server.</summary>
@@ -16,17 +17,34 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
     public Letter Link(LinkKind kind, string to, string? username, string token, bool english)
     {
         string[] account = username == null ? [] : [words.SayOf("ForAccount", english, username)];
-        return new(to, words.Say("Subject", english, words.Say($"{kind}Title", english)), [words.Say($"{kind}Asked", english), .. account, words.Say("LinkLasts", english)],
-            LinkPages.Address(Address, english, token), english) { IsForPassword = kind != LinkKind.Address };
+        return new(
+            to,
+            words.Say("Subject", english, words.Say($"{kind}Title", english)),
+            [words.Say($"{kind}Asked", english), .. account, words.Say("LinkLasts", english)],
+            LinkPages.Address(Address, english, token),
+            english
+        )
+        {
+            IsForPassword = kind != LinkKind.Address,
+        };
     }
 
     /// <summary>What somebody has written for help, if anybody wants to get it by mail. Faults of screens stand among the school's messages only.</summary>
     /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
     public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
     {
-        if (settings.HelpAddress == "" || SchoolNote.IsOfFault(text)) return null;
+        if (settings.HelpAddress == "" || SchoolNote.IsOfFault(text))
+            return null;
         string[] warning = isFromAccount ? [] : [words.Say("FromAnybody", english)];
-        return new(settings.HelpAddress, words.Say("Subject", english, words.Say("HelpTitle", english)), [.. warning, text, $"{name}\n{email}\n{phone}".TrimEnd()], isEnglish: english) { AnswerTo = email };
+        return new(
+            settings.HelpAddress,
+            words.Say("Subject", english, words.Say("HelpTitle", english)),
+            [.. warning, text, $"{name}\n{email}\n{phone}".TrimEnd()],
+            isEnglish: english
+        )
+        {
+            AnswerTo = email,
+        };
     }
 
     public async ValueTask DisposeAsync() => await Task.WhenAll(forPasswords.End(), forOthers.End()).ConfigureAwait(false);

@@ -15,7 +15,8 @@ sealed class Page(MailWords words, bool english)
         [role=alert] { color: #E73A33 }
         """;
     readonly List<string> parts = [];
-    string title = "", onward = "";
+    string title = "",
+        onward = "";
 
     string Word(string key) => WebUtility.HtmlEncode(words.Say(key, english));
 
@@ -24,15 +25,19 @@ sealed class Page(MailWords words, bool english)
         parts.Add($"<h1>{title = Word(key)}</h1>");
         return this;
     }
+
     public Page Line(string key, string name = "")
     {
         parts.Add($"<p>{WebUtility.HtmlEncode(words.SayOf(key, english, name))}</p>");
         return this;
     }
+
     /// <summary>Goes back to the address of the page itself.</summary>
     public Page Form(string button, string problem = "", params (string Name, string Words)[] passwords)
     {
-        var fields = passwords.Select(field => $"<label>{Word(field.Words)}<input type=\"password\" name=\"{field.Name}\" autocomplete=\"new-password\" maxlength=\"100\" required></label>");
+        var fields = passwords.Select(field =>
+            $"<label>{Word(field.Words)}<input type=\"password\" name=\"{field.Name}\" autocomplete=\"new-password\" maxlength=\"100\" required></label>"
+        );
         var alert = problem == "" ? "" : $"<p role=\"alert\">{Word(problem)}</p>";
         parts.Add($"<form method=\"post\">{string.Concat(fields)}{alert}<button>{Word(button)}</button></form>");
         return this;
@@ -51,17 +56,19 @@ sealed class Page(MailWords words, bool english)
         var headers = http.Response.Headers;
         http.Response.ContentType = "text/html; charset=utf-8";
         headers.CacheControl = "no-store";
-        headers.ContentSecurityPolicy = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
+        headers.ContentSecurityPolicy =
+            "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'; base-uri 'none'";
         headers["Referrer-Policy"] = "no-referrer"; // the address is a secret
         headers.XContentTypeOptions = "nosniff";
         return http.Response.WriteAsync($"{this}", patience);
     }
 
-    public override string ToString() => $"""
-        <!DOCTYPE html>
-        <html {MailWords.Language(english)}>
-        <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">{onward}<title>{title}</title><style>{Look}</style></head>
-        <body><main>{string.Join("\n", parts)}</main></body>
-        </html>
-        """;
+    public override string ToString() =>
+        $"""
+            <!DOCTYPE html>
+            <html {MailWords.Language(english)}>
+            <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">{onward}<title>{title}</title><style>{Look}</style></head>
+            <body><main>{string.Join("\n", parts)}</main></body>
+            </html>
+            """;
 }

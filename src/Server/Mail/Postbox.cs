@@ -10,8 +10,16 @@ namespace Vantoq.Server;
 sealed class Postbox(MailSettings settings, Action<string> log)
 {
     const int Most = 1000;
+
     /// <summary>After the last one a letter is given up: its link would soon be too old.</summary>
-    static readonly TimeSpan[] pauses = [TimeSpan.FromSeconds(1), TimeSpan.FromSeconds(10), TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(5), TimeSpan.Zero];
+    static readonly TimeSpan[] pauses =
+    [
+        TimeSpan.FromSeconds(1),
+        TimeSpan.FromSeconds(10),
+        TimeSpan.FromMinutes(1),
+        TimeSpan.FromMinutes(5),
+        TimeSpan.Zero,
+    ];
 
     readonly SemaphoreSlim turn = new(1);
     readonly CancellationTokenSource end = new();
@@ -21,17 +29,26 @@ sealed class Postbox(MailSettings settings, Action<string> log)
 
     public void Post(Letter letter)
     {
-        if (Interlocked.Increment(ref waiting) <= Most) lock (guard) work = Task.WhenAll(work, Task.Run(() => Send(letter)));
+        if (Interlocked.Increment(ref waiting) <= Most)
+            lock (guard)
+                work = Task.WhenAll(work, Task.Run(() => Send(letter)));
         else
         {
             Interlocked.Decrement(ref waiting);
             log("A mail was dropped, since too many are waiting for the mail server.");
         }
     }
+
     async Task Send(Letter letter)
     {
-        try { await Try(letter).ConfigureAwait(false); }
-        finally { Interlocked.Decrement(ref waiting); }
+        try
+        {
+            await Try(letter).ConfigureAwait(false);
+        }
+        finally
+        {
+            Interlocked.Decrement(ref waiting);
+        }
     }
 
     async Task Try(Letter letter)
@@ -40,8 +57,14 @@ sealed class Postbox(MailSettings settings, Action<string> log)
             try
             {
                 await turn.WaitAsync(end.Token).ConfigureAwait(false);
-                try { await Hand(letter).ConfigureAwait(false); }
-                finally { turn.Release(); }
+                try
+                {
+                    await Hand(letter).ConfigureAwait(false);
+                }
+                finally
+                {
+                    turn.Release();
+                }
                 return;
             }
             catch (SmtpCommandException e) when ((int)e.StatusCode >= 500)
@@ -59,26 +82,38 @@ sealed class Postbox(MailSettings settings, Action<string> log)
 
     async Task Hand(Letter letter)
     {
-        if (letter.From(settings.Sender) is not { } mail) return;
+        if (letter.From(settings.Sender) is not { } mail)
+            return;
         // lists of withdrawn certificates can't be asked for from every school
         using var server = new SmtpClient { Timeout = 30_000, CheckCertificateRevocation = false };
         await server.ConnectAsync(settings.Host, settings.Port, Encryption, end.Token).ConfigureAwait(false);
-        if (settings.User != "") await server.AuthenticateAsync(settings.User, settings.Password, end.Token).ConfigureAwait(false);
+        if (settings.User != "")
+            await server.AuthenticateAsync(settings.User, settings.Password, end.Token).ConfigureAwait(false);
         await server.SendAsync(mail, end.Token).ConfigureAwait(false);
         await server.DisconnectAsync(quit: true, end.Token).ConfigureAwait(false);
     }
+
     /// <summary>A password leaves this computer enciphered or not at all. What stays on it needs no certificate.</summary>
-    SecureSocketOptions Encryption => settings.Port == 465 ? SecureSocketOptions.SslOnConnect : IsHere ? SecureSocketOptions.None
-        : settings.User != "" ? SecureSocketOptions.StartTls : SecureSocketOptions.StartTlsWhenAvailable;
+    SecureSocketOptions Encryption =>
+        settings.Port == 465 ? SecureSocketOptions.SslOnConnect
+        : IsHere ? SecureSocketOptions.None
+        : settings.User != "" ? SecureSocketOptions.StartTls
+        : SecureSocketOptions.StartTlsWhenAvailable;
     bool IsHere => settings.Host == "localhost" || IPAddress.TryParse(settings.Host, out var address) && IPAddress.IsLoopback(address);
 
     /// <summary>What was just written still goes out, if the mail server answers soon.</summary>
     public async Task End()
     {
         end.CancelAfter(TimeSpan.FromSeconds(3));
-        try { await work.ConfigureAwait(false); }
+        try
+        {
+            await work.ConfigureAwait(false);
+        }
         // a connection that is broken off tells it in several ways
-        catch (Exception) { log("Mails that the mail server hasn't taken yet are lost."); }
+        catch (Exception)
+        {
+            log("Mails that the mail server hasn't taken yet are lost.");
+        }
         end.Dispose();
         turn.Dispose();
     }

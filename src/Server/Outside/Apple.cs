@@ -21,47 +21,95 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
     }
 
     /// <summary>Whoever asks for names and addresses gets the answer as a form.</summary>
-    public override string SignInPage(string state, string nonce) => Address($"{Pages}/auth/authorize",
-        ("client_id", settings.Id), ("redirect_uri", Answered), ("state", state), ("nonce", nonce), ("response_type", "code"), ("response_mode", "form_post"), ("scope", "name email"));
+    public override string SignInPage(string state, string nonce) =>
+        Address(
+            $"{Pages}/auth/authorize",
+            ("client_id", settings.Id),
+            ("redirect_uri", Answered),
+            ("state", state),
+            ("nonce", nonce),
+            ("response_type", "code"),
+            ("response_mode", "form_post"),
+            ("scope", "name email")
+        );
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {
-        var reply = await Ask(new(HttpMethod.Post, $"{Pages}/auth/token")
-        {
-            Content = new FormUrlEncodedContent([new("client_id", settings.Id), new("client_secret", Secret()), new("code", answer["code"].ToString()),
-                new("grant_type", "authorization_code"), new("redirect_uri", Answered)]),
-        }, patience).ConfigureAwait(false);
+        var reply = await Ask(
+                new(HttpMethod.Post, $"{Pages}/auth/token")
+                {
+                    Content = new FormUrlEncodedContent([
+                        new("client_id", settings.Id),
+                        new("client_secret", Secret()),
+                        new("code", answer["code"].ToString()),
+                        new("grant_type", "authorization_code"),
+                        new("redirect_uri", Answered),
+                    ]),
+                },
+                patience
+            )
+            .ConfigureAwait(false);
         var said = await Read(Text(reply, "id_token"), patience).ConfigureAwait(false);
-        if (Claim(said, "nonce") != nonce) throw new OutsideException("Apple's answer belongs to another question.");
+        if (Claim(said, "nonce") != nonce)
+            throw new OutsideException("Apple's answer belongs to another question.");
         var email = Claim(said, "email_verified").Equals("true", StringComparison.OrdinalIgnoreCase) ? Claim(said, "email") : "";
-        return Claim(said, "sub") is { Length: > 0 } id ? new(Kind, id, NameIn(answer["user"].ToString()), email) : throw new OutsideException("Apple names nobody.");
+        return Claim(said, "sub") is { Length: > 0 } id
+            ? new(Kind, id, NameIn(answer["user"].ToString()), email)
+            : throw new OutsideException("Apple names nobody.");
     }
 
     /// <summary>Believes only what Apple has signed for this school, a moment ago.</summary>
     async Task<JsonWebToken> Read(string token, CancellationToken patience)
     {
         var keys = await Ask(new(HttpMethod.Get, $"{Pages}/auth/keys"), patience).ConfigureAwait(false);
-        var read = await tokens.ValidateTokenAsync(token, new()
-        {
-            ValidIssuer = Pages, ValidAudience = settings.Id, ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
-            IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(), ClockSkew = TimeSpan.FromMinutes(1),
-        }).ConfigureAwait(false);
-        return read.IsValid ? (JsonWebToken)read.SecurityToken : throw new OutsideException($"Apple's answer can't be believed: {read.Exception.GetType().Name}.");
+        var read = await tokens
+            .ValidateTokenAsync(
+                token,
+                new()
+                {
+                    ValidIssuer = Pages,
+                    ValidAudience = settings.Id,
+                    ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
+                    IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(),
+                    ClockSkew = TimeSpan.FromMinutes(1),
+                }
+            )
+            .ConfigureAwait(false);
+        return read.IsValid
+            ? (JsonWebToken)read.SecurityToken
+            : throw new OutsideException($"Apple's answer can't be believed: {read.Exception.GetType().Name}.");
     }
+
     static string Claim(JsonWebToken token, string name) => token.TryGetClaim(name, out var claim) ? claim.Value : "";
 
     /// <summary>In place of a secret that lasts, Apple wants one that is signed anew.</summary>
-    string Secret() => tokens.CreateToken(new SecurityTokenDescriptor
-    {
-        Issuer = settings.Team, Audience = Pages, Claims = new Dictionary<string, object> { ["sub"] = settings.Id }, IssuedAt = DateTime.UtcNow, Expires = DateTime.UtcNow.AddMinutes(5),
-        SigningCredentials = signature,
-    });
+    string Secret() =>
+        tokens.CreateToken(
+            new SecurityTokenDescriptor
+            {
+                Issuer = settings.Team,
+                Audience = Pages,
+                Claims = new Dictionary<string, object> { ["sub"] = settings.Id },
+                IssuedAt = DateTime.UtcNow,
+                Expires = DateTime.UtcNow.AddMinutes(5),
+                SigningCredentials = signature,
+            }
+        );
 
     /// <summary>It comes only when somebody signs in for the first time, and unsigned: people may be called what they like.</summary>
     static string NameIn(string user)
     {
-        if (user == "") return "";
-        try { return JsonDocument.Parse(user).RootElement is var all && all.TryGetProperty("name", out var name) ? Text(name, "firstName") : ""; }
-        catch (Exception e) when (e is JsonException or InvalidOperationException) { return ""; }
+        if (user == "")
+            return "";
+        try
+        {
+            return JsonDocument.Parse(user).RootElement is var all && all.TryGetProperty("name", out var name)
+                ? Text(name, "firstName")
+                : "";
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            return "";
+        }
     }
 }

@@ -5,22 +5,58 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>Answers a code with a key to the profile, which is then read with it.</summary>
-sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClient web) : OutsideService(OutsideKind.Facebook, serverAddress, web)
+sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClient web)
+    : OutsideService(OutsideKind.Facebook, serverAddress, web)
 {
-    const string Pages = "https://www.facebook.com", Data = "https://graph.facebook.com";
+    const string Pages = "https://www.facebook.com",
+        Data = "https://graph.facebook.com";
 
-    public override string SignInPage(string state, string nonce) => Address($"{Pages}/dialog/oauth",
-        ("client_id", settings.Id), ("redirect_uri", Answered), ("state", state), ("response_type", "code"), ("scope", "public_profile,email"));
+    public override string SignInPage(string state, string nonce) =>
+        Address(
+            $"{Pages}/dialog/oauth",
+            ("client_id", settings.Id),
+            ("redirect_uri", Answered),
+            ("state", state),
+            ("response_type", "code"),
+            ("scope", "public_profile,email")
+        );
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {
-        var key = Text(await Ask(new(HttpMethod.Get, Address($"{Data}/oauth/access_token",
-            ("client_id", settings.Id), ("client_secret", settings.Secret), ("redirect_uri", Answered), ("code", answer["code"].ToString()))), patience)
-            .ConfigureAwait(false), "access_token");
+        var key = Text(
+            await Ask(
+                    new(
+                        HttpMethod.Get,
+                        Address(
+                            $"{Data}/oauth/access_token",
+                            ("client_id", settings.Id),
+                            ("client_secret", settings.Secret),
+                            ("redirect_uri", Answered),
+                            ("code", answer["code"].ToString())
+                        )
+                    ),
+                    patience
+                )
+                .ConfigureAwait(false),
+            "access_token"
+        );
         // the proof shows that the key is used by whom it was given to
         var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(key));
-        var profile = await Ask(new(HttpMethod.Get, Address($"{Data}/me",
-            ("fields", "id,first_name,last_name,email"), ("access_token", key), ("appsecret_proof", Convert.ToHexStringLower(proof)))), patience).ConfigureAwait(false);
-        return Text(profile, "id") is { Length: > 0 } id ? new(Kind, id, Text(profile, "first_name"), Text(profile, "email")) : throw new OutsideException("Facebook names nobody.");
+        var profile = await Ask(
+                new(
+                    HttpMethod.Get,
+                    Address(
+                        $"{Data}/me",
+                        ("fields", "id,first_name,last_name,email"),
+                        ("access_token", key),
+                        ("appsecret_proof", Convert.ToHexStringLower(proof))
+                    )
+                ),
+                patience
+            )
+            .ConfigureAwait(false);
+        return Text(profile, "id") is { Length: > 0 } id
+            ? new(Kind, id, Text(profile, "first_name"), Text(profile, "email"))
+            : throw new OutsideException("Facebook names nobody.");
     }
 }

@@ -16,31 +16,44 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
     }
 
     Task Begin(HttpContext http) => Answer(http, english: http.Request.RouteValues["language"] is "en", _ =>
-    {
-        var query = http.Request.Query;
-        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || query["hash"].ToString() is not { Length: 64 } hash || !hash.All(char.IsAsciiHexDigitUpper))
-            throw new Refusal("no program waits");
-        var service = Service(http);
-        var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
-        http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit.Nonce));
-        return Task.CompletedTask;
-    });
+        {
+            var query = http.Request.Query;
+            if (
+                !ushort.TryParse(query["port"], out var port)
+                || port < 1024
+                || query["hash"].ToString() is not { Length: 64 } hash
+                || !hash.All(char.IsAsciiHexDigitUpper)
+            )
+                throw new Refusal("no program waits");
+            var service = Service(http);
+            var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
+            http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit.Nonce));
+            return Task.CompletedTask;
+        });
 
     Task End(HttpContext http) => Answer(http, english: false, async patience =>
-    {
-        var answer = HttpMethods.IsPost(http.Request.Method) ? await Body.Form(await Body.Read(http, Body.Small, patience).ConfigureAwait(false)).ConfigureAwait(false)
-            : new FormCollection(http.Request.Query.ToDictionary());
-        var service = Service(http);
-        if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind) throw new Refusal("no program waits");
-        // a program also hears of a "no", so that it doesn't wait for longer
-        var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person ? school.Outside.Name(visit, person, school.Now()) : "";
-        await new Page(words, visit.IsEnglish).Title("OutsideTitle")
-            .Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}").Send(http, patience).ConfigureAwait(false);
-    });
+        {
+            var answer = HttpMethods.IsPost(http.Request.Method)
+                ? await Body.Form(await Body.Read(http, Body.Small, patience).ConfigureAwait(false)).ConfigureAwait(false)
+                : new FormCollection(http.Request.Query.ToDictionary());
+            var service = Service(http);
+            if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind)
+                throw new Refusal("no program waits");
+            // a program also hears of a "no", so that it doesn't wait for longer
+            var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person
+                ? school.Outside.Name(visit, person, school.Now())
+                : "";
+            await new Page(words, visit.IsEnglish)
+                .Title("OutsideTitle")
+                .Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}")
+                .Send(http, patience)
+                .ConfigureAwait(false);
+        });
 
     async Task<OutsidePerson?> WhoIs(OutsideService service, IFormCollection answer, OutsideVisit visit, CancellationToken patience)
     {
-        if (answer["code"].ToString() == "") return null;
+        if (answer["code"].ToString() == "")
+            return null;
         try
         {
             var person = await service.WhoIs(answer, visit.Nonce, patience).ConfigureAwait(false);
@@ -53,12 +66,19 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         }
     }
 
-    OutsideService Service(HttpContext http) => school.OutsideServices.Find((string)http.Request.RouteValues["service"]!) ?? throw new Refusal($"{Reasons.NoSuch} service");
+    OutsideService Service(HttpContext http) =>
+        school.OutsideServices.Find((string)http.Request.RouteValues["service"]!) ?? throw new Refusal($"{Reasons.NoSuch} service");
 
     async Task Answer(HttpContext http, bool english, Func<CancellationToken, Task> work)
     {
-        var failure = await exchanges.Try(http, "outside", patience => school.Limits.OutsideSignIns.LetsThrough(Sender.PlaceOf(http), school.Now()) ? work(patience)
-            : throw new Refusal($"too many sign-ins, {Reasons.Later}")).ConfigureAwait(false);
-        if (failure != null) await new Page(words, english).Title("OutsideTitle").Line("OutsideOver").Send(http, http.RequestAborted).ConfigureAwait(false);
+        var failure = await exchanges
+            .Try(http, "outside", patience =>
+                school.Limits.OutsideSignIns.LetsThrough(Sender.PlaceOf(http), school.Now())
+                    ? work(patience)
+                    : throw new Refusal($"too many sign-ins, {Reasons.Later}")
+            )
+            .ConfigureAwait(false);
+        if (failure != null)
+            await new Page(words, english).Title("OutsideTitle").Line("OutsideOver").Send(http, http.RequestAborted).ConfigureAwait(false);
     }
 }

@@ -8,16 +8,21 @@ sealed class OutsideServices : IDisposable
 
     public OutsideServices(OutsideSettings? settings)
     {
-        if (settings == null) return;
+        if (settings == null)
+            return;
         web = new(settings.Line) { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 1 << 20 };
-        if (settings.Facebook is { } facebook) all.Add(new Facebook(facebook, settings.ServerAddress, web));
-        if (settings.Apple is { } apple) all.Add(new Apple(apple, settings.ServerAddress, web));
-        if (all.Count > 0) Address = $"{settings.ServerAddress}/outside";
+        if (settings.Facebook is { } facebook)
+            all.Add(new Facebook(facebook, settings.ServerAddress, web));
+        if (settings.Apple is { } apple)
+            all.Add(new Apple(apple, settings.ServerAddress, web));
+        if (all.Count > 0)
+            Address = $"{settings.ServerAddress}/outside";
     }
 
     /// <summary>Where programs send browsers to; empty where there is no service.</summary>
     public string Address { get; } = "";
     public IEnumerable<OutsideKind> Kinds => all.Select(service => service.Kind);
+
     public OutsideService? Find(string name) => all.Find(service => $"{service.Kind}".Equals(name, StringComparison.OrdinalIgnoreCase));
 
     public void Dispose() => web?.Dispose();

@@ -18,33 +18,45 @@ sealed class OutsideVisits
     {
         lock (begun)
         {
-            foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList()) begun.Remove(old);
+            foreach (var (old, _) in begun.Where(one => one.Value.Until <= now).ToList())
+                begun.Remove(old);
             var state = Random();
             begun[state] = (visit, now + way);
             return state;
         }
     }
+
     /// <summary>Each way is ended once.</summary>
-    public OutsideVisit? End(string state, DateTime now) { lock (begun) return begun.Remove(state, out var found) && found.Until > now ? found.Visit : null; }
+    public OutsideVisit? End(string state, DateTime now)
+    {
+        lock (begun)
+            return begun.Remove(state, out var found) && found.Until > now ? found.Visit : null;
+    }
 
     /// <summary>Answers the code for the program.</summary>
     public string Name(OutsideVisit visit, OutsidePerson person, DateTime now)
     {
         lock (ended)
         {
-            foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList()) ended.Remove(old);
+            foreach (var (old, _) in ended.Where(one => one.Value.Until <= now).ToList())
+                ended.Remove(old);
             var code = Random();
             ended[code] = (visit, person, now + way);
             return code;
         }
     }
+
     /// <summary>The program may ask again: answers get lost.</summary>
     public OutsidePerson? WhoIs(string code, string secret, DateTime now)
     {
-        lock (ended) return ended.TryGetValue(code, out var found) && found.Until > now && found.Visit.SecretHash == Hash(secret) ? found.Person : null;
+        lock (ended)
+            return ended.TryGetValue(code, out var found) && found.Until > now && found.Visit.SecretHash == Hash(secret)
+                ? found.Person
+                : null;
     }
 
     public static string Random() => Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
+
     static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }
 

@@ -9,6 +9,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
 {
     /// <summary>Programs have given up by then.</summary>
     static readonly TimeSpan longest = TimeSpan.FromSeconds(30);
+
     /// <summary>Those who share an address, and aren't signed in, share this many places.</summary>
     const int OfStrangers = 16;
     readonly Lanes lanes = new();
@@ -19,7 +20,8 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var name = (string)http.Request.RouteValues["script"]!;
         var failure = await Try(http, name, patience => AnswerInTurn(http, Script.Find(name), patience)).ConfigureAwait(false);
-        if (failure != null) await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
+        if (failure != null)
+            await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
     }
 
     /// <summary>Answers why it has failed, if anybody still waits to hear it.</summary>
@@ -57,43 +59,76 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         var sender = Sender.Of(http, SchoolServer.BasePath);
         var lane = await lanesOfSessions.Of(sender).ConfigureAwait(false);
         // A stranger's body comes before its turn: a slow one would keep out all who share the address. A program whose session is gone signs in anew once it hears that.
-        var body = lane == null ? await Body.Read(http, Body.Small, patience, sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn).ConfigureAwait(false) : null;
+        var body =
+            lane == null
+                ? await Body.Read(http, Body.Small, patience, sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn)
+                    .ConfigureAwait(false)
+                : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
-        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now())) throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
-        using var room = lane == null || Body.Length(http) <= Body.Small ? null : await lanes.Enter(lane.Shared("large bodies"), 64, patience).ConfigureAwait(false);
+        if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now()))
+            throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
+        using var room =
+            lane == null || Body.Length(http) <= Body.Small
+                ? null
+                : await lanes.Enter(lane.Shared("large bodies"), 64, patience).ConfigureAwait(false);
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
         await Send(http, await Work(http, script, body, sender, lane, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
 
     /// <summary>A place for a request of somebody who isn't signed in.</summary>
-    public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) => lanes.Enter(Sender.PlaceOf(http), OfStrangers, patience);
+    public Task<IDisposable> TurnOfStranger(HttpContext http, CancellationToken patience) =>
+        lanes.Enter(Sender.PlaceOf(http), OfStrangers, patience);
 
     /// <summary>
     /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between. All
     /// families together leave half of the places in which the school is read.
     /// </summary>
-    async Task<string> Work(HttpContext http, Script script, MemoryStream body, Sender sender, AccountLane? lane, CancellationToken patience)
+    async Task<string> Work(
+        HttpContext http,
+        Script script,
+        MemoryStream body,
+        Sender sender,
+        AccountLane? lane,
+        CancellationToken patience
+    )
     {
         var isLong = lane != null && (body.Length > Body.Small || !school.Limits.Busy.LetsThrough(lane.Name, school.Now(), amount: 0));
-        using var turn = isLong ? await lanes.Enter(lane!.Shared("long work"), 2, patience).ConfigureAwait(false)
-            : lane?.Families != null ? await lanes.Enter(lane.Shared("work"), Connections.MostReaders / 2, patience).ConfigureAwait(false) : null;
+        using var turn =
+            isLong ? await lanes.Enter(lane!.Shared("long work"), 2, patience).ConfigureAwait(false)
+            : lane?.Families != null ? await lanes.Enter(lane.Shared("work"), Connections.MostReaders / 2, patience).ConfigureAwait(false)
+            : null;
         return await Run(http, script, body, sender, lane?.Name, patience).ConfigureAwait(false);
     }
 
     async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
         var form = await Body.Form(body).ConfigureAwait(false);
-        var (reply, asked) = await school.Do(script.Form.Writes, (db, passwords) =>
-        {
-            var request = new Request(school, db, script, form, sender, passwords);
-            // only this counts: on a busy computer everybody waits long before it
-            var start = Stopwatch.GetTimestamp();
-            try { return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request); }
-            finally { if (account != null) school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds); }
-        }, patience).ConfigureAwait(false);
-        if (asked.NewSession is { } session) http.Response.Headers[Separators.SessionHeader] = session;
-        foreach (var letter in asked.Letters) school.Mailing!.Post(letter);
+        var (reply, asked) = await school
+            .Do(
+                script.Form.Writes,
+                (db, passwords) =>
+                {
+                    var request = new Request(school, db, script, form, sender, passwords);
+                    // only this counts: on a busy computer everybody waits long before it
+                    var start = Stopwatch.GetTimestamp();
+                    try
+                    {
+                        return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request);
+                    }
+                    finally
+                    {
+                        if (account != null)
+                            school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                    }
+                },
+                patience
+            )
+            .ConfigureAwait(false);
+        if (asked.NewSession is { } session)
+            http.Response.Headers[Separators.SessionHeader] = session;
+        foreach (var letter in asked.Letters)
+            school.Mailing!.Post(letter);
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
             await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
         return reply;

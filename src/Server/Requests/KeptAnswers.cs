@@ -11,32 +11,45 @@ static class KeptAnswers
 {
     /// <summary>Longer ones hold more than whether something was done; scripts with such answers recognise by themselves what they know.</summary>
     const int Longest = 2000;
+
     /// <summary>Of an account; of all who aren't signed in, such as families that register.</summary>
-    const int Most = 100, MostOfStrangers = 1000;
+    const int Most = 100,
+        MostOfStrangers = 1000;
 
     public static string Once(Request r, Form form, Func<string> answer)
     {
-        if (r.RequestNumber == "" || !form.IsDoneOnce) return answer();
+        if (r.RequestNumber == "" || !form.IsDoneOnce)
+            return answer();
         var account = r.Caller?.Id ?? 0;
         var request = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{form.Name} {r.RequestNumber}")));
-        if (r.Db.First($"SELECT reply FROM kept_answers WHERE account_id = {account} AND request = {request} AND at > {r.Now.AddDays(-1)}") is { } known) return known[0];
+        if (
+            r.Db.First(
+                $"SELECT reply FROM kept_answers WHERE account_id = {account} AND request = {request} AND at > {r.Now.AddDays(-1)}"
+            ) is
+            { } known
+        )
+            return known[0];
 
         var before = Changes(r.Db);
         var reply = answer();
         // what has changed nothing may end differently the next time
-        if (Changes(r.Db) != before && r.NewSession == null && reply.Length <= Longest) Keep(r, account, request, reply);
+        if (Changes(r.Db) != before && r.NewSession == null && reply.Length <= Longest)
+            Keep(r, account, request, reply);
         return reply;
     }
+
     static long Changes(Database db) => db.Number($"SELECT total_changes()");
 
     static void Keep(Request r, long account, string request, string reply)
     {
         r.Db.Run($"DELETE FROM kept_answers WHERE id IN (SELECT id FROM kept_answers ORDER BY id LIMIT 10) AND at <= {r.Now.AddDays(-1)}");
-        r.Db.Run($"""
+        r.Db.Run(
+            $"""
             DELETE FROM kept_answers WHERE id IN
                 (SELECT id FROM kept_answers WHERE account_id = {account} ORDER BY id DESC
                     LIMIT -1 OFFSET {(account == 0 ? MostOfStrangers : Most) - 1})
-            """);
+            """
+        );
         r.Db.Run($"INSERT INTO kept_answers (account_id, request, reply, at) VALUES ({account}, {request}, {reply}, {r.Now})");
     }
 }

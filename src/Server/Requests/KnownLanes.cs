@@ -7,6 +7,7 @@ sealed record AccountLane(long Account, string? Families)
 {
     public string Name => Families ?? $"account {Account}";
     public int Width => Families == null ? 2 : 16;
+
     /// <summary>What there is little of. Anybody can register, and have many addresses, so the school's own people don't wait behind families.</summary>
     public string Shared(string name) => Families == null ? name : $"{name} of families";
 }
@@ -22,16 +23,19 @@ sealed class KnownLanes(SchoolState school)
     /// <summary>Nobody's, if no session stands behind the request.</summary>
     public async Task<AccountLane?> Of(Sender sender)
     {
-        if (sender.Token == "") return null;
+        if (sender.Token == "")
+            return null;
         var (key, now) = ((sender.Token, sender.From), school.Now());
         if ((now - since).Duration() >= TimeSpan.FromMinutes(1))
         {
             known.Clear();
             since = now;
         }
-        if (known.TryGetValue(key, out var lane)) return lane;
+        if (known.TryGetValue(key, out var lane))
+            return lane;
         var found = await school.Do(writes: false, db => Sessions.LaneOf(db, sender)).ConfigureAwait(false);
-        if (found is { } one) known[key] = one;
+        if (found is { } one)
+            known[key] = one;
         return found;
     }
 }

@@ -13,14 +13,28 @@ sealed class Lanes
         Lane? lane;
         lock (used)
         {
-            if (!used.TryGetValue(name, out lane)) used[name] = lane = new(this, name, width);
+            if (!used.TryGetValue(name, out lane))
+                used[name] = lane = new(this, name, width);
             lane.Users++;
         }
-        try { await lane.Free.WaitAsync(patience).ConfigureAwait(false); }
-        catch { Leave(lane); throw; }
+        try
+        {
+            await lane.Free.WaitAsync(patience).ConfigureAwait(false);
+        }
+        catch
+        {
+            Leave(lane);
+            throw;
+        }
         return lane;
     }
-    void Leave(Lane lane) { lock (used) if (--lane.Users == 0) used.Remove(lane.Name); }
+
+    void Leave(Lane lane)
+    {
+        lock (used)
+            if (--lane.Users == 0)
+                used.Remove(lane.Name);
+    }
 
     sealed class Lane(Lanes lanes, string name, int width) : IDisposable
     {

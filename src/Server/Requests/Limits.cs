@@ -6,41 +6,81 @@ sealed class Limits(Action<string> log)
     /// <summary>All parents of an evening at school may come from one address.</summary>
     public Throttle Registrations { get; } = new(60);
     public Throttle OutsideSignIns { get; } = new(60);
+
     /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
     public Throttle Busy { get; } = new(3000);
 
     // ---- wrong passwords; Passwords.Right says what they mean
 
     /// <summary>By account and place, which is a computer where it has signed in before, or an address.</summary>
-    public Throttle GuessesOfPlace { get; } = new(25, account
-        => log($"Somebody guesses the password of account {account}, and has one try a minute there for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle GuessesOfPlace { get; } =
+        new(
+            25,
+            account => log($"Somebody guesses the password of account {account}, and has one try a minute there for the rest of the hour."),
+            every: TimeSpan.FromHours(1)
+        );
+
     /// <summary>By account, wherever it hasn't signed in before.</summary>
-    public Throttle Guesses { get; } = new(100, account
-        => log($"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."), every: TimeSpan.FromHours(1));
+    public Throttle Guesses { get; } =
+        new(
+            100,
+            account =>
+                log(
+                    $"Somebody guesses the password of account {account} at many places. Where it hasn't signed in before, it takes one a minute for the rest of the hour."
+                ),
+            every: TimeSpan.FromHours(1)
+        );
     public Throttle LateGuesses { get; } = new(1);
+
     /// <summary>The account has a new password. Whoever keeps its owner out by guessing at many places goes on with that, so there is room for more of it.</summary>
     public void ForgetGuesses(long account, DateTime now)
     {
-        foreach (var limit in new[] { GuessesOfPlace, Guesses, LateGuesses }) limit.ForgetAll($"{account}");
+        foreach (var limit in new[] { GuessesOfPlace, Guesses, LateGuesses })
+            limit.ForgetAll($"{account}");
         Guesses.LetsThrough($"{account}", now, amount: -500);
     }
 
     // ---- what has to be stored
 
-    const long OfAccount = 2 * Body.Large, OfFamilies = 8 * OfAccount;
-    readonly Throttle sent = new(OfAccount, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")),
-        sentByFamilies = new(OfFamilies, sender => log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute."));
+    const long OfAccount = 2 * Body.Large,
+        OfFamilies = 8 * OfAccount;
+    readonly Throttle sent =
+            new(OfAccount, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")),
+        sentByFamilies =
+            new(OfFamilies, sender =>
+                log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
+            );
+
     /// <summary>A day has room for so many such minutes, or somebody who never stops would fill the disk within a week.</summary>
     const int MinutesOfDay = 20;
-    readonly Throttle sentInDay = new(MinutesOfDay * OfAccount, sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."), TimeSpan.FromDays(1)),
-        sentByFamiliesInDay = new(MinutesOfDay * OfFamilies, sender => log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."), TimeSpan.FromDays(1));
+    readonly Throttle sentInDay =
+            new(
+                MinutesOfDay * OfAccount,
+                sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."),
+                TimeSpan.FromDays(1)
+            ),
+        sentByFamiliesInDay =
+            new(
+                MinutesOfDay * OfFamilies,
+                sender =>
+                    log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."),
+                TimeSpan.FromDays(1)
+            );
 
     /// <summary>Memory and disk have an end. Families that share an address don't use up each other's part of it, but as they make accounts themselves, all together have one, too.</summary>
-    public bool TakesFrom(AccountLane lane, long bytes, DateTime now)
-        => sent.LetsThrough($"account {lane.Account}", now, bytes) && sentInDay.LetsThrough($"Account {lane.Account}", now, bytes)
-            && (lane.Families == null || sentByFamilies.LetsThrough(lane.Name, now, bytes) && sentByFamiliesInDay.LetsThrough(lane.Name, now, bytes));
+    public bool TakesFrom(AccountLane lane, long bytes, DateTime now) =>
+        sent.LetsThrough($"account {lane.Account}", now, bytes)
+        && sentInDay.LetsThrough($"Account {lane.Account}", now, bytes)
+        && (
+            lane.Families == null
+            || sentByFamilies.LetsThrough(lane.Name, now, bytes) && sentByFamiliesInDay.LetsThrough(lane.Name, now, bytes)
+        );
 
-    readonly Throttle notes = new(60, sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."), TimeSpan.FromHours(1));
+    readonly Throttle notes = new(
+        60,
+        sender => log($"Very many messages came from {sender}: no more are taken for the rest of the hour."),
+        TimeSpan.FromHours(1)
+    );
 
     /// <summary>Administrators read them all. What programs report by themselves leaves room for what people write.</summary>
     public bool TakesNote(Request r, bool isFault)

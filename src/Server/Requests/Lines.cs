@@ -15,8 +15,14 @@ sealed class Lines(int most)
     {
         var address = $"{(line.RemoteEndPoint as IPEndPoint)?.Address}";
         Add(address, line)?.Abort();
-        try { await use(line).ConfigureAwait(false); }
-        finally { Remove(address, line); }
+        try
+        {
+            await use(line).ConfigureAwait(false);
+        }
+        finally
+        {
+            Remove(address, line);
+        }
     }
 
     /// <summary>Answers the one that has to give way.</summary>
@@ -24,16 +30,21 @@ sealed class Lines(int most)
     {
         lock (open)
         {
-            if (!open.TryGetValue(address, out var lines)) open[address] = lines = [];
+            if (!open.TryGetValue(address, out var lines))
+                open[address] = lines = [];
             lines.AddLast(line);
-            if (lines.Count <= most) return null;
+            if (lines.Count <= most)
+                return null;
             var oldest = lines.First!.Value;
             lines.RemoveFirst();
             return oldest;
         }
     }
+
     void Remove(string address, ConnectionContext line)
     {
-        lock (open) if (open.TryGetValue(address, out var lines) && lines.Remove(line) && lines.Count == 0) open.Remove(address);
+        lock (open)
+            if (open.TryGetValue(address, out var lines) && lines.Remove(line) && lines.Count == 0)
+                open.Remove(address);
     }
 }

@@ -11,6 +11,7 @@ namespace Vantoq.Server;
 sealed class PasswordDesk
 {
     readonly SemaphoreSlim places = new(Math.Max(1, Environment.ProcessorCount - 1));
+
     /// <summary>By the stored text; with a key that only this process has, and loses with its end.</summary>
     readonly ConcurrentDictionary<string, byte[]> right = [];
     readonly byte[] key = RandomNumberGenerator.GetBytes(32);
@@ -18,17 +19,27 @@ sealed class PasswordDesk
     public async Task Do(Action work, CancellationToken patience)
     {
         await places.WaitAsync(patience).ConfigureAwait(false);
-        try { await Task.Run(work, patience).ConfigureAwait(false); }
-        finally { places.Release(); }
+        try
+        {
+            await Task.Run(work, patience).ConfigureAwait(false);
+        }
+        finally
+        {
+            places.Release();
+        }
     }
 
     /// <summary>Nothing, as long as nobody was right.</summary>
-    public bool? Knows(string stored, string password) => right.TryGetValue(stored, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
+    public bool? Knows(string stored, string password) =>
+        right.TryGetValue(stored, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
+
     public bool Compare(string stored, string password)
     {
         var isRight = PasswordHash.IsRight(stored, password);
-        if (isRight) right[stored] = Digest(password);
+        if (isRight)
+            right[stored] = Digest(password);
         return isRight;
     }
+
     byte[] Digest(string password) => HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(password));
 }

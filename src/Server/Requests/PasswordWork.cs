@@ -7,6 +7,7 @@ namespace Vantoq.Server;
 sealed class PasswordWork(PasswordDesk desk)
 {
     sealed class NotYetKnown : Exception;
+
     readonly Dictionary<(string Stored, string Password), bool> compared = [];
     readonly Dictionary<(string Password, LinkKind Kind), string> hashes = [];
     readonly Dictionary<(Throttle Limit, string Key), bool> counted = [];
@@ -17,24 +18,35 @@ sealed class PasswordWork(PasswordDesk desk)
     {
         while (true)
         {
-            try { return await script().ConfigureAwait(false); }
-            catch (NotYetKnown) { await desk.Do(next, patience).ConfigureAwait(false); }
+            try
+            {
+                return await script().ConfigureAwait(false);
+            }
+            catch (NotYetKnown)
+            {
+                await desk.Do(next, patience).ConfigureAwait(false);
+            }
         }
     }
 
-    public bool IsRight(string stored, string password) => stored != "" && password != ""
+    public bool IsRight(string stored, string password) =>
+        stored != ""
+        && password != ""
         && (desk.Knows(stored, password) ?? Answer(compared, (stored, password), () => desk.Compare(stored, password)));
+
     /// <summary>The form in which a new one is stored. Parents may choose the same for both of theirs, and nobody sees it.</summary>
     public string Hash(string password, LinkKind kind) => Answer(hashes, (password, kind), () => PasswordHash.Of(password));
 
-    T Answer<TKey, T>(Dictionary<TKey, T> known, TKey question, Func<T> work) where TKey : notnull
+    T Answer<TKey, T>(Dictionary<TKey, T> known, TKey question, Func<T> work)
+        where TKey : notnull
     {
-        if (known.TryGetValue(question, out var answer)) return answer;
+        if (known.TryGetValue(question, out var answer))
+            return answer;
         next = () => known[question] = work();
         throw new NotYetKnown();
     }
 
     /// <summary>Counts a request once, however often its script begins.</summary>
-    public bool LetsThrough(Throttle limit, string key, DateTime now)
-        => counted.TryGetValue((limit, key), out var known) ? known : counted[(limit, key)] = limit.LetsThrough(key, now);
+    public bool LetsThrough(Throttle limit, string key, DateTime now) =>
+        counted.TryGetValue((limit, key), out var known) ? known : counted[(limit, key)] = limit.LetsThrough(key, now);
 }

@@ -16,24 +16,40 @@ static partial class PeoplesText
     private static partial Regex Misread { get; }
 
     public static string Incoming(string text) => text.Replace(Joiner, "");
-    public static string Outgoing(string text)
-        => Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
+
+    public static string Outgoing(string text) =>
+        Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
+
     /// <summary>What somebody or something is called: one line, without signs that would turn or hide what stands beside it. Nothing, if there is nothing to read.</summary>
     public static string? Name(string text, int longest = 100)
     {
-        if (text.Length > 10 * longest) throw new Refusal($"a name is {Reasons.TooLong}"); // looking for marks in a million signs takes half a minute
-        var name = string.Concat(text.EnumerateRunes().Select(sign => Rune.IsWhiteSpace(sign) ? " " : IsUnseen(sign) && !Joins(sign) ? "" : $"{sign}"));
+        if (text.Length > 10 * longest)
+            throw new Refusal($"a name is {Reasons.TooLong}"); // looking for marks in a million signs takes half a minute
+        var name = string.Concat(
+            text.EnumerateRunes()
+                .Select(sign =>
+                    Rune.IsWhiteSpace(sign) ? " "
+                    : IsUnseen(sign) && !Joins(sign) ? ""
+                    : $"{sign}"
+                )
+        );
         name = Mark.Replace(name, " ").Trim();
-        return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}") : name.EnumerateRunes().All(IsUnseen) ? null : name;
+        return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}")
+            : name.EnumerateRunes().All(IsUnseen) ? null
+            : name;
     }
+
     /// <summary>The program would take them for colours and pictures.</summary>
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]
     private static partial Regex Mark { get; }
+
     /// <summary>Some words, and many small pictures, are written with these.</summary>
     static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D;
 
-    public static bool IsUnseen(Rune sign) => Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse;
+    public static bool IsUnseen(Rune sign) =>
+        Rune.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.Control or UnicodeCategory.PrivateUse;
 
     /// <summary>For texts that the program splits further.</summary>
-    public static string Without(this string text, string separators) => separators.Aggregate(text, (left, separator) => left.Replace(separator, ' '));
+    public static string Without(this string text, string separators) =>
+        separators.Aggregate(text, (left, separator) => left.Replace(separator, ' '));
 }

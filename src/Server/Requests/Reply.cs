@@ -8,27 +8,43 @@ sealed class Reply
     readonly List<string> rows = [];
 
     public static implicit operator Reply(string text) => new() { rows = { text } };
+
     public static implicit operator Reply(List<Row> rows) => new Reply().Rows(rows);
 
     /// <summary>A row of one field that names the rows after it.</summary>
     public Reply Section(string name) => Row(name);
+
     /// <summary>Yes and no travel as 1 and 0.</summary>
     public Reply Row(params ReadOnlySpan<object?> fields)
     {
         var texts = new string[fields.Length];
-        for (int i = 0; i < texts.Length; i++) texts[i] = PeoplesText.Outgoing(Convert.ToString(fields[i] is bool flag ? flag ? 1 : 0 : fields[i], CultureInfo.InvariantCulture) ?? "");
+        for (int i = 0; i < texts.Length; i++)
+            texts[i] = PeoplesText.Outgoing(
+                Convert.ToString(
+                    fields[i] is bool flag
+                        ? flag
+                            ? 1
+                            : 0
+                        : fields[i],
+                    CultureInfo.InvariantCulture
+                ) ?? ""
+            );
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }
+
     public Reply Rows(IEnumerable<Row> read)
     {
-        foreach (var row in read) Row(row.Values);
+        foreach (var row in read)
+            Row(row.Values);
         return this;
     }
+
     public Reply Then(Reply next)
     {
         rows.AddRange(next.rows);
         return this;
     }
+
     public override string ToString() => string.Join(Separators.Row, rows);
 }

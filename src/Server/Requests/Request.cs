@@ -10,18 +10,25 @@ namespace Vantoq.Server;
 /// </summary>
 sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
 {
-    public static Sender Of(HttpContext http, string path) => new(http.Request.Headers[Separators.SessionHeader].ToString(), PlaceOf(http),
-        http.Request.Headers[Separators.ComputerHeader].ToString(), $"{http.Request.Scheme}://{http.Request.Host}{path}",
-        http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
-        http.Request.Headers[Separators.NumberHeader].ToString());
+    public static Sender Of(HttpContext http, string path) =>
+        new(
+            http.Request.Headers[Separators.SessionHeader].ToString(),
+            PlaceOf(http),
+            http.Request.Headers[Separators.ComputerHeader].ToString(),
+            $"{http.Request.Scheme}://{http.Request.Host}{path}",
+            http.Request.Headers.AcceptLanguage.ToString().StartsWith("en", StringComparison.OrdinalIgnoreCase),
+            http.Request.Headers[Separators.NumberHeader].ToString()
+        );
 
     /// <summary>What limits count by: an address, or the network of an IPv6 address, since whoever has one of these has as many as he likes.</summary>
-    public static string PlaceOf(HttpContext http) => http.Connection.RemoteIpAddress switch
-    {
-        { IsIPv4MappedToIPv6: true } address => $"{address.MapToIPv4()}",
-        { AddressFamily: AddressFamily.InterNetworkV6 } address => $"{new IPAddress([.. address.GetAddressBytes()[..8], .. new byte[8]])}",
-        var address => $"{address}",
-    };
+    public static string PlaceOf(HttpContext http) =>
+        http.Connection.RemoteIpAddress switch
+        {
+            { IsIPv4MappedToIPv6: true } address => $"{address.MapToIPv4()}",
+            { AddressFamily: AddressFamily.InterNetworkV6 } address =>
+                $"{new IPAddress([.. address.GetAddressBytes()[..8], .. new byte[8]])}",
+            var address => $"{address}",
+        };
 }
 
 /// <summary>One call of a script: its fields, its caller, and the school it is about.</summary>
@@ -32,25 +39,33 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public SchoolState School => school;
     public DateTime Now { get; } = school.Now();
     public string From => sender.From;
+
     /// <summary>A name that proves nothing; empty, where the program can keep none.</summary>
     public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
+
     /// <summary>The same when the program sends this again; empty for what may be done twice.</summary>
     public string RequestNumber => sender.Number;
+
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>
     public string Address => sender.Address;
     public string Files => Address + "/files/";
+
     /// <summary>Where a file can be loaded, or nothing, if this school doesn't have it.</summary>
     public string AddressOf(string file) => school.Files.Find(file) == null ? "" : Files + file;
+
     public bool Writes => script.Form.Writes;
+
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
     public bool English => sender.IsEnglish;
 
     /// <summary>Whoever signed in, or nobody.</summary>
     public Caller? Caller { get; } = Sessions.CallerOf(db, sender.Token, school.Now());
     public Caller Me => Caller ?? throw new Refusal(Reasons.NotSignedIn);
+
     /// <summary>Set by a sign-in; the program sends it back with every later request.</summary>
     public string? NewSession { get; set; }
+
     /// <summary>Mails that go out once everything is stored.</summary>
     public List<Letter> Letters { get; } = [];
 
@@ -60,18 +75,29 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
         var value = form?[field].ToString() ?? "";
         return PeoplesText.Incoming(script.Form.IsEscapedTwice(field) ? WebUtility.UrlDecode(value) : value);
     }
+
     /// <inheritdoc cref="PeoplesText.Name"/>
     public string? Name(string field) => PeoplesText.Name(Text(field));
-    public string Text(string field, int longest) => Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is {Reasons.TooLong}");
+
+    public string Text(string field, int longest) =>
+        Text(field) is var text && text.Length <= longest ? text : throw new Refusal($"{field} is {Reasons.TooLong}");
 
     public long Number(string field) => WholeNumber(Text(field)) ?? throw new Refusal($"{field} is no number");
+
     /// <summary>Numbers joined by commas, each once, or none.</summary>
-    public List<long> Numbers(string field)
-        => [.. Text(field).Split(',', StringSplitOptions.RemoveEmptyEntries)
-            .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers")).Distinct()];
-    static long? WholeNumber(string text) => long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+    public List<long> Numbers(string field) =>
+        [
+            .. Text(field)
+                .Split(',', StringSplitOptions.RemoveEmptyEntries)
+                .Select(text => WholeNumber(text) ?? throw new Refusal($"{field} is no list of numbers"))
+                .Distinct(),
+        ];
+
+    static long? WholeNumber(string text) =>
+        long.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     public PasswordWork Passwords => passwords;
+
     /// <summary>For limits in scripts that ask about passwords: these begin again, and would count twice.</summary>
     public bool LetsThrough(Throttle limit, string key) => passwords.LetsThrough(limit, key, Now);
 

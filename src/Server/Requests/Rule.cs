@@ -6,19 +6,37 @@ namespace Vantoq.Server;
 sealed class Rule(Func<AccountType?, bool, bool> kinds, string condition = "", Func<Request, bool>? isMet = null)
 {
     /// <summary>For whoever is signed in.</summary>
-    public Rule(string condition, Func<Request, bool> isMet) : this((kind, _) => kind != null, condition, isMet) { }
-    public Rule(params AccountType[] kinds) : this((kind, _) => kind is { } one && kinds.Contains(one)) { }
+    public Rule(string condition, Func<Request, bool> isMet)
+        : this((kind, _) => kind != null, condition, isMet) { }
+
+    public Rule(params AccountType[] kinds)
+        : this((kind, _) => kind is { } one && kinds.Contains(one)) { }
 
     public string Condition => condition;
+
     public bool Takes(AccountType? kind, bool writes) => kinds(kind, writes);
+
     public bool Lets(Request r) => Takes(r.Caller?.Type, r.Writes) && isMet?.Invoke(r) != false;
+
     public void Check(Request r)
     {
-        if (!Lets(r)) throw new Refusal(r.Caller == null ? Reasons.NotSignedIn : Reasons.NotAllowed);
+        if (!Lets(r))
+            throw new Refusal(r.Caller == null ? Reasons.NotSignedIn : Reasons.NotAllowed);
     }
 
-    public Rule And(Rule other) => new((kind, writes) => Takes(kind, writes) && other.Takes(kind, writes),
-        string.Join(" and ", new[] { Condition, other.Condition }.Where(words => words != "")), r => Lets(r) && other.Lets(r));
+    public Rule And(Rule other) =>
+        new(
+            (kind, writes) => Takes(kind, writes) && other.Takes(kind, writes),
+            string.Join(" and ", new[] { Condition, other.Condition }.Where(words => words != "")),
+            r => Lets(r) && other.Lets(r)
+        );
+
     public Rule And(string condition, Func<Request, bool> isMet) => And(new Rule(condition, isMet));
-    public Rule Or(Rule other) => new((kind, writes) => Takes(kind, writes) || other.Takes(kind, writes), $"{Condition}, or {other.Condition}", r => Lets(r) || other.Lets(r));
+
+    public Rule Or(Rule other) =>
+        new(
+            (kind, writes) => Takes(kind, writes) || other.Takes(kind, writes),
+            $"{Condition}, or {other.Condition}",
+            r => Lets(r) || other.Lets(r)
+        );
 }

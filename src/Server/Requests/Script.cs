@@ -5,14 +5,36 @@ sealed record Script(Form Form, Rule Who, Func<Request, Reply> Answer)
 {
     static readonly Dictionary<string, Script> all = new Script[][]
     {
-        SignIn.Scripts, OutsideSignIn.Scripts, Accounts.Scripts, Pupils.Scripts, Administration.Scripts,
-        Curriculum.Scripts, Questions.Scripts, Practices.Scripts, Levels.Scripts, Leaderboards.Scripts, Events.Scripts,
-        Exams.Scripts, ExamQuestions.Scripts, ExamsOfPupils.Scripts, ExamReports.Scripts,
-        TeachersReports.Scripts, LessonReports.Scripts, PupilDashboard.Scripts, SchoolDashboard.Scripts,
-        Notices.Scripts, Notes.Scripts, Tools.Scripts, GeneralReads.Scripts, GeneralWrites.Scripts,
-    }.SelectMany(area => area).ToDictionary(script => script.Form.Name);
+        SignIn.Scripts,
+        OutsideSignIn.Scripts,
+        Accounts.Scripts,
+        Pupils.Scripts,
+        Administration.Scripts,
+        Curriculum.Scripts,
+        Questions.Scripts,
+        Practices.Scripts,
+        Levels.Scripts,
+        Leaderboards.Scripts,
+        Events.Scripts,
+        Exams.Scripts,
+        ExamQuestions.Scripts,
+        ExamsOfPupils.Scripts,
+        ExamReports.Scripts,
+        TeachersReports.Scripts,
+        LessonReports.Scripts,
+        PupilDashboard.Scripts,
+        SchoolDashboard.Scripts,
+        Notices.Scripts,
+        Notes.Scripts,
+        Tools.Scripts,
+        GeneralReads.Scripts,
+        GeneralWrites.Scripts,
+    }
+        .SelectMany(area => area)
+        .ToDictionary(script => script.Form.Name);
 
     public static IReadOnlyCollection<Script> All => all.Values;
+
     public static Script Find(string name) => all.GetValueOrDefault(name) ?? throw new Refusal(Reasons.NotAvailable);
 }
 

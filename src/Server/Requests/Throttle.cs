@@ -16,21 +16,36 @@ sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every =
         lock (counted)
         {
             // a clock that was wrong for a while may have left a time ahead
-            if ((now - since).Duration() >= time) Begin(now);
+            if ((now - since).Duration() >= time)
+                Begin(now);
             var before = counted.GetValueOrDefault(key);
             counted[key] = before + amount;
-            if (before >= limit && told.Add(key)) tell?.Invoke(key);
+            if (before >= limit && told.Add(key))
+                tell?.Invoke(key);
             return before < limit;
         }
     }
+
     void Begin(DateTime now)
     {
         counted.Clear();
         told.Clear();
         since = now;
     }
+
     /// <summary>Also what begins with the key: "12" stands for "12 from 192.0.2.7", too.</summary>
-    public void ForgetAll(string key) { lock (counted) foreach (var one in counted.Keys.Where(one => one == key || one.StartsWith(key + ' ', StringComparison.Ordinal)).ToList()) counted.Remove(one); }
+    public void ForgetAll(string key)
+    {
+        lock (counted)
+            foreach (var one in counted.Keys.Where(one => one == key || one.StartsWith(key + ' ', StringComparison.Ordinal)).ToList())
+                counted.Remove(one);
+    }
+
     /// <summary>This once doesn't count.</summary>
-    public void TakeBack(string key) { lock (counted) if (counted.ContainsKey(key)) counted[key]--; }
+    public void TakeBack(string key)
+    {
+        lock (counted)
+            if (counted.ContainsKey(key))
+                counted[key]--;
+    }
 }

@@ -7,41 +7,60 @@ sealed record UnfinishedAttempt(long Exam, long Pupil, long Id, string Key, Date
 sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
     public bool CanBegin => exam.Runs(now) && HasTries && IsMeant;
+
     /// <summary>The same one by one. The first that fails is the one to name.</summary>
     public IReadOnlyList<bool> Checks => [HasTries, exam.HasBegun(now), !exam.IsOver(now), IsMeant];
 
     bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
     public bool HasTries => IsLost || db.Any($"SELECT 1 WHERE {HasTriesLeft(exam, $"{pupil}")}");
+
     /// <summary>A condition for a column that names pupils: whether they have seen the exam's questions less often than they may.</summary>
-    public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) => $"""
-        {Beyond(exam, pupil)} < coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
-        """;
+    public static FormattableString HasTriesLeft(Exam exam, FormattableString pupil) =>
+        $"""
+            {Beyond(exam, pupil)} < coalesce((SELECT extra FROM exam_tries WHERE exam_id = {exam.Id} AND pupil_id = {pupil}), 0)
+            """;
+
     /// <summary>How many more attempts somebody has made than the exam itself allows. Its teacher can have allowed more before.</summary>
-    public static FormattableString Beyond(Exam exam, FormattableString pupil) => $"""
-        (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")})
-            - {exam.Settings[ExamOption.AllowedAttemptsCount]}
-        """;
+    public static FormattableString Beyond(Exam exam, FormattableString pupil) =>
+        $"""
+            (SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil} AND {WasAsked($"exam_attempts.id")})
+                - {exam.Settings[ExamOption.AllowedAttemptsCount]}
+            """;
+
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+
     /// <summary>
     /// Whoever the exam is meant for is told that it can be taken: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the
     /// exam's own left isn't urged to use them.
     /// </summary>
-    public bool IsAwaited => exam.Runs(now) && HasTries && (Begun >= exam.Settings[ExamOption.AllowedAttemptsCount] || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}"));
+    public bool IsAwaited =>
+        exam.Runs(now)
+        && HasTries
+        && (
+            Begun >= exam.Settings[ExamOption.AllowedAttemptsCount]
+            || !db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id} AND pupil_id = {pupil}")
+        );
 
     public void Begin()
     {
-        if (!CanBegin) throw new Refusal(Reasons.NotOpen);
-        if (!IsLost) db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
+        if (!CanBegin)
+            throw new Refusal(Reasons.NotOpen);
+        if (!IsLost)
+            db.Run($"INSERT INTO exam_attempts (exam_id, pupil_id, at) VALUES ({exam.Id}, {pupil}, {now})");
         db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }
+
     /// <summary>An attempt whose questions never arrived, or only just now: it costs no second try.</summary>
     bool IsLost => db.Any($"SELECT 1 FROM exam_attempts a WHERE id = {Open} AND (at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})");
+
     /// <summary>A condition for a column that names attempts: whether the pupil has seen the questions.</summary>
-    public static FormattableString WasAsked(FormattableString attempt) => $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
+    public static FormattableString WasAsked(FormattableString attempt) =>
+        $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
 
     /// <summary>How long it has lasted.</summary>
     public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
+
     /// <summary>Answers wait for being handed in, and another attempt would give them up.</summary>
     public bool HasAnswersElsewhere => Open != null && !IsLost;
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
@@ -51,7 +70,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <param name="key">What the program enciphers the attempt with on its computer.</param>
     public List<ExamQuestion> Questions(Random chance, string key = "")
     {
-        if (Open is not { } attempt || !exam.Runs(now)) throw new Refusal(Reasons.NotOpen);
+        if (Open is not { } attempt || !exam.Runs(now))
+            throw new Refusal(Reasons.NotOpen);
         if (Asked(attempt) is { Count: > 0 } asked)
         {
             // whoever begins again does so at another computer: by the key the first one learns that it isn't needed any more
@@ -61,30 +81,57 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"UPDATE exam_attempts SET at = {now}, key = {key} WHERE id = {attempt}");
         var questions = ExamStock.Paper(db, exam, chance);
         foreach (var (position, question) in questions.Index())
-            db.Run($"""
+            db.Run(
+                $"""
                 INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
-                VALUES ({attempt}, {position + 1}, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
-                """);
+                VALUES ({attempt}, {position
+                    + 1}, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
+                """
+            );
         return Asked(attempt);
     }
+
     List<ExamQuestion> Asked(long attempt) => Asked(db, attempt);
-    static List<ExamQuestion> Asked(Database db, long attempt) => [.. db.Read($"""
-        SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
-        """).Select(row => new ExamQuestion(row.Number(0), (Mastery)row.Number(1), Lesson: 0, Skill: 0, (int)row.Number(2), row[3], row[4]))];
+
+    static List<ExamQuestion> Asked(Database db, long attempt) =>
+        [
+            .. db.Read(
+                    $"""
+                    SELECT number, difficulty, mark, drawn_values, methods FROM attempt_questions WHERE attempt_id = {attempt} ORDER BY position
+                    """
+                )
+                .Select(row => new ExamQuestion(
+                    row.Number(0),
+                    (Mastery)row.Number(1),
+                    Lesson: 0,
+                    Skill: 0,
+                    (int)row.Number(2),
+                    row[3],
+                    row[4]
+                )),
+        ];
 
     /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
+
     /// <summary>The same of everybody who is in one exam.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, Exam exam) => Unfinished(db, $"exam_id = {exam.Id}");
-    static List<UnfinishedAttempt> Unfinished(Database db, FormattableString which) => db.Read($"""
-        SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {which} AND practice_id IS NULL AND {WasAsked($"a.id")}
-            AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
-        """).ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
+
+    static List<UnfinishedAttempt> Unfinished(Database db, FormattableString which) =>
+        db.Read(
+                $"""
+                SELECT exam_id, pupil_id, id, key, at FROM exam_attempts a WHERE {which} AND practice_id IS NULL AND {WasAsked($"a.id")}
+                    AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE exam_id = a.exam_id AND pupil_id = a.pupil_id AND id > a.id)
+                """
+            )
+            .ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
+
     /// <summary>What somebody is being asked in an exam: a practice would tell what is right. Whoever has thrown an attempt away goes on practising once its time is over.</summary>
     public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
     {
         var unfinished = Unfinished(db, pupil);
-        if (unfinished.Count == 0) return [];
+        if (unfinished.Count == 0)
+            return [];
         var exams = Exam.Those(db, unfinished.ConvertAll(attempt => attempt.Exam)).ToDictionary(exam => exam.Id);
         var attempts = unfinished.FindAll(attempt => exams[attempt.Exam].IsInAttempt(attempt.Begun, now)).ConvertAll(attempt => attempt.Id);
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
@@ -93,10 +140,14 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>Only the running attempt takes answers, and as long as the exam does. Of an exam that will begin again nobody goes on before the others.</summary>
     void CheckIsTaken(long attempt)
     {
-        if (Open != attempt) throw new Refusal(IsThere(attempt) ? ExamRefusals.HandedIn : ExamRefusals.Unknown);
-        if (!exam.TakesResults(now) || exam.IsAhead(now)) throw new Refusal(ExamRefusals.TooLate);
+        if (Open != attempt)
+            throw new Refusal(IsThere(attempt) ? ExamRefusals.HandedIn : ExamRefusals.Unknown);
+        if (!exam.TakesResults(now) || exam.IsAhead(now))
+            throw new Refusal(ExamRefusals.TooLate);
     }
-    bool IsThere(long attempt) => db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
+
+    bool IsThere(long attempt) =>
+        db.Any($"SELECT 1 FROM exam_attempts WHERE id = {attempt} AND exam_id = {exam.Id} AND pupil_id = {pupil}");
 
     /// <summary>
     /// Takes the answers of the running attempt; the same ones a second time change nothing. Which are right the pupil's program says, and its word is enough: any phone
@@ -106,14 +157,18 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     {
         // a later attempt can end like an earlier one to the second
         result = result with { Hash = $"{result.Hash}-{attempt}" };
-        if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}")) return;
+        if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}"))
+            return;
         CheckIsTaken(attempt);
-        if (Asked(attempt) is not { Count: > 0 } asked) throw new Refusal("nothing was asked");
+        if (Asked(attempt) is not { Count: > 0 } asked)
+            throw new Refusal("nothing was asked");
         (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
-        db.Run($"""
+        db.Run(
+            $"""
             UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
                 overtime = {Overtime(attempt)} WHERE id = {attempt}
-            """);
+            """
+        );
         Membership.CountForClassOfBegin(db, attempt);
     }
 
@@ -121,19 +176,25 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <param name="right">Their places, from 1 on.</param>
     public static PracticeRecord Marked(Database db, long exam, long practice, List<long> right)
     {
-        if (db.First($"SELECT id FROM exam_attempts WHERE exam_id = {exam} AND practice_id = {practice}") is not { } attempt) throw new Refusal(Reasons.NotAllowed);
+        if (db.First($"SELECT id FROM exam_attempts WHERE exam_id = {exam} AND practice_id = {practice}") is not { } attempt)
+            throw new Refusal(Reasons.NotAllowed);
         var answers = db.Read($"SELECT position, number FROM practice_answers WHERE practice_id = {practice} ORDER BY position")
             .ConvertAll(row => new AnsweredQuestion((int)row.Number(1), "", "", "", right.Contains(row.Number(0)), 0));
         return ExamEarnings.Of(new(0, PracticeType.Exam, 0, 0, 0, 0, 0) { Answers = answers }, Asked(db, attempt.Number(0)));
     }
+
     /// <summary>Whoever leads the exam lets count what the own program sees as right. Nothing keeps what counted before.</summary>
     public static void Correct(Database db, long practice, PracticeRecord run)
     {
-        foreach (var (place, answer) in run.Answers.Index()) db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
+        foreach (var (place, answer) in run.Answers.Index())
+            db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
         db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
     }
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
-    long Overtime(long attempt)
-        => Math.Max(0, (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds);
+    long Overtime(long attempt) =>
+        Math.Max(
+            0,
+            (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds
+        );
 }

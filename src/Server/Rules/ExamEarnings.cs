@@ -12,7 +12,9 @@ static class ExamEarnings
         List<AnsweredQuestion> counted = [.. run.Answers.Where(answer => numbers.Contains(answer.Number)).Take(asked.Count)];
         return run with
         {
-            Answers = counted, Questions = asked.Count, Right = counted.Count(answer => answer.IsRight),
+            Answers = counted,
+            Questions = asked.Count,
+            Right = counted.Count(answer => answer.IsRight),
             Score = counted.Zip(asked, (answer, question) => answer.IsRight ? question.Mark : 0).Sum(),
         };
     }

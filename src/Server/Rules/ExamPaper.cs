@@ -4,7 +4,16 @@ namespace Vantoq.Server;
 /// A question that an exam can ask. <paramref name="Lesson"/> is the lesson's place in the curriculum, <paramref name="Mark"/> what the teacher gave it, and on a paper
 /// what it counts.
 /// </summary>
-sealed record ExamQuestion(long Number, Mastery Level, long Lesson, long Skill, int Mark = 1, string Values = "", string Methods = "", long Section = 0);
+sealed record ExamQuestion(
+    long Number,
+    Mastery Level,
+    long Lesson,
+    long Skill,
+    int Mark = 1,
+    string Values = "",
+    string Methods = "",
+    long Section = 0
+);
 
 /// <summary>Puts the questions of one attempt together.</summary>
 sealed class ExamPaper(ExamSettings settings, Random chance)
@@ -23,10 +32,12 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
             // each skill has its turn before one comes again
             List<long> skills = [.. left.Select(question => question.Skill).Distinct()];
             for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && left.Count > 0 && wished.Count > 0; i++)
-                foreach (var skill in skills) Take(question => question.Skill == skill);
+                foreach (var skill in skills)
+                    Take(question => question.Skill == skill);
         }
         while (Take(_ => true)) { }
-        for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++) Add(drawn[i]);
+        for (int i = 0; drawn.Count > 0 && wished.Count > 0; i++)
+            Add(drawn[i]);
         return InOrder(drawn);
 
         // a difficulty that has no question left is made up for by the nearest one
@@ -34,7 +45,8 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         {
             var levels = wished.Distinct().ToList();
             int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
-            if (levels.Count == 0 || left.Where(suits).MinBy(Distance) is not { } question) return false;
+            if (levels.Count == 0 || left.Where(suits).MinBy(Distance) is not { } question)
+                return false;
             left.Remove(question);
             Add(question);
             return true;
@@ -48,14 +60,21 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
     }
 
     /// <summary>The teacher's own questions. Sections keep their order.</summary>
-    public List<ExamQuestion> Arrange(IEnumerable<ExamQuestion> picked)
-        => [.. picked.Take(settings.QuestionCount).Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) })
-            .GroupBy(question => question.Section).SelectMany(InOrder)];
+    public List<ExamQuestion> Arrange(IEnumerable<ExamQuestion> picked) =>
+        [
+            .. picked
+                .Take(settings.QuestionCount)
+                .Select(question => question with { Mark = settings.Mark(question.Level, question.Mark) })
+                .GroupBy(question => question.Section)
+                .SelectMany(InOrder),
+        ];
 
-    List<ExamQuestion> InOrder(IEnumerable<ExamQuestion> questions)
-        => [.. (settings.Has(ExamOption.UseSameOrderForQus) ? questions : Shuffled(questions))
-            .OrderBy(question => settings.Has(ExamOption.OrderByLessons) ? question.Lesson : 0)
-            .ThenBy(question => settings.Has(ExamOption.OrderBySimplicity) ? question.Level : 0)];
+    List<ExamQuestion> InOrder(IEnumerable<ExamQuestion> questions) =>
+        [
+            .. (settings.Has(ExamOption.UseSameOrderForQus) ? questions : Shuffled(questions))
+                .OrderBy(question => settings.Has(ExamOption.OrderByLessons) ? question.Lesson : 0)
+                .ThenBy(question => settings.Has(ExamOption.OrderBySimplicity) ? question.Level : 0),
+        ];
 
     List<ExamQuestion> Shuffled(IEnumerable<ExamQuestion> questions)
     {

@@ -7,7 +7,9 @@ namespace Vantoq.Server;
 static class ExamResults
 {
     /// <summary>How an exam makes one mark of several, as its settings tell.</summary>
-    static readonly FormattableString calculation = Option(ExamOption.GradeCalculationMethod), nature = Option(ExamOption.MarkNature);
+    static readonly FormattableString calculation = Option(ExamOption.GradeCalculationMethod),
+        nature = Option(ExamOption.MarkNature);
+
     static FormattableString Option(ExamOption option) => $"json_extract('[' || e.settings || ']', '$[' || {option} || ']')";
 
     /// <summary>

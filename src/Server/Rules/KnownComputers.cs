@@ -12,16 +12,21 @@ static class KnownComputers
     /// <summary>What a program sends proves which computer it is, so only a part of its hash is kept.</summary>
     public static string Name(string proof) => proof == "" ? "" : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(proof)))[..16];
 
-    public static bool Have(Request r, long account) => r.Computer != "" && r.Db.Any($"SELECT 1 FROM known_computers WHERE account_id = {account} AND computer = {r.Computer}");
+    public static bool Have(Request r, long account) =>
+        r.Computer != "" && r.Db.Any($"SELECT 1 FROM known_computers WHERE account_id = {account} AND computer = {r.Computer}");
 
     public static void Add(Request r, long account)
     {
-        if (r.Computer == "") return;
+        if (r.Computer == "")
+            return;
         r.Db.Run($"INSERT OR REPLACE INTO known_computers (account_id, computer, last_used) VALUES ({account}, {r.Computer}, {r.Now})");
-        r.Db.Run($"""
+        r.Db.Run(
+            $"""
             DELETE FROM known_computers WHERE account_id = {account}
                 AND computer NOT IN (SELECT computer FROM known_computers WHERE account_id = {account} ORDER BY last_used DESC LIMIT {MostOfAccount})
-            """);
+            """
+        );
     }
+
     public static void Forget(Database db, long account) => db.Run($"DELETE FROM known_computers WHERE account_id = {account}");
 }

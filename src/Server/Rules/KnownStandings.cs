@@ -10,9 +10,11 @@ sealed class KnownStandings
     public Standings In(Database db, long period)
     {
         // what a script changes may still be undone
-        if (!db.OnlyReads) return new(db, period);
+        if (!db.OnlyReads)
+            return new(db, period);
         var changes = db.Number($"SELECT value FROM settings WHERE name = 'standings_changes'");
-        if (known.TryGetValue(period, out var last) && last.Changes == changes) return last.Standings;
+        if (known.TryGetValue(period, out var last) && last.Changes == changes)
+            return last.Standings;
         var standings = new Standings(db, period);
         known[period] = (changes, standings);
         return standings;

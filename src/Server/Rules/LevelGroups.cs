@@ -8,31 +8,48 @@ sealed record Level(long Id, string Name, long FullSize, long Up, long Down, str
 /// <summary>Pupils of one country, grade and level compete in groups; the best rise at the period's end, the last sink.</summary>
 static class LevelGroups
 {
-    public static Dictionary<long, Level> All(Database db, bool english)
-        => db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels").Select(Read).ToDictionary(level => level.Id);
+    public static Dictionary<long, Level> All(Database db, bool english) =>
+        db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels")
+            .Select(Read)
+            .ToDictionary(level => level.Id);
+
     /// <summary>Whoever has no level yet is measured by the first one.</summary>
     public static Level Of(Standing pupil, Standings standings, Database db, bool english)
     {
-        var level = Read(db.First($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})")!);
+        var level = Read(
+            db.First(
+                $"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})"
+            )!
+        );
         return standings.HasHolidays(pupil) ? level with { Down = 0 } : level;
     }
+
     static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
     /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
     public static void Enter(Database db, long period, long pupil)
     {
-        if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}")) return;
-        var level = Math.Max(1, db.Number($"""
-            SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
-            """));
+        if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}"))
+            return;
+        var level = Math.Max(
+            1,
+            db.Number(
+                $"""
+                SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
+                """
+            )
+        );
         // where most of its grade are: a single member may have changed into it since the week began
-        var open = db.Number($"""
+        var open = db.Number(
+            $"""
             SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
                 JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
             WHERE m.period_id = {period} AND m.level_id = {level}
             GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level}) ORDER BY count(*) DESC LIMIT 1
-            """);
-        if (open == 0) open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
+            """
+        );
+        if (open == 0)
+            open = 1 + db.Number($"SELECT max(group_no) FROM level_members WHERE period_id = {period}");
         db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({period}, {pupil}, {level}, {open})");
     }
 
@@ -49,10 +66,13 @@ static class LevelGroups
             // no more than are needed, and all of about one size: whoever was left over alone would rise with a single point
             var groups = (members - 1) / levels[level.Key.Level].FullSize + 1;
             foreach (var (place, (who, to)) in level.OrderByDescending(m => m.Who.Points).Index())
-                db.Run($"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number + place * groups / members})");
+                db.Run(
+                    $"INSERT INTO level_members (period_id, pupil_id, level_id, group_no) VALUES ({opened}, {who.Pupil}, {to}, {number + place * groups / members})"
+                );
             number += groups;
         }
     }
+
     static IEnumerable<(Standing Who, long Level)> Move(List<Standing> group, Dictionary<long, Level> levels, Standings standings)
     {
         var limits = levels[group[0].Level].Rule.LimitsOf(group.Count, group.Count(who => who.Points > 0));

@@ -16,27 +16,32 @@ static class Membership
 {
     /// <summary>When today's memberships end.</summary>
     const string Never = "9999-12-31 00:00:00";
+
     /// <summary>Whoever is moved on so soon, pupil or teacher, was there by mistake.</summary>
     public static readonly TimeSpan Mistake = TimeSpan.FromHours(1);
 
     /// <summary>Everybody who is active.</summary>
-    public static readonly FormattableString Today = $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
+    public static readonly FormattableString Today =
+        $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE until = {Never} AND active)";
 
     /// <summary>Everybody who counts for something that ends, or has ended, at this time.</summary>
-    public static FormattableString At(DateTime end, DateTime now) => end > now ? Today
-        : $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE since < {end} AND until >= {end} AND active)";
+    public static FormattableString At(DateTime end, DateTime now) =>
+        end > now
+            ? Today
+            : $"(SELECT pupil_id, class_id, grade, mastery FROM memberships WHERE since < {end} AND until >= {end} AND active)";
 
     /// <summary>The grade of one pupil at this time, also of one who had left.</summary>
-    public static long GradeOf(Database db, long pupil, DateTime end)
-        => db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
+    public static long GradeOf(Database db, long pupil, DateTime end) =>
+        db.Number($"SELECT grade FROM memberships WHERE pupil_id = {pupil} AND until >= {end} ORDER BY until LIMIT 1");
 
     /// <summary>The pupils whom somebody teaches today.</summary>
-    public static FormattableString PupilsOf(long teacher)
-        => $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
+    public static FormattableString PupilsOf(long teacher) =>
+        $"(SELECT pupil_id FROM {Today} WHERE class_id IN (SELECT class_id FROM staff_classes WHERE account_id = {teacher}))";
 
     /// <summary>Who was in which class at some time of a report's days, and until when.</summary>
-    public static FormattableString During(ReportDays days)
-        => $"(SELECT class_id, pupil_id, max(until) AS until FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)";
+    public static FormattableString During(ReportDays days) =>
+        $"(SELECT class_id, pupil_id, max(until) AS until FROM memberships WHERE active AND class_id IS NOT NULL AND {IsIn(days)} GROUP BY class_id, pupil_id)";
+
     static FormattableString IsIn(ReportDays days) => $"since < {days.End} AND until > {days.From}";
 
     // ---- teachers
@@ -49,21 +54,25 @@ static class Membership
                 JOIN accounts a ON a.id = s.account_id AND a.type = {AccountType.Teacher}
                 JOIN memberships m ON m.pupil_id = s.account_id AND m.active AND m.since < s.until AND m.until > s.since)
         """;
+
     /// <summary>Who teaches which class when something ends or has ended.</summary>
     /// <param name="end">A time, or the column that holds it.</param>
-    public static FormattableString TeachersAt(FormattableString end) => $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
+    public static FormattableString TeachersAt(FormattableString end) =>
+        $"(SELECT account_id, class_id FROM {taught} WHERE since < {end} AND until >= {end})";
+
     /// <summary>Who taught which class at some time of a report's days, and since when.</summary>
-    public static FormattableString TeachersDuring(ReportDays days)
-        => $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)";
+    public static FormattableString TeachersDuring(ReportDays days) =>
+        $"(SELECT account_id, class_id, min(since) AS since FROM {taught} WHERE {IsIn(days)} GROUP BY account_id, class_id)";
 
     /// <summary>Whom a teacher taught in a report's days, with the class.</summary>
-    public static FormattableString TaughtBy(long teacher, ReportDays days) => $"""
-        (SELECT class_id, pupil_id FROM (
-            SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
-            FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
-            WHERE t.account_id = {teacher})
-        WHERE {IsIn(days)})
-        """;
+    public static FormattableString TaughtBy(long teacher, ReportDays days) =>
+        $"""
+            (SELECT class_id, pupil_id FROM (
+                SELECT m.class_id, m.pupil_id, max(m.since, t.since) AS since, min(m.until, t.until) AS until
+                FROM {taught} t JOIN memberships m ON m.class_id = t.class_id AND m.active AND m.since < t.until AND m.until > t.since
+                WHERE t.account_id = {teacher})
+            WHERE {IsIn(days)})
+            """;
 
     // ---- exams
 
@@ -85,10 +94,13 @@ static class Membership
     static FormattableString closes => $"min(coalesce(e.stopped, {Never}), iif(e.open_end, {Never}, e.ends))";
 
     /// <summary>Whoever changes the class while it takes an exam takes it for the class in which it began.</summary>
-    public static void CountForClassOfBegin(Database db, long attempt) => db.Run($"""
-        UPDATE practices SET class_id = (SELECT class_id FROM memberships WHERE pupil_id = a.pupil_id AND until > a.at ORDER BY until LIMIT 1)
-        FROM exam_attempts a WHERE a.id = {attempt} AND practices.id = a.practice_id
-        """);
+    public static void CountForClassOfBegin(Database db, long attempt) =>
+        db.Run(
+            $"""
+            UPDATE practices SET class_id = (SELECT class_id FROM memberships WHERE pupil_id = a.pupil_id AND until > a.at ORDER BY until LIMIT 1)
+            FROM exam_attempts a WHERE a.id = {attempt} AND practices.id = a.practice_id
+            """
+        );
 
     /// <summary>Who can take which exam, as long as it is open.</summary>
     public static readonly FormattableString OfOpenExams = $"(SELECT exam_id, pupil_id FROM {meant} WHERE until = {Never})";
@@ -96,30 +108,33 @@ static class Membership
     /// <summary>
     /// A condition for an exam e: whether pupils could take it while this teacher had them already, and whoever made it no longer taught them.
     /// </summary>
-    public static FormattableString IsTakenOverBy(long teacher) => $"""
-        EXISTS (SELECT 1 FROM {meant} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacher}
-            WHERE o.exam_id = e.id AND o.until = {Never} AND o.opens < o.closes AND max(o.since, s.since) < o.closes
-                AND NOT EXISTS (SELECT 1 FROM staff_classes WHERE account_id = e.account_id AND class_id = o.class_id))
-        """;
+    public static FormattableString IsTakenOverBy(long teacher) =>
+        $"""
+            EXISTS (SELECT 1 FROM {meant} o JOIN staff_classes s ON s.class_id = o.class_id AND s.account_id = {teacher}
+                WHERE o.exam_id = e.id AND o.until = {Never} AND o.opens < o.closes AND max(o.since, s.since) < o.closes
+                    AND NOT EXISTS (SELECT 1 FROM staff_classes WHERE account_id = e.account_id AND class_id = o.class_id))
+            """;
 
     /// <summary>
     /// Everybody whom an exam is about, with the class of then. Whoever has taken it stands here with the practice that counts; of the others the last column says
     /// whether it is still meant for them.
     /// </summary>
     public static FormattableString OfExam(long exam) => OfExams($"exam_id = {exam}");
+
     /// <summary>The same for all exams that are about a pupil.</summary>
     public static FormattableString InExams(long pupil) => OfExams($"pupil_id = {pupil}");
 
     /// <summary>An exam that was never switched on, or stopped before it began, will only be open: it is about those of today.</summary>
     /// <param name="which">Stands where it keeps the database from going through all exams of all years.</param>
-    static FormattableString OfExams(FormattableString which) => $"""
-        (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.Counted} WHERE {which}
-        UNION ALL
-        SELECT exam_id, pupil_id, class_id, NULL, max(until) = {Never} FROM {meant} m
-            WHERE {which} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
-                AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
-            GROUP BY exam_id, pupil_id)
-        """;
+    static FormattableString OfExams(FormattableString which) =>
+        $"""
+            (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.Counted} WHERE {which}
+            UNION ALL
+            SELECT exam_id, pupil_id, class_id, NULL, max(until) = {Never} FROM {meant} m
+                WHERE {which} AND iif(opens < closes, since < closes AND until > opens, until = {Never})
+                    AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = m.exam_id AND pupil_id = m.pupil_id)
+                GROUP BY exam_id, pupil_id)
+            """;
 
     // ---- changes
 
@@ -141,32 +156,41 @@ static class Membership
     /// In summer a class moves up and others come, and what was left open isn't for those: an exam ends with the move after which nobody who could take it is there.
     /// Whoever is only blocked may come back to it.
     /// </summary>
-    static void EndExams(Database db, DateTime now, List<long> people) => db.Run($"""
-        UPDATE exams AS e SET status = {ExamStatus.Stopped}, stopped = {now}
-        WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
-            AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships
-                WHERE {now} IN (since, until) AND active AND pupil_id IN {people} AND pupil_id IN (SELECT pupil_id FROM {Today})))
-            AND (SELECT max(EXISTS (SELECT 1 FROM {Today} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
-                FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id
-                WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {opens}) = 0
-        """);
+    static void EndExams(Database db, DateTime now, List<long> people) =>
+        db.Run(
+            $"""
+            UPDATE exams AS e SET status = {ExamStatus.Stopped}, stopped = {now}
+            WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
+                AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships
+                    WHERE {now} IN (since, until) AND active AND pupil_id IN {people} AND pupil_id IN (SELECT pupil_id FROM {Today})))
+                AND (SELECT max(EXISTS (SELECT 1 FROM {Today} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
+                    FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id
+                    WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {opens}) = 0
+            """
+        );
 
     /// <summary>
     /// Whoever is moved on so soon was there by mistake, and never was: what was practised there moves along. Whoever has begun an exam there goes on with it.
     /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
-        foreach (var mistaken in db.Read($"""
-            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
-                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
-            """))
+        foreach (
+            var mistaken in db.Read(
+                $"""
+                SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
+                    AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
+                """
+            )
+        )
         {
             db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
             db.Run($"UPDATE memberships SET since = {mistaken[1]} WHERE pupil_id = {mistaken.Number(0)} AND until = {Never}");
-            db.Run($"""
+            db.Run(
+                $"""
                 UPDATE practices SET class_id = (SELECT class_id FROM pupils WHERE id = pupil_id)
                 WHERE pupil_id = {mistaken.Number(0)} AND at >= {mistaken[1]} AND exam_id IS NULL
-                """);
+                """
+            );
         }
     }
 }

@@ -10,9 +10,12 @@ static class Passwords
     public static bool Right(Request r, long account, string stored, string given)
     {
         var guesses = GuessesOf(r, account);
-        if (!guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key))) throw TooMany;
-        if (!r.Passwords.IsRight(stored, Typed(given))) return false;
-        foreach (var (limit, key) in guesses) limit.TakeBack(key);
+        if (!guesses.All(one => r.LetsThrough(one.Limit, one.Key) || r.LetsThrough(r.School.Limits.LateGuesses, one.Key)))
+            throw TooMany;
+        if (!r.Passwords.IsRight(stored, Typed(given)))
+            return false;
+        foreach (var (limit, key) in guesses)
+            limit.TakeBack(key);
         return true;
     }
 
@@ -20,8 +23,9 @@ static class Passwords
     /// A computer where the account has signed in before has tries of its own; all others share some, of which no address gets more than a part: whoever
     /// guesses at one place keeps nobody out at another. Where the tries are used up, there is still one a minute.
     /// </summary>
-    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account)
-        => KnownComputers.Have(r, account) ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
+    static (Throttle Limit, string Key)[] GuessesOf(Request r, long account) =>
+        KnownComputers.Have(r, account)
+            ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
             : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
 
     /// <summary>Whoever came in with the old password is out again, and whoever has the new one comes in, however many wrong ones there were.</summary>
@@ -57,8 +61,9 @@ static class Passwords
     }
 
     /// <summary>The form in which a new one is stored.</summary>
-    public static string New(Request r, string given, LinkKind kind = LinkKind.Password)
-        => IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal($"{Reasons.PasswordNotStored}, choose another one");
+    public static string New(Request r, string given, LinkKind kind = LinkKind.Password) =>
+        IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal($"{Reasons.PasswordNotStored}, choose another one");
+
     public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
 
     /// <summary>The same for one that was typed at the server's computer.</summary>
@@ -66,6 +71,8 @@ static class Passwords
 
     /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>
     static string Typed(string given) => WithPlainDigits(AesEncryption.Decrypt(given));
+
     /// <summary>١٢٣٤ is 1234 on an Arabic keyboard.</summary>
-    public static string WithPlainDigits(string text) => string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
+    public static string WithPlainDigits(string text) =>
+        string.Concat(text.Select(sign => char.IsDigit(sign) ? (char)('0' + (int)char.GetNumericValue(sign)) : sign));
 }

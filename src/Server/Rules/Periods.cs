@@ -4,24 +4,30 @@ namespace Vantoq.Server;
 static class Periods
 {
     public static long Current(Database db) => db.Number($"SELECT id FROM periods WHERE runs");
+
     /// <summary>The one in which something ended, or the running one if that is still to come; 0 before the first one.</summary>
-    public static long At(Database db, DateTime end, DateTime now) => end > now ? Current(db)
-        : db.Number($"SELECT id FROM periods WHERE starts < {end} AND ends >= {end} ORDER BY starts DESC, id DESC");
+    public static long At(Database db, DateTime end, DateTime now) =>
+        end > now ? Current(db) : db.Number($"SELECT id FROM periods WHERE starts < {end} AND ends >= {end} ORDER BY starts DESC, id DESC");
+
     /// <summary>0 for the first one.</summary>
-    public static long Before(Database db, long period)
-        => db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");
+    public static long Before(Database db, long period) =>
+        db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");
 
     /// <summary>
     /// Whether anybody of a school earned points in an earlier period <c>t</c>: there is nothing to tell about holidays, whether somebody used the server
     /// in them or not. Children who practise at home stand together like a school.
     /// </summary>
-    public static FormattableString HadSchool(FormattableString school)
-        => $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {school})";
+    public static FormattableString HadSchool(FormattableString school) =>
+        $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {school})";
+
     /// <summary>The last one before the running one that a school can look back on; 0 if there is none.</summary>
-    public static long Last(Database db, long? school) => db.Number($"""
-        SELECT id FROM periods t WHERE ends <= (SELECT starts FROM periods WHERE runs)
-            AND {HadSchool($"{school}")} ORDER BY ends DESC, id DESC
-        """);
+    public static long Last(Database db, long? school) =>
+        db.Number(
+            $"""
+            SELECT id FROM periods t WHERE ends <= (SELECT starts FROM periods WHERE runs)
+                AND {HadSchool($"{school}")} ORDER BY ends DESC, id DESC
+            """
+        );
 
     /// <summary>
     /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
@@ -30,11 +36,13 @@ static class Periods
     public static (DateTime Starts, DateTime Ends) Keep(Database db, DateTime now)
     {
         var (period, starts, ends) = At(db, now);
-        if (period != 0 && period == Current(db)) return (starts, ends);
+        if (period != 0 && period == Current(db))
+            return (starts, ends);
 
         Standings.WriteDown(db, Current(db));
         var isUnderWay = period != 0 && db.Any($"SELECT 1 FROM practices WHERE at >= {starts} AND at < {ends}");
-        if (period == 0) period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {ends})");
+        if (period == 0)
+            period = db.Insert($"INSERT INTO periods (starts, ends) VALUES ({starts}, {ends})");
         if (!isUnderWay)
         {
             db.Run($"DELETE FROM level_members WHERE period_id = {period}");
@@ -57,7 +65,8 @@ static class Periods
     /// <summary>Ends the running period now, unless nobody has earned anything: a second call would let everybody fall.</summary>
     public static bool End(Database db, DateTime now)
     {
-        if (!db.Any($"SELECT 1 FROM practices r JOIN periods t ON t.runs AND r.at >= t.starts AND r.at < {now} WHERE r.points > 0")) return false;
+        if (!db.Any($"SELECT 1 FROM practices r JOIN periods t ON t.runs AND r.at >= t.starts AND r.at < {now} WHERE r.points > 0"))
+            return false;
         db.Run($"UPDATE periods SET ends = {now} WHERE runs");
         Keep(db, now);
         return true;

@@ -4,6 +4,7 @@ namespace Vantoq.Server;
 sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, long Seconds, DateTime At)
 {
     public double Mark => 100.0 * Correct / Questions;
+
     /// <summary>The practices of lessons; those that get ready for them belong to them.</summary>
     public bool IsPractice => Type is PracticeType.Lesson or PracticeType.Preparation;
 
@@ -11,12 +12,25 @@ sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, l
     /// What a pupil has finished in a span of time, oldest first, and the attempt that counts of each exam. Trying out questions doesn't count, nor does
     /// a run without any.
     /// </summary>
-    public static List<Run> Of(Database db, long pupil, DateTime from, DateTime end) => [.. db.Read($"""
-        SELECT type, exam_id, questions, correct, seconds, at FROM practices
-        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}) AND questions > 0
-        UNION ALL SELECT {PracticeType.Exam}, exam_id, coalesce(worth, questions), iif(worth IS NULL, correct, mark), seconds, at FROM {ExamResults.Counted}
-        WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND questions > 0 ORDER BY at
-        """).Select(row => new Run((PracticeType)row.Number(0), row.NumberOrNone(1), row.Number(2), row.Number(3), row.Number(4), Times.Read(row[5])))];
+    public static List<Run> Of(Database db, long pupil, DateTime from, DateTime end) =>
+        [
+            .. db.Read(
+                    $"""
+                    SELECT type, exam_id, questions, correct, seconds, at FROM practices
+                    WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}) AND questions > 0
+                    UNION ALL SELECT {PracticeType.Exam}, exam_id, coalesce(worth, questions), iif(worth IS NULL, correct, mark), seconds, at FROM {ExamResults.Counted}
+                    WHERE pupil_id = {pupil} AND at >= {from} AND at < {end} AND questions > 0 ORDER BY at
+                    """
+                )
+                .Select(row => new Run(
+                    (PracticeType)row.Number(0),
+                    row.NumberOrNone(1),
+                    row.Number(2),
+                    row.Number(3),
+                    row.Number(4),
+                    Times.Read(row[5])
+                )),
+        ];
 }
 
 static class Marks
@@ -25,11 +39,17 @@ static class Marks
     public const int Bands = 5;
 
     /// <summary>How many in a hundred fall into each range, from the lowest to the highest; a mark between two counts for the higher one.</summary>
-    public static object[] Shares(IReadOnlyList<long> counts)
-        => [.. counts.Select(count => (object)Math.Round(100.0 * count / Math.Max(1, counts.Sum()), 1))];
-    public static object[] Shares(IReadOnlyCollection<Run> runs)
-        => Shares([.. Enumerable.Range(0, Bands).Select(band => (long)runs.Count(run => Math.Min(Bands - 1, Bands * run.Correct / run.Questions) == band))]);
+    public static object[] Shares(IReadOnlyList<long> counts) =>
+        [.. counts.Select(count => (object)Math.Round(100.0 * count / Math.Max(1, counts.Sum()), 1))];
+
+    public static object[] Shares(IReadOnlyCollection<Run> runs) =>
+        Shares([
+            .. Enumerable
+                .Range(0, Bands)
+                .Select(band => (long)runs.Count(run => Math.Min(Bands - 1, Bands * run.Correct / run.Questions) == band)),
+        ]);
 
     /// <summary>Where there is no mark, there is no average.</summary>
-    public static object? Average(IReadOnlyCollection<Run> runs) => runs.Count == 0 ? null : Math.Round(runs.Average(run => run.Mark), MidpointRounding.AwayFromZero);
+    public static object? Average(IReadOnlyCollection<Run> runs) =>
+        runs.Count == 0 ? null : Math.Round(runs.Average(run => run.Mark), MidpointRounding.AwayFromZero);
 }

@@ -9,5 +9,7 @@ static class SchoolClock
     static readonly TimeSpan Later = TimeSpan.FromHours(4);
 
     public static DateTime Now => At(DateTime.UtcNow, TimeZoneInfo.Local);
-    public static DateTime At(DateTime utc, TimeZoneInfo zone) => DateTime.SpecifyKind(utc + zone.GetUtcOffset(utc - Later), DateTimeKind.Unspecified);
+
+    public static DateTime At(DateTime utc, TimeZoneInfo zone) =>
+        DateTime.SpecifyKind(utc + zone.GetUtcOffset(utc - Later), DateTimeKind.Unspecified);
 }

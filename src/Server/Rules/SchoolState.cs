@@ -1,14 +1,25 @@
 namespace Vantoq.Server;
 
 /// <summary>What lives as long as the server runs.</summary>
-sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFiles solutions, LessonArchives archives, SchoolProfile profile,
-    Func<DateTime> now, QuestionStaff questionStaff, Action<string> log, Mailing? mailing = null) : IDisposable
+sealed class SchoolState(
+    Connections connections,
+    SchoolFiles files,
+    SolutionFiles solutions,
+    LessonArchives archives,
+    SchoolProfile profile,
+    Func<DateTime> now,
+    QuestionStaff questionStaff,
+    Action<string> log,
+    Mailing? mailing = null
+) : IDisposable
 {
     (DateTime Starts, DateTime Ends) period;
 
     /// <summary>One clock for everything, in the time zone of the school.</summary>
     public DateTime Now() => now();
+
     public QuestionStaff QuestionStaff => questionStaff;
+
     /// <summary>Nothing, where no mail server is known.</summary>
     public Mailing? Mailing => mailing;
     public SchoolFiles Files => files;
@@ -19,8 +30,16 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
     public async Task<T> Do<T>(bool writes, Func<Database, T> work, CancellationToken patience = default)
     {
         var now = Now();
-        if (now < period.Starts || now >= period.Ends) period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
-        if (archives.News(now) is { } places) await connections.Write(db => { LessonArchives.Store(db, places, now); return 0; }).ConfigureAwait(false);
+        if (now < period.Starts || now >= period.Ends)
+            period = await connections.Write(db => Periods.Keep(db, now)).ConfigureAwait(false);
+        if (archives.News(now) is { } places)
+            await connections
+                .Write(db =>
+                {
+                    LessonArchives.Store(db, places, now);
+                    return 0;
+                })
+                .ConfigureAwait(false);
         return await (writes ? connections.Write(work) : connections.Read(work, patience)).ConfigureAwait(false);
     }
 
@@ -30,9 +49,11 @@ sealed class SchoolState(Connections connections, SchoolFiles files, SolutionFil
         var passwords = new PasswordWork(desk);
         return passwords.Through(() => Do(writes, db => work(db, passwords), patience), patience);
     }
+
     readonly PasswordDesk desk = new();
 
     public KnownStandings Standings { get; } = new();
+
     /// <summary>Who is on the way through another service.</summary>
     public OutsideVisits Outside { get; } = new();
     public required OutsideServices OutsideServices { get; init; }

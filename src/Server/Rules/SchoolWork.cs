@@ -5,12 +5,15 @@ sealed class ClassWork(long group, long pupil)
 {
     public long Class => group;
     public long Pupil => pupil;
+
     /// <summary>When the pupil left the class.</summary>
     public DateTime Until { get; set; }
+
     /// <summary>How many practices ended in which range of marks.</summary>
     public long[] Practices { get; } = new long[Marks.Bands];
     public bool HasPractised => Practices.Sum() > 0;
     public long RightAnswers { get; set; }
+
     /// <summary>The exams that were taken, with the range of the mark.</summary>
     public List<(long Exam, long Band)> Exams { get; } = [];
 }
@@ -27,28 +30,48 @@ sealed class SchoolWork
     /// <param name="classes">Other classes are left out.</param>
     public SchoolWork(Request r, ReportDays days, List<long> classes)
     {
-        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}")) Of(row).Until = Times.Read(row[2]);
-        foreach (var row in r.Db.Read($"""
-            SELECT class_id, pupil_id, min({Marks.Bands - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
-            WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                AND questions > 0 GROUP BY class_id, pupil_id, band
-            """))
+        foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}"))
+            Of(row).Until = Times.Read(row[2]);
+        foreach (
+            var row in r.Db.Read(
+                $"""
+                SELECT class_id, pupil_id, min({Marks.Bands
+                    - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
+                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                    AND questions > 0 GROUP BY class_id, pupil_id, band
+                """
+            )
+        )
         {
             var work = Of(row);
             work.Practices[row.Number(2)] += row.Number(3);
             work.RightAnswers += row.Number(4);
         }
         // "+" leaves the index of classes alone: exams are few among all that was practised there, and have an index of their own
-        foreach (var row in r.Db.Read($"""
-            SELECT class_id, pupil_id, exam_id, min({Marks.Bands - 1}, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
-            FROM {ExamResults.Counted}
-            WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
-            """)) Of(row).Exams.Add((row.Number(2), row.Number(3)));
-        if (r.Me.Type != AccountType.Teacher) return;
-        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}").Select(row => (row.Number(0), row.Number(1))).ToHashSet();
-        foreach (var other in all.Keys.Except(taught)) all.Remove(other);
+        foreach (
+            var row in r.Db.Read(
+                $"""
+                SELECT class_id, pupil_id, exam_id, min({Marks.Bands
+                    - 1}, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
+                FROM {ExamResults.Counted}
+                WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
+                """
+            )
+        )
+            Of(row).Exams.Add((row.Number(2), row.Number(3)));
+        if (r.Me.Type != AccountType.Teacher)
+            return;
+        var taught = r
+            .Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}")
+            .Select(row => (row.Number(0), row.Number(1)))
+            .ToHashSet();
+        foreach (var other in all.Keys.Except(taught))
+            all.Remove(other);
     }
+
     /// <summary>An exam counts for the class in which it was begun, also when that ended before these days.</summary>
-    ClassWork Of(Row row) => all.TryGetValue((row.Number(0), row.Number(1)), out var known) ? known
-        : all[(row.Number(0), row.Number(1))] = new(row.Number(0), row.Number(1));
+    ClassWork Of(Row row) =>
+        all.TryGetValue((row.Number(0), row.Number(1)), out var known)
+            ? known
+            : all[(row.Number(0), row.Number(1))] = new(row.Number(0), row.Number(1));
 }

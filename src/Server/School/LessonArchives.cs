@@ -8,11 +8,14 @@ sealed class LessonArchives(string folder, Action<string> log)
 {
     static readonly TimeSpan pause = TimeSpan.FromSeconds(30);
     readonly Lock guard = new();
-    DateTime looked, touched;
+    DateTime looked,
+        touched;
     string? seen;
 
     public static string In(string dataFolder) => Path.Combine(dataFolder, "lessons");
-    public static string[] FilesIn(string dataFolder) => Directory.Exists(In(dataFolder)) ? Directory.GetFiles(In(dataFolder), "*" + LessonArchive.Ending) : [];
+
+    public static string[] FilesIn(string dataFolder) =>
+        Directory.Exists(In(dataFolder)) ? Directory.GetFiles(In(dataFolder), "*" + LessonArchive.Ending) : [];
 
     /// <summary>Where each lesson's archive is found, once that has changed; otherwise nothing.</summary>
     public Dictionary<string, string>? News(DateTime now)
@@ -21,16 +24,26 @@ sealed class LessonArchives(string folder, Action<string> log)
         {
             // a new file changes its folder at once; one that is written over is found a little later
             var last = Directory.GetLastWriteTimeUtc(folder);
-            if (last == touched && (now - looked).Duration() < pause) return null;
+            if (last == touched && (now - looked).Duration() < pause)
+                return null;
             (looked, touched) = (now, last);
             FileInfo[] files = Directory.Exists(folder) ? new DirectoryInfo(folder).GetFiles("*" + LessonArchive.Ending) : [];
-            var stamp = string.Join(' ', files.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}").Order(StringComparer.Ordinal));
-            if (stamp == seen) return null;
+            var stamp = string.Join(
+                ' ',
+                files.Select(file => $"{file.Name}:{file.LastWriteTimeUtc.Ticks}:{file.Length}").Order(StringComparer.Ordinal)
+            );
+            if (stamp == seen)
+                return null;
             seen = stamp;
-            return files.Where(IsOfUse).ToDictionary(file => Path.GetFileNameWithoutExtension(file.Name),
-                file => file.Name + LessonArchive.ChecksumOf(file.FullName));
+            return files
+                .Where(IsOfUse)
+                .ToDictionary(
+                    file => Path.GetFileNameWithoutExtension(file.Name),
+                    file => file.Name + LessonArchive.ChecksumOf(file.FullName)
+                );
         }
     }
+
     /// <summary>Programs pass over drawings for another version, so nobody has to load them.</summary>
     bool IsOfUse(FileInfo file)
     {
@@ -38,10 +51,14 @@ sealed class LessonArchives(string folder, Action<string> log)
         try
         {
             var version = LessonArchive.VersionOf(file.FullName);
-            if (version == ProgramVersion.Installed) return true;
+            if (version == ProgramVersion.Installed)
+                return true;
             fault = $"It was made for version {version} of the program.";
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException) { fault = e.Message; }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            fault = e.Message;
+        }
         log($"The archive {file.FullName} can't be used. {fault}");
         return false;
     }
@@ -51,9 +68,12 @@ sealed class LessonArchives(string folder, Action<string> log)
     {
         var version = (int)(now - new DateTime(2020, 1, 1)).TotalMinutes;
         foreach (var lesson in db.Read($"SELECT id, name_key, bundle_file FROM lessons WHERE kind = {LessonKind.Lesson}"))
-            if (places.GetValueOrDefault(lesson[1]) is var place && (place ?? "") != lesson[2]) db.Run($"""
-                UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1
-                WHERE id = {lesson.Number(0)}
-                """);
+            if (places.GetValueOrDefault(lesson[1]) is var place && (place ?? "") != lesson[2])
+                db.Run(
+                    $"""
+                    UPDATE lessons SET bundle_file = {place}, bundle_version = max(bundle_version + 1, {version}), bundle_forced = 1
+                    WHERE id = {lesson.Number(0)}
+                    """
+                );
     }
 }

@@ -11,14 +11,18 @@ sealed class ReadablePasswords(Database db, Action<string> log)
     const int AtOnce = 100;
 
     public static bool AreIn(Database db) => db.Any($"SELECT 1 FROM settings WHERE name = {Check}");
+
     /// <summary>With another school's keys nobody could sign in any more.</summary>
-    public static bool FitKeys(Database db) => !AreIn(db) || db.Text($"SELECT value FROM settings WHERE name = {Check}") == AesEncryption.Encrypt("");
+    public static bool FitKeys(Database db) =>
+        !AreIn(db) || db.Text($"SELECT value FROM settings WHERE name = {Check}") == AesEncryption.Encrypt("");
 
     /// <summary>For a copy that is kept beside the school. Whoever goes back to it gives new ones.</summary>
     public static void Blank(Database copy)
     {
-        if (copy.Any($"SELECT 1 FROM pragma_table_info('accounts') WHERE name = 'password_cipher'")) copy.Run($"UPDATE accounts SET password_cipher = NULL, internal_cipher = NULL");
-        else copy.Run($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL"); // an earlier start didn't come to its end
+        if (copy.Any($"SELECT 1 FROM pragma_table_info('accounts') WHERE name = 'password_cipher'"))
+            copy.Run($"UPDATE accounts SET password_cipher = NULL, internal_cipher = NULL");
+        else
+            copy.Run($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL"); // an earlier start didn't come to its end
         copy.Run($"VACUUM");
     }
 
@@ -34,15 +38,18 @@ sealed class ReadablePasswords(Database db, Action<string> log)
     }
 
     /// <summary>They came with the school, and everybody knows them.</summary>
-    void ReplaceThoseOfDemonstration() => db.Together(() =>
-    {
-        const string password = "1234";
-        FormattableString theirs = $"password_hash = {AesEncryption.Encrypt(password)} AND created = (SELECT min(created) FROM accounts)";
-        if (!db.Any($"SELECT 1 FROM accounts WHERE username = 'salma' AND {theirs}")) return;
-        var hash = Passwords.Hash(password);
-        db.Run($"UPDATE accounts SET password_hash = {hash} WHERE {theirs}");
-        db.Run($"INSERT INTO settings (name, value) VALUES ({DemonstrationPeople.PasswordSetting}, {hash})");
-    });
+    void ReplaceThoseOfDemonstration() =>
+        db.Together(() =>
+        {
+            const string password = "1234";
+            FormattableString theirs =
+                $"password_hash = {AesEncryption.Encrypt(password)} AND created = (SELECT min(created) FROM accounts)";
+            if (!db.Any($"SELECT 1 FROM accounts WHERE username = 'salma' AND {theirs}"))
+                return;
+            var hash = Passwords.Hash(password);
+            db.Run($"UPDATE accounts SET password_hash = {hash} WHERE {theirs}");
+            db.Run($"INSERT INTO settings (name, value) VALUES ({DemonstrationPeople.PasswordSetting}, {hash})");
+        });
 
     void Replace(FormattableString column, string what)
     {
@@ -50,10 +57,15 @@ sealed class ReadablePasswords(Database db, Action<string> log)
         for (int done = 0; done < left.Count; done += AtOnce)
         {
             log($"Passwords get a safer form, which takes a while once: {done} of {left.Count} {what}.");
-            var hashed = left.Skip(done).Take(AtOnce).AsParallel().Select(row => (Id: row.Number(0), Hash: Passwords.Hash(Typed(row[1])))).ToList();
+            var hashed = left.Skip(done)
+                .Take(AtOnce)
+                .AsParallel()
+                .Select(row => (Id: row.Number(0), Hash: Passwords.Hash(Typed(row[1]))))
+                .ToList();
             db.Together(() => hashed.ForEach(one => db.Run($"UPDATE accounts SET {column} = {one.Hash} WHERE id = {one.Id}")));
         }
     }
+
     /// <summary>Some of long ago are stored as they were typed.</summary>
     static string Typed(string stored) => AesEncryption.Decrypt(stored) is { Length: > 0 } password ? password : stored;
 }

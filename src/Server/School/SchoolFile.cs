@@ -6,11 +6,15 @@ namespace Vantoq.Server;
 sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> log, Func<DateTime> now, Hosting hosting)
 {
     public static string In(string dataFolder) => Path.Combine(dataFolder, "school.db");
-    public static bool IsIn(string dataFolder) => File.Exists(In(dataFolder));
-    /// <summary>For somebody who moves or removes it: its latest changes can lie beside it.</summary>
-    public static string AllIn(string dataFolder) => $"{In(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
 
-    readonly string file = In(dataFolder), aside = $"{In(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
+    public static bool IsIn(string dataFolder) => File.Exists(In(dataFolder));
+
+    /// <summary>For somebody who moves or removes it: its latest changes can lie beside it.</summary>
+    public static string AllIn(string dataFolder) =>
+        $"{In(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
+
+    readonly string file = In(dataFolder),
+        aside = $"{In(dataFolder)}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
     readonly SchoolContent content = new(Path.Combine(contentFolder, "school"), Path.Combine(contentFolder, "texts"));
 
     /// <summary>What was damaged and where it lies now, with the key of the text that tells people.</summary>
@@ -24,7 +28,12 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
         catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
         {
-            if (!hosting.BeginsAnew) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is damaged. Put back a copy of it; or begin a new school: move away {AllIn(dataFolder)}.", e);
+            if (!hosting.BeginsAnew)
+                throw new SchoolFileException(
+                    SchoolFileException.IsBlocked,
+                    $"{file} is damaged. Put back a copy of it; or begin a new school: move away {AllIn(dataFolder)}.",
+                    e
+                );
             PutAside();
             return OpenOrMake();
         }
@@ -32,18 +41,23 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     Database OpenOrMake()
     {
-        if (Directory.Exists(file)) throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is a folder.");
+        if (Directory.Exists(file))
+            throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} is a folder.");
         try
         {
-            if (ChangeLog.IsOfAnotherFile(file)) LeaveOlderChanges();
-            if (!File.Exists(file)) Make();
+            if (ChangeLog.IsOfAnotherFile(file))
+                LeaveOlderChanges();
+            if (!File.Exists(file))
+                Make();
             // a school comes into its place when it is whole, so this one has lost everything
-            if (new FileInfo(file).Length == 0) throw new SqliteException("The file is empty.", SQLitePCL.raw.SQLITE_CORRUPT);
+            if (new FileInfo(file).Length == 0)
+                throw new SqliteException("The file is empty.", SQLitePCL.raw.SQLITE_CORRUPT);
             var db = new Database(file);
             try
             {
                 KeepDamagedChanges(db);
-                if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage) throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
+                if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage)
+                    throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
                 Bring(db);
                 ChangeLog.Begin(db, now());
                 return db;
@@ -55,22 +69,41 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 throw;
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException
-            or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN or SQLitePCL.raw.SQLITE_READONLY or SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR })
+        catch (Exception e)
+            when (e
+                    is IOException
+                        or UnauthorizedAccessException
+                        or SqliteException
+                        {
+                            SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN
+                                or SQLitePCL.raw.SQLITE_READONLY
+                                or SQLitePCL.raw.SQLITE_FULL
+                                or SQLitePCL.raw.SQLITE_IOERR
+                        }
+            )
         {
-            throw new SchoolFileException(SchoolFileException.IsBlocked, $"{file} can't be used. {(IsForRoom(e) ? "The disk is full." : e.Message)}", e);
+            throw new SchoolFileException(
+                SchoolFileException.IsBlocked,
+                $"{file} can't be used. {(IsForRoom(e) ? "The disk is full." : e.Message)}",
+                e
+            );
         }
     }
+
     /// <summary>SQLite may call it an error of the disk, as if that were broken.</summary>
-    bool IsForRoom(Exception e) => e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR }
+    bool IsForRoom(Exception e) =>
+        e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR }
         && new DriveInfo(Path.GetFullPath(dataFolder)).AvailableFreeSpace < 1 << 20;
 
     void Bring(Database db)
     {
-        if (db.Version > 0 && !ReadablePasswords.FitKeys(db)) throw SchoolKeys.Missing(dataFolder);
-        if (db.Version > 0 && db.Version < Schema.Newest) KeepOlder(db);
+        if (db.Version > 0 && !ReadablePasswords.FitKeys(db))
+            throw SchoolKeys.Missing(dataFolder);
+        if (db.Version > 0 && db.Version < Schema.Newest)
+            KeepOlder(db);
         Schema.Bring(db, fillNew: db => NewSchool.Fill(db, content, now(), hosting.Administrator));
-        if (ReadablePasswords.AreIn(db)) new ReadablePasswords(db, log).Replace();
+        if (ReadablePasswords.AreIn(db))
+            new ReadablePasswords(db, log).Replace();
         db.Together(() =>
         {
             CurriculumFiles.Take(db, content);
@@ -82,11 +115,15 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
     void KeepOlder(Database db)
     {
         var copy = $"{file}.version-{db.Version}-{DateTime.Now:yyyyMMdd-HHmmss}";
-        foreach (var unfinished in Directory.GetFiles(dataFolder, $"{Path.GetFileName(file)}.version-*.part*")) File.Delete(unfinished);
+        foreach (var unfinished in Directory.GetFiles(dataFolder, $"{Path.GetFileName(file)}.version-*.part*"))
+            File.Delete(unfinished);
         var isReadable = ReadablePasswords.AreIn(db);
         db.CopyTo(copy, isReadable ? ReadablePasswords.Blank : null);
         log($"The school's database is brought up to this program's version. As it was, it lies in {copy}.");
-        if (isReadable) log("That file holds no passwords. Copies that you have made yourself still hold them in a form that the school's keys open: keep none longer than you need it.");
+        if (isReadable)
+            log(
+                "That file holds no passwords. Copies that you have made yourself still hold them in a form that the school's keys open: keep none longer than you need it."
+            );
     }
 
     /// <summary>Two programs that were opened at once may both make a school: the first one's counts.</summary>
@@ -102,42 +139,62 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 // what a full disk keeps out of the file would be lost with the second one
                 db.Run($"PRAGMA wal_checkpoint(TRUNCATE)");
             }
-            try { File.Move(part, file); }
+            try
+            {
+                File.Move(part, file);
+            }
             catch (IOException) when (File.Exists(file)) { }
         }
-        finally { foreach (var left in Parts(part)) File.Delete(left); }
+        finally
+        {
+            foreach (var left in Parts(part))
+                File.Delete(left);
+        }
     }
 
     /// <summary>A server that ended all of a sudden left them, and its school was moved away or replaced since.</summary>
     void LeaveOlderChanges()
     {
         var kept = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
-        try { File.Move(file + "-wal", kept); }
-        catch (FileNotFoundException) { kept = null; }
+        try
+        {
+            File.Move(file + "-wal", kept);
+        }
+        catch (FileNotFoundException)
+        {
+            kept = null;
+        }
         File.Delete(file + "-shm");
         File.Delete(ChangeLog.Mark(file));
-        if (kept != null) log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {kept}.");
+        if (kept != null)
+            log($"{file}-wal held changes of another school or of an earlier time. They don't belong to this one, and lie in {kept}.");
     }
 
     void PutAside()
     {
-        foreach (var part in Parts(file)) File.Move(part, aside + part[file.Length..], overwrite: true);
+        foreach (var part in Parts(file))
+            File.Move(part, aside + part[file.Length..], overwrite: true);
         SetAside = ("SchoolSetAside", aside);
         log($"The school's database is damaged. It was set aside as {aside}, and a new one begins.");
     }
+
     /// <summary>The school goes on with what can be read of them.</summary>
-    void KeepDamagedChanges(Database db) => db.Together(() =>
-    {
-        var changes = ChangeLog.Read(file + "-wal");
-        if (ChangeLog.IsMissing(file, changes))
+    void KeepDamagedChanges(Database db) =>
+        db.Together(() =>
         {
-            SetAside = ("ChangesMissing", file + "-wal");
-            log($"{file}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
-        }
-        if (!ChangeLog.IsDamaged(changes)) return;
-        using (var copy = PrivateFile.Create(aside + "-wal")) copy.Write(changes);
-        SetAside = ("ChangesSetAside", aside + "-wal");
-        log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {aside}-wal.");
-    });
+            var changes = ChangeLog.Read(file + "-wal");
+            if (ChangeLog.IsMissing(file, changes))
+            {
+                SetAside = ("ChangesMissing", file + "-wal");
+                log($"{file}-wal with the school's latest changes is gone or empty: some of the latest results may be missing.");
+            }
+            if (!ChangeLog.IsDamaged(changes))
+                return;
+            using (var copy = PrivateFile.Create(aside + "-wal"))
+                copy.Write(changes);
+            SetAside = ("ChangesSetAside", aside + "-wal");
+            log($"The school's latest changes are damaged, and some may be missing. Their file was copied to {aside}-wal.");
+        });
+
     static IEnumerable<string> Parts(string file) => new[] { file, file + "-wal", file + "-shm", ChangeLog.Mark(file) }.Where(File.Exists);
 }

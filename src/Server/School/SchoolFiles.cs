@@ -4,6 +4,7 @@ namespace Vantoq.Server;
 sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? logo)
 {
     const string OwnLogo = "logo";
+
     /// <summary>A font that programs use beside their own; it lies in the data folder.</summary>
     public const string Font = "shared_fonts.ttf";
 
@@ -16,8 +17,12 @@ sealed class SchoolFiles(string contentFolder, string lessonsFolder, string? log
     /// <summary>Where it lies, or nothing. Names that lead elsewhere have no file.</summary>
     public string? Find(string name)
     {
-        if (Path.GetFileName(name) != name || name.StartsWith('.')) return null;
-        var folder = name == Font ? Path.GetDirectoryName(lessonsFolder)! : name.EndsWith(LessonArchive.Ending, StringComparison.Ordinal) ? lessonsFolder : contentFolder;
+        if (Path.GetFileName(name) != name || name.StartsWith('.'))
+            return null;
+        var folder =
+            name == Font ? Path.GetDirectoryName(lessonsFolder)!
+            : name.EndsWith(LessonArchive.Ending, StringComparison.Ordinal) ? lessonsFolder
+            : contentFolder;
         var file = logo != null && name == OwnLogo ? logo : Path.Combine(folder, name);
         return File.Exists(file) ? file : null;
     }

@@ -6,7 +6,10 @@ public static class SchoolKeys
     /// <summary>Those that are lost or damaged make room for new ones, which a school's programs need, too.</summary>
     public static string[] Of(string dataFolder)
     {
-        try { return CipherKeys.Of(dataFolder); }
+        try
+        {
+            return CipherKeys.Of(dataFolder);
+        }
         catch (InvalidDataException)
         {
             var file = FileIn(dataFolder);
@@ -14,6 +17,7 @@ public static class SchoolKeys
             return CipherKeys.Of(dataFolder);
         }
     }
+
     static string FileIn(string dataFolder) => Path.Combine(dataFolder, CipherKeys.FileName);
 
     /// <summary>A school of the first release can't be read without its own. Says where they may still be found.</summary>
@@ -21,7 +25,12 @@ public static class SchoolKeys
     {
         var forPrograms = WayForPrograms.FileIn(dataFolder);
         var help = $"The keys of the school's passwords are missing, so nobody could sign in. Put back a copy of {FileIn(dataFolder)}.";
-        if (File.Exists(forPrograms)) help += $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}.";
-        return new(SchoolFileException.LacksKeys, $"{help} Without any copy, begin a new school: move away {SchoolFile.AllIn(dataFolder)}.");
+        if (File.Exists(forPrograms))
+            help +=
+                $" They also stand in {forPrograms}: copy Key, IV, Key2 and IV2 from there into {Path.Combine(dataFolder, ServerSettings.FileName)}.";
+        return new(
+            SchoolFileException.LacksKeys,
+            $"{help} Without any copy, begin a new school: move away {SchoolFile.AllIn(dataFolder)}."
+        );
     }
 }

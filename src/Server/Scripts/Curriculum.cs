@@ -1,7 +1,12 @@
 namespace Vantoq.Server;
 
 /// <summary>Beside its lessons a unit holds a row for questions from all of them, and one for the preparation of what they build on.</summary>
-enum LessonKind { Lesson, UnitQuestions, Preparation }
+enum LessonKind
+{
+    Lesson,
+    UnitQuestions,
+    Preparation,
+}
 
 /// <summary>Units and lessons. Names and descriptions are keys of texts.</summary>
 static class Curriculum
@@ -23,140 +28,217 @@ static class Curriculum
     static Reply Units(Request r)
     {
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
-        return new Reply().Section("Units_Data").Rows(r.Db.Read($"""
-            WITH practised AS (
-                SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
-                    max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-                WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
-            SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
-                (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
-                (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
-                (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
-            FROM units u WHERE u.grade = {grade} ORDER BY u.number
-            """)).Badge(r, pupil).Section("WorkPapersPoints").Row(r.Db.Number($"""
-            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
-            WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
-            """));
+        return new Reply()
+            .Section("Units_Data")
+            .Rows(
+                r.Db.Read(
+                    $"""
+                    WITH practised AS (
+                        SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
+                            max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
+                        FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
+                        WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
+                    SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
+                        (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
+                        (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
+                        (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
+                    FROM units u WHERE u.grade = {grade} ORDER BY u.number
+                    """
+                )
+            )
+            .Badge(r, pupil)
+            .Section("WorkPapersPoints")
+            .Row(
+                r.Db.Number(
+                    $"""
+                    SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
+                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
+                    """
+                )
+            );
     }
 
     static Reply Lessons(Request r)
     {
         var (pupil, unit) = (r.Number("stdid"), r.Number("unitid"));
         var reply = new Reply().Badge(r, pupil).Section("Lessons_Data");
-        foreach (var l in r.Db.Read($"""
-            SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
-                (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
-                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
-                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
-                l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
-                EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
-                    WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
-            FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
-            """))
+        foreach (
+            var l in r.Db.Read(
+                $"""
+                SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
+                    (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
+                        JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
+                        WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
+                    l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
+                    EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
+                        WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
+                FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
+                """
+            )
+        )
         {
             object[] last = LastPractice(r, pupil, l.Number(0), PracticeType.Lesson) is { } practice ? [1, .. practice.Values] : [0];
             reply.Row([.. l.Values[..4], "-", .. last, .. l.Values[4..]]);
         }
-        if (r.Db.First($"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unit} AND kind = {LessonKind.Preparation}") is { } preparation)
+        if (
+            r.Db.First($"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unit} AND kind = {LessonKind.Preparation}") is
+            { } preparation
+        )
         {
             var last = LastPractice(r, pupil, preparation.Number(0), PracticeType.Preparation);
-            reply.Section("LessonsPrepare_Data").Row(last == null ? -1 : 1, preparation[1], preparation[2], last?[0] ?? "-", "-",
-                last?.Number(1) ?? 0, last?.Number(2) ?? 0, "-", 0, $"{preparation[0]}@0");
+            reply
+                .Section("LessonsPrepare_Data")
+                .Row(
+                    last == null ? -1 : 1,
+                    preparation[1],
+                    preparation[2],
+                    last?[0] ?? "-",
+                    "-",
+                    last?.Number(1) ?? 0,
+                    last?.Number(2) ?? 0,
+                    "-",
+                    0,
+                    $"{preparation[0]}@0"
+                );
         }
         return ClosedLessons(r, unit, reply.Section("CloasedLessons_Data"));
     }
+
     /// <summary>Date, number of questions, and how many of them were right.</summary>
-    static Row? LastPractice(Request r, long pupil, long lesson, PracticeType type) => r.Db.First($"""
-        SELECT r.at, r.questions, r.correct FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id
-        WHERE r.pupil_id = {pupil} AND pl.lesson_id = {lesson} AND r.type = {type} ORDER BY r.at DESC, r.id DESC LIMIT 1
-        """);
+    static Row? LastPractice(Request r, long pupil, long lesson, PracticeType type) =>
+        r.Db.First(
+            $"""
+            SELECT r.at, r.questions, r.correct FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id
+            WHERE r.pupil_id = {pupil} AND pl.lesson_id = {lesson} AND r.type = {type} ORDER BY r.at DESC, r.id DESC LIMIT 1
+            """
+        );
+
     /// <summary>The school is the caller's own: pupils send none.</summary>
     static Reply ClosedLessons(Request r, long unit, Reply reply)
     {
-        foreach (var closed in r.Db.Read($"""
-            SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
-            WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
-            """)) reply.Row(closed[0], string.Join(',', closed[1].Without(",#"), closed[2], closed[3]));
+        foreach (
+            var closed in r.Db.Read(
+                $"""
+                SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
+                WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
+                """
+            )
+        )
+            reply.Row(closed[0], string.Join(',', closed[1].Without(",#"), closed[2], closed[3]));
         return reply;
     }
 
     /// <summary>
     /// The last row of a unit, its questions from all lessons, makes no lesson in the picker that reads this. Pupils don't find what their school has closed.
     /// </summary>
-    static Reply UnitsWithLessons(Request r) => r.Db.Read($"""
-        SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state,
-            count(*) OVER (PARTITION BY u.id), 0, 0, EXISTS (SELECT 1 FROM lesson_needs WHERE lesson_id = l.id)
-        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation}
-        WHERE u.grade = {r.Number("GradeId")} AND l.id NOT IN {Questions.ClosedFor(r)} ORDER BY u.number, u.id, l.kind, l.number
-        """);
+    static Reply UnitsWithLessons(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state,
+                count(*) OVER (PARTITION BY u.id), 0, 0, EXISTS (SELECT 1 FROM lesson_needs WHERE lesson_id = l.id)
+            FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind <> {LessonKind.Preparation}
+            WHERE u.grade = {r.Number("GradeId")} AND l.id NOT IN {Questions.ClosedFor(r)} ORDER BY u.number, u.id, l.kind, l.number
+            """
+        );
 
-    static Reply LessonsOfSchool(Request r) => r.Db.Read($"""
-        SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state, c.lesson_id IS NOT NULL, u.grade
-        FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind = {LessonKind.Lesson}
-            LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
-        ORDER BY u.grade, u.number, u.id, l.number
-        """);
-    static long OwnSchool(Request r) => r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal(Reasons.NotAllowed);
+    static Reply LessonsOfSchool(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT u.id, u.name_key, u.description_key, 0, u.state, l.id, l.icon, l.name_key, l.description_key, l.state, c.lesson_id IS NOT NULL, u.grade
+            FROM units u JOIN lessons l ON l.unit_id = u.id AND l.kind = {LessonKind.Lesson}
+                LEFT JOIN closed_lessons c ON c.lesson_id = l.id AND c.school_id = {OwnSchool(r)}
+            ORDER BY u.grade, u.number, u.id, l.number
+            """
+        );
+
+    static long OwnSchool(Request r) =>
+        r.Number("schoolID") is var school && school == r.Me.School ? school : throw new Refusal(Reasons.NotAllowed);
 
     /// <summary>Replaces the school's list, but keeps what the screen couldn't show: closures in units that aren't published, and of hidden lessons.</summary>
     static Reply CloseLessons(Request r)
     {
         var (school, lessons) = (OwnSchool(r), r.Numbers("lessons"));
-        if (!r.Db.Any($"""
-            SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
-                WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
-            """)) throw new Refusal(Reasons.NotAllowed);
-        r.Db.Run($"""
+        if (
+            !r.Db.Any(
+                $"""
+                SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
+                    WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
+                """
+            )
+        )
+            throw new Refusal(Reasons.NotAllowed);
+        r.Db.Run(
+            $"""
             DELETE FROM closed_lessons WHERE school_id = {school} AND lesson_id NOT IN {lessons}
                 AND lesson_id IN (
                     SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id WHERE u.state = {PublishState.Published} AND l.state <> {PublishState.Hidden})
-            """);
-        r.Db.Run($"""
+            """
+        );
+        r.Db.Run(
+            $"""
             INSERT OR IGNORE INTO closed_lessons (school_id, lesson_id, account_id)
             SELECT {school}, id, {r.Me.Id} FROM lessons WHERE kind = {LessonKind.Lesson} AND id IN {lessons}
-            """);
+            """
+        );
         return "success";
     }
 
-    static Reply GradesOfLessons(Request r) => r.Db.Read($"""
-        SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.Numbers("lessonsIDs")}
-        GROUP BY u.grade
-        """);
+    static Reply GradesOfLessons(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT u.grade, group_concat(l.id) FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.id IN {r.Numbers("lessonsIDs")}
+            GROUP BY u.grade
+            """
+        );
 
     static Reply Bundles(Request r)
     {
         var (edited, named) = (r.Text("isEditExam") == "1", r.Numbers("lessonsIds"));
-        return new Reply().Rows(r.Db.Read($"""
-            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
-                l.id IN {named}
-            FROM lessons l JOIN units u ON u.id = l.unit_id
-            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
-            ORDER BY u.grade, u.number, l.number
-            """).Select(row => edited ? row : new Row(row.Values[..7])));
+        return new Reply().Rows(
+            r.Db.Read(
+                    $"""
+                    SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
+                        l.id IN {named}
+                    FROM lessons l JOIN units u ON u.id = l.unit_id
+                    WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
+                    ORDER BY u.grade, u.number, l.number
+                    """
+                )
+                .Select(row => edited ? row : new Row(row.Values[..7]))
+        );
     }
 
-    static Reply Skills(Request r) => r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM skills WHERE grade = {r.Number("gardeid")} ORDER BY id");
+    static Reply Skills(Request r) =>
+        r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM skills WHERE grade = {r.Number("gardeid")} ORDER BY id");
 
     static Reply SkillMark(Request r) => SkillMarks(r, r.Number("StdID"), [r.Number("SkillCatID")]);
+
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
     /// <remarks>
     /// The grade follows the name after a hyphen, so the name's own become hyphens at which no line breaks.
     /// Answers in an exam count once its results are shown, or they would tell them before. Where somebody can still hand in, these tell the mark, and a skill
     /// with a single question would tell which answer was right.
     /// </remarks>
-    public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) => r.Db.Read($"""
-        WITH answered AS MATERIALIZED (
-            SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
-            FROM practices r JOIN practice_answers a ON a.practice_id = r.id
-                JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skills}) q ON q.number = a.number
-            WHERE r.pupil_id = {pupil} AND (r.type <> {PracticeType.Exam}
-                OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
-            GROUP BY q.skill_id)
-        SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade,
-            coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
-        FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
-        """);
-    static List<long> Secret(Request r, long pupil)
-        => [.. Exam.For(r.Db, pupil).Where(exam => exam.Shown(r.Now) is { Results: false } or { Answers: false, TakesResults: true }).Select(exam => exam.Id)];
+    public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) =>
+        r.Db.Read(
+            $"""
+            WITH answered AS MATERIALIZED (
+                SELECT q.skill_id, sum(a.is_correct) AS correct, count(*) AS answers
+                FROM practices r JOIN practice_answers a ON a.practice_id = r.id
+                    JOIN (SELECT DISTINCT skill_id, number FROM questions WHERE skill_id IN {skills}) q ON q.number = a.number
+                WHERE r.pupil_id = {pupil} AND (r.type <> {PracticeType.Exam}
+                    OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
+                GROUP BY q.skill_id)
+            SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade,
+                coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
+            FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
+            """
+        );
+
+    static List<long> Secret(Request r, long pupil) =>
+        [
+            .. Exam.For(r.Db, pupil)
+                .Where(exam => exam.Shown(r.Now) is { Results: false } or { Answers: false, TakesResults: true })
+                .Select(exam => exam.Id),
+        ];
 }

@@ -6,73 +6,97 @@ static class Events
     /// <summary>So many of the best are named.</summary>
     const int Leading = 50;
 
-    static readonly Rule adds = new Rule((kind, _) => EventRights.MayAdd(kind, teachersMay: true))
-        .And("as a teacher only where the school leaves events to them", r => EventRights.MayAdd(r.Me.Type, TeachersMay(r)));
+    static readonly Rule adds = new Rule((kind, _) => EventRights.MayAdd(kind, teachersMay: true)).And(
+        "as a teacher only where the school leaves events to them",
+        r => EventRights.MayAdd(r.Me.Type, TeachersMay(r))
+    );
     static readonly Rule ofSchool = OfSchool(r => [r.Number("EventID")]);
 
     public static readonly Script[] Scripts =
     [
         new(EventForms.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
-        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), r
-            => r.Db.Read($"""
+        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), r => r.Db.Read(
+                $"""
                 SELECT grade, id, iif({r.English}, english_name, name)
                 FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """)),
+                """
+            )),
         new(EventForms.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
         new(EventForms.Insert, adds, Insert),
         new(EventForms.Update, Changes(r => [r.Number("EventsID")]), Update),
         new(EventForms.Drop, Changes(r => [r.Number("EventID")]), Drop),
         new(EventForms.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
-
         new(EventForms.OfPupil, Who.Own("accid"), OfPupil),
         new(EventForms.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // they are worked out when they are read
         new(EventForms.Classes, ofSchool, Classes),
         new(EventForms.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
         new(EventForms.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
-        new(EventForms.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r
-            => Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])),
+        new(EventForms.BestPupilsForPupil, Who.Own("Student_ID").And(ofSchool), r => Pupils(r, [.. Best(r), Own(r, Results(r).Pupils)])),
         new(EventForms.PupilsOfClassForPupil, Who.Own("accid").And(ofSchool), PupilsOfClassForPupil),
     ];
 
     // ---- rights
 
-    static Rule OfSchool(Func<Request, List<long>> events) => new("about one's school's events",
-        r => events(r).TrueForAll(id => r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}")));
-    static Rule Changes(Func<Request, List<long>> events) => Who.Staff.And("about events that one may change",
-        r => events(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)));
+    static Rule OfSchool(Func<Request, List<long>> events) =>
+        new("about one's school's events", r =>
+            events(r).TrueForAll(id => r.Db.Any($"SELECT 1 FROM events WHERE id = {id} AND school_id = {r.Me.School}"))
+        );
+
+    static Rule Changes(Func<Request, List<long>> events) =>
+        Who.Staff.And("about events that one may change", r => events(r) is { Count: > 0 } ids && ids.TrueForAll(id => MayChange(r, id)));
+
     static bool TeachersMay(Request r) => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND teachers_edit_events");
-    static bool MayChange(Request r, long id) => r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
+
+    static bool MayChange(Request r, long id) =>
+        r.Db.First($"SELECT account_id, creator_only FROM events WHERE id = {id} AND school_id = {r.Me.School}") is { } row
         && EventRights.MayChange(r.Me.Type, row.Number(0) == r.Me.Id, row.Flag(1), TeachersMay(r));
 
     /// <summary>Teachers have their own classes, others see those of the whole school.</summary>
-    public static List<long> ClassesOf(Request r) => r.Db.Numbers($"""
-        SELECT id FROM classes WHERE school_id = {r.Me.School} AND active
-            AND ({r.Me.Type} <> {AccountType.Teacher} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
-        """);
+    public static List<long> ClassesOf(Request r) =>
+        r.Db.Numbers(
+            $"""
+            SELECT id FROM classes WHERE school_id = {r.Me.School} AND active
+                AND ({r.Me.Type} <> {AccountType.Teacher} OR id IN (SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}))
+            """
+        );
 
     // ---- lists: an event has a row for each of its classes
 
-    static List<Row> List(Request r, List<long> events) => r.Db.Read($"""
-        SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
-            c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
-                WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active), 0),
-            EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
-        FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
-        WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
-        """);
+    static List<Row> List(Request r, List<long> events) =>
+        r.Db.Read(
+            $"""
+            SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
+                c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
+                    WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active), 0),
+                EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
+            FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
+            WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
+            """
+        );
 
     /// <summary>Teachers have those of their classes; what is over stays with whoever taught them then.</summary>
-    static Reply OfStaff(Request r) => List(r, r.Db.Numbers($"""
-        SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
-            OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
-                WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
-        """));
-    static Reply OfPupil(Request r) => new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
+    static Reply OfStaff(Request r) =>
+        List(
+            r,
+            r.Db.Numbers(
+                $"""
+                SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
+                    OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
+                        WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
+                """
+            )
+        );
 
-    static Reply ClassesToInvite(Request r) => r.Db.Read($"""
-        SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
-        FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-        """);
+    static Reply OfPupil(Request r) =>
+        new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
+
+    static Reply ClassesToInvite(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
+            FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            """
+        );
 
     // ---- making and changing
 
@@ -81,10 +105,17 @@ static class Events
     /// <summary>Whoever changes an event may leave in it classes that others have invited.</summary>
     static Content Read(Request r, long id = 0)
     {
-        var content = new Content(r.Name("EventName") ?? "", Times.Read(r.Text("StartDateTime")), Times.Read(r.Text("EndDateTime")),
-            r.Number("avatar"), r.Text("newClass") == "null" ? [] : r.Numbers("newClass"));
-        if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts) throw new Refusal("something is missing, or it ends before it starts");
-        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any()) throw new Refusal(Reasons.NotAllowed);
+        var content = new Content(
+            r.Name("EventName") ?? "",
+            Times.Read(r.Text("StartDateTime")),
+            Times.Read(r.Text("EndDateTime")),
+            r.Number("avatar"),
+            r.Text("newClass") == "null" ? [] : r.Numbers("newClass")
+        );
+        if (content.Name == "" || content.Classes.Count == 0 || content.Ends < content.Starts)
+            throw new Refusal("something is missing, or it ends before it starts");
+        if (content.Classes.Except(ClassesOf(r)).Except(r.Db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id}")).Any())
+            throw new Refusal(Reasons.NotAllowed);
         if (r.Db.Any($"SELECT 1 FROM events WHERE school_id = {r.Me.School} AND {content.Name} IN (name, english_name) AND id <> {id}"))
             throw new Refusal(EventForms.NameTaken);
         return content;
@@ -93,25 +124,35 @@ static class Events
     static Reply Insert(Request r)
     {
         var content = Read(r);
-        Invite(r, r.Db.Insert($"""
-            INSERT INTO events (account_id, school_id, name, starts, ends, picture)
-            VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
-            """), content.Classes);
+        Invite(
+            r,
+            r.Db.Insert(
+                $"""
+                INSERT INTO events (account_id, school_id, name, starts, ends, picture)
+                VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
+                """
+            ),
+            content.Classes
+        );
         return "ok";
     }
+
     /// <summary>An event with a name in each language keeps both until it gets another.</summary>
     static Reply Update(Request r)
     {
         var id = r.Number("EventsID");
         var content = Read(r, id);
-        r.Db.Run($"""
+        r.Db.Run(
+            $"""
             UPDATE events SET name = iif({content.Name} IN (name, english_name), name, {content.Name}),
                 english_name = iif({content.Name} IN (name, english_name), english_name, ''), starts = {content.Starts}, ends = {content.Ends}, picture = {content.Picture}
             WHERE id = {id}
-            """);
+            """
+        );
         Invite(r, id, content.Classes);
         return "ok";
     }
+
     static void Invite(Request r, long id, List<long> classes)
     {
         r.Db.Run($"DELETE FROM event_classes WHERE event_id = {id}");
@@ -124,6 +165,7 @@ static class Events
         r.Db.Run($"DELETE FROM events WHERE id = {r.Number("EventID")}");
         return "ok";
     }
+
     static Reply ChangeStatus(Request r)
     {
         r.Db.Run($"UPDATE events SET active = {r.Number("isactive") == 1} WHERE id IN {r.Numbers("EventsID")}");
@@ -136,40 +178,63 @@ static class Events
 
     static Reply Classes(Request r)
     {
-        var known = r.Db.Read($"""
-            SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
-            FROM classes c LEFT JOIN accounts a ON a.id = (
-                SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s
-                JOIN accounts t ON t.id = s.account_id
-                WHERE s.class_id = c.id AND t.deleted IS NULL)
-            WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
-            """).ToDictionary(row => row.Number(0));
+        var known = r
+            .Db.Read(
+                $"""
+                SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
+                FROM classes c LEFT JOIN accounts a ON a.id = (
+                    SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s
+                    JOIN accounts t ON t.id = s.account_id
+                    WHERE s.class_id = c.id AND t.deleted IS NULL)
+                WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
+                """
+            )
+            .ToDictionary(row => row.Number(0));
         var reply = new Reply();
-        foreach (var (place, group, pupils, points) in Results(r).Classes) reply.Row([r.Number("EventID"), .. known[group].Values, pupils, place, points]);
+        foreach (var (place, group, pupils, points) in Results(r).Classes)
+            reply.Row([r.Number("EventID"), .. known[group].Values, pupils, place, points]);
         return reply;
     }
 
     static IEnumerable<(long Place, EventScore Score)> Best(Request r) => Results(r).Pupils.TakeWhile(one => one.Place > 0).Take(Leading);
+
     /// <summary>Also for a pupil whose class doesn't take part.</summary>
-    static (long Place, EventScore Score) Own(Request r, IEnumerable<(long Place, EventScore Score)> board)
-        => board.FirstOrDefault(one => one.Score.Pupil == r.Me.Id, (0, new(r.Me.Id, r.Db.Number($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), 0, 0, 0)));
+    static (long Place, EventScore Score) Own(Request r, IEnumerable<(long Place, EventScore Score)> board) =>
+        board.FirstOrDefault(
+            one => one.Score.Pupil == r.Me.Id,
+            (0, new(r.Me.Id, r.Db.Number($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"), 0, 0, 0))
+        );
 
     static Reply PupilsOfClassForPupil(Request r)
     {
         var board = Results(r).PupilsOf(r.Number("Classid")).ToList();
-        return Pupils(r, [.. board.Where(one => one.Score.Pupil != r.Me.Id), .. board.Where(one => one.Score.Pupil == r.Me.Id)], marksOwn: true);
+        return Pupils(
+            r,
+            [.. board.Where(one => one.Score.Pupil != r.Me.Id), .. board.Where(one => one.Score.Pupil == r.Me.Id)],
+            marksOwn: true
+        );
     }
 
     static Reply Pupils(Request r, IEnumerable<(long Place, EventScore Score)> board, bool marksOwn = false)
     {
         var listed = board.ToList();
         var known = Levels.People(r, listed.Select(one => one.Score.Pupil));
-        var classes = r.Db.Read($"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}")
+        var classes = r
+            .Db.Read(
+                $"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
+            )
             .ToDictionary(row => row.Number(0));
         var reply = new Reply();
         foreach (var (place, score) in listed)
-            reply.Row([.. known[score.Pupil].Values[..3], .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""], score.Points, score.Right, place,
-                marksOwn && score.Pupil == r.Me.Id, known[score.Pupil][4]]);
+            reply.Row([
+                .. known[score.Pupil].Values[..3],
+                .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""],
+                score.Points,
+                score.Right,
+                place,
+                marksOwn && score.Pupil == r.Me.Id,
+                known[score.Pupil][4],
+            ]);
         return reply;
     }
 }

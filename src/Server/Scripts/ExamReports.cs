@@ -14,7 +14,6 @@ static class ExamReports
         new(ExamForms.Skills, ExamRights.Sees, Skills),
         new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
         new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
-
         new(ExamForms.MarkOfAnswers, ExamRights.Leads, r => new Reply().Row(Marked(r).Score)),
         new(ExamForms.Correct, ExamRights.Leads, Correct),
     ];
@@ -31,26 +30,32 @@ static class ExamReports
         var exam = Exams.Named(r);
         var (reply, mayGiveTries) = (new Reply(), ExamRights.Of(r, exam.Id) >= ExamRight.Leads);
         FormattableString meant = $"(SELECT pupil_id FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id})";
-        FormattableString seen = $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
+        FormattableString seen =
+            $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
-        FormattableString isLeft = $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
-        foreach (var pupil in r.Db.Read($"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-                coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
-                coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
-                (SELECT count(*) {seen} AND id <= counted.id),
-                {mayGiveTries} AND a.id IN {meant},
-                coalesce(counted.at, 0),
-                {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
-                    OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
-                (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
-                    AND practice_id IS NOT NULL)
-            FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-                LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
-                LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
-            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
-            """))
+        FormattableString isLeft =
+            $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
+        foreach (
+            var pupil in r.Db.Read(
+                $"""
+                SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+                    coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
+                    coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
+                    (SELECT count(*) {seen} AND id <= counted.id),
+                    {mayGiveTries} AND a.id IN {meant},
+                    coalesce(counted.at, 0),
+                    {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
+                        OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
+                    (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
+                    (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
+                        AND practice_id IS NOT NULL)
+                FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+                    LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
+                    LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
+                WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
+                """
+            )
+        )
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
     }
@@ -63,54 +68,76 @@ static class ExamReports
     }
 
     /// <summary>One mark for everybody who took it.</summary>
-    static List<long> Marks(Request r, Exam exam)
-        => r.Db.Numbers($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {exam.Id} AND {Seen(r)} ORDER BY pupil_id");
+    static List<long> Marks(Request r, Exam exam) =>
+        r.Db.Numbers($"SELECT mark FROM {ExamResults.Counted} WHERE exam_id = {exam.Id} AND {Seen(r)} ORDER BY pupil_id");
 
     static Reply Summary(Request r)
     {
         var exam = Exams.Named(r);
         var marks = Marks(r, exam).DefaultIfEmpty().ToList();
-        var author = r.Db.First($"""
+        var author = r.Db.First(
+            $"""
             SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.Files} || {r.School.Files.Logo}, '-'),
                 iif({r.English}, s.english_name, s.name)
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
-            """)!;
-        return new Reply().Row(author[0], author[1], ExamStock.TotalMark(r.Db, exam), marks.Average(), marks.Min(), marks.Max(),
-            exam.Settings[ExamOption.PassingGrade], author[2], author[3], (int)exam.Settings.GradeCalculation);
+            """
+        )!;
+        return new Reply().Row(
+            author[0],
+            author[1],
+            ExamStock.TotalMark(r.Db, exam),
+            marks.Average(),
+            marks.Min(),
+            marks.Max(),
+            exam.Settings[ExamOption.PassingGrade],
+            author[2],
+            author[3],
+            (int)exam.Settings.GradeCalculation
+        );
     }
 
     /// <summary>Right and given answers by lesson, skill and difficulty.</summary>
-    static Reply Skills(Request r) => r.Db.Read($"""
-        WITH answered AS (
-            SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
-            FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} AND {Seen(r)} GROUP BY lesson_id, skill_id, difficulty)
-        SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
-            CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
-            CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER), u.grade
-        FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN units u ON u.id = l.unit_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
-        ORDER BY l.id, s.id, m.id
-        """);
+    static Reply Skills(Request r) =>
+        r.Db.Read(
+            $"""
+            WITH answered AS (
+                SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
+                FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} AND {Seen(r)} GROUP BY lesson_id, skill_id, difficulty)
+            SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
+                CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
+                CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER), u.grade
+            FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN units u ON u.id = l.unit_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
+            ORDER BY l.id, s.id, m.id
+            """
+        );
 
     /// <summary>Who was asked about a lesson at one difficulty. Half of it right is enough to pass.</summary>
-    static Reply SkillStatus(Request r) => r.Db.Read($"""
-        SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
-            coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
-        FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
-            AND {Seen(r)}
-        GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
-        """);
+    static Reply SkillStatus(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
+                coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
+            FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+            WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
+                AND {Seen(r)}
+            GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
+            """
+        );
 
     /// <summary>What each pupil who was asked about a skill got right of it. Two pupils can have the same name, so their ids come first.</summary>
-    static Reply SkillAnswers(Request r) => r.Db.Read($"""
-        SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-            sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
-        FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id
-        ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
-        """);
+    static Reply SkillAnswers(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+                sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
+            FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+            WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id
+            ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
+            """
+        );
 
     static PracticeRecord Marked(Request r) => ExamAttempts.Marked(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));
+
     static Reply Correct(Request r)
     {
         ExamAttempts.Correct(r.Db, r.Number("exerciseID"), Marked(r));

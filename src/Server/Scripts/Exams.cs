@@ -18,15 +18,16 @@ static class Exams
         new(ExamForms.ChangeStatus, Who.SchoolStaff, ChangeStatus),
         new(ExamForms.ChangeColumn, ExamRights.Leads, ChangeColumn),
         new(ExamForms.BeginOrEnd, ExamRights.Leads, BeginOrEnd),
-
-        new(ExamForms.NewExam, Who.SchoolStaff, r
-            => new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])),
+        new(ExamForms.NewExam, Who.SchoolStaff, r =>
+            new Reply().Row([.. Defaults(r), r.Db.Number($"SELECT count(*) FROM exams WHERE account_id = {r.Me.Id}"), ""])
+        ),
         new(ExamForms.Defaults, Who.SchoolStaff, r => new Reply().Row([.. Defaults(r)])),
         new(ExamForms.InsertDefaults, Who.Administrator, StoreDefaults),
         new(ExamForms.UpdateDefaults, Who.Administrator, StoreDefaults),
     ];
 
-    public static Exam Named(Request r, string field = "ExamID") => Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal($"{Reasons.NoSuch} exam");
+    public static Exam Named(Request r, string field = "ExamID") =>
+        Exam.Find(r.Db, r.Number(field)) ?? throw new Refusal($"{Reasons.NoSuch} exam");
 
     // ---- reading
 
@@ -39,25 +40,60 @@ static class Exams
         foreach (var exam in Exam.Those(r.Db, exams))
         {
             var (taken, absent) = Participation(r, exam.Id);
-            var run = exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 2 : 0;
-            foreach (var group in r.Db.Read($"""
-                SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
-                FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
-                WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
-                """))
-                reply.Row([exam.Id, exam.Title(r.English), (int)exam.Status, group[0], Times.Text(exam.Starts), Times.Text(exam.Ends), group[1], group[2],
-                    (int)exam.Settings.ResultsShown, (int)exam.Settings.AnswersShown, exam.Started, exam.OpenStart, exam.OpenEnd, run,
-                    taken, absent, exam.ResultsAnnounced, exam.AnswersAnnounced, group[3], exam.Settings[ExamOption.ExamTime], .. MakerOf(r, exam)]);
+            var run =
+                exam.Runs(r.Now) ? 1
+                : exam.IsAhead(r.Now) ? 2
+                : 0;
+            foreach (
+                var group in r.Db.Read(
+                    $"""
+                    SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
+                    FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
+                    WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
+                    """
+                )
+            )
+                reply.Row([
+                    exam.Id,
+                    exam.Title(r.English),
+                    (int)exam.Status,
+                    group[0],
+                    Times.Text(exam.Starts),
+                    Times.Text(exam.Ends),
+                    group[1],
+                    group[2],
+                    (int)exam.Settings.ResultsShown,
+                    (int)exam.Settings.AnswersShown,
+                    exam.Started,
+                    exam.OpenStart,
+                    exam.OpenEnd,
+                    run,
+                    taken,
+                    absent,
+                    exam.ResultsAnnounced,
+                    exam.AnswersAnnounced,
+                    group[3],
+                    exam.Settings[ExamOption.ExamTime],
+                    .. MakerOf(r, exam),
+                ]);
         }
         return reply;
     }
-    static object[] MakerOf(Request r, Exam exam) => exam.Author == r.Me.Id ? [] : [
-        r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"),
-        r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads];
+
+    static object[] MakerOf(Request r, Exam exam) =>
+        exam.Author == r.Me.Id
+            ? []
+            :
+            [
+                r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"),
+                r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads,
+            ];
 
     public static (long Taken, long Absent) Participation(Request r, long exam)
     {
-        var counts = r.Db.First($"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}")!;
+        var counts = r.Db.First(
+            $"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}"
+        )!;
         return (counts.Number(0), counts.Number(1) - counts.Number(0));
     }
 
@@ -65,43 +101,70 @@ static class Exams
     static Reply LeftBehind(Request r)
     {
         var reply = new Reply();
-        foreach (var exam in Exam.Those(r.Db, r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}")))
+        foreach (
+            var exam in Exam.Those(
+                r.Db,
+                r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}")
+            )
+        )
         {
-            var hidesMarks = exam.Settings.ResultsShown == ResultsShown.WhenAnnounced && !exam.ResultsAnnounced
+            var hidesMarks =
+                exam.Settings.ResultsShown == ResultsShown.WhenAnnounced
+                && !exam.ResultsAnnounced
                 && r.Db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id}");
             var isOpen = exam.Runs(r.Now) || exam.IsAhead(r.Now);
-            if (hidesMarks || isOpen) reply.Row(exam.Id, exam.Title(r.English), hidesMarks, isOpen, isOpen && exam.OpenEnd);
+            if (hidesMarks || isOpen)
+                reply.Row(exam.Id, exam.Title(r.English), hidesMarks, isOpen, isOpen && exam.OpenEnd);
         }
         return reply;
     }
 
     /// <summary>What pupils who are about to go to another class would lose: exams for theirs that run, and that one of them hasn't handed in yet.</summary>
-    static Reply OpenForPupils(Request r) => Exam.Those(r.Db, r.Db.Numbers($"""
-        SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
-        WHERE o.pupil_id IN {r.Numbers("accid")} AND e.school_id = {r.Me.School} AND NOT e.picked_pupils
-            AND NOT EXISTS (SELECT 1 FROM exam_classes WHERE exam_id = o.exam_id AND class_id = {r.Number("Classid")})
-            AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
-        """)).FindAll(exam => exam.Runs(r.Now)).Aggregate(new Reply(), (reply, exam) => reply.Row(exam.Id, exam.Title(r.English)));
+    static Reply OpenForPupils(Request r) =>
+        Exam.Those(
+                r.Db,
+                r.Db.Numbers(
+                    $"""
+                    SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
+                    WHERE o.pupil_id IN {r.Numbers("accid")} AND e.school_id = {r.Me.School} AND NOT e.picked_pupils
+                        AND NOT EXISTS (SELECT 1 FROM exam_classes WHERE exam_id = o.exam_id AND class_id = {r.Number("Classid")})
+                        AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+                    """
+                )
+            )
+            .FindAll(exam => exam.Runs(r.Now))
+            .Aggregate(new Reply(), (reply, exam) => reply.Row(exam.Id, exam.Title(r.English)));
 
     /// <summary>The first row is the exam, each further one names in its second column what it adds.</summary>
     static Reply Details(Request r)
     {
         var exam = Named(r);
         var picked = r.Db.Numbers($"SELECT pupil_id FROM exam_pupils WHERE exam_id = {exam.Id}");
-        var reply = new Reply().Rows(r.Db.Read($"""
-            SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade,
-                {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
-                open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams
-                WHERE id = {exam.Id}
-            """));
-        foreach (var item in r.Db.Read($"""
-            SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}
-            UNION ALL SELECT 'ExamsStudentsGroups', mastery FROM exam_levels WHERE exam_id = {exam.Id}
-            UNION ALL SELECT 'ExamsClasses', class_id FROM exam_classes WHERE exam_id = {exam.Id}
-            """)) reply.Row(Further(item[0], (2, item[1])));
-        return reply.Row(Further("ExamsQus", (16, r.Db.Text($"SELECT count(*) FROM exam_questions WHERE exam_id = {exam.Id}"))))
+        var reply = new Reply().Rows(
+            r.Db.Read(
+                $"""
+                SELECT 0, {exam.Title(r.English)}, account_id, school_id, subject_id, status, type, description, starts, ends, grade,
+                    {exam.Settings[ExamOption.ExamTime]}, {exam.Settings.QuestionCount},
+                    open_start, open_end, started, '', {exam.Settings[ExamOption.DisplaySameQus]}, picked_pupils, '' FROM exams
+                    WHERE id = {exam.Id}
+                """
+            )
+        );
+        foreach (
+            var item in r.Db.Read(
+                $"""
+                SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}
+                UNION ALL SELECT 'ExamsStudentsGroups', mastery FROM exam_levels WHERE exam_id = {exam.Id}
+                UNION ALL SELECT 'ExamsClasses', class_id FROM exam_classes WHERE exam_id = {exam.Id}
+                """
+            )
+        )
+            reply.Row(Further(item[0], (2, item[1])));
+        return reply
+            .Row(Further("ExamsQus", (16, r.Db.Text($"SELECT count(*) FROM exam_questions WHERE exam_id = {exam.Id}"))))
             .Row(Further("ExamStudents", (19, string.Join(',', picked))));
     }
+
     static object[] Further(string kind, (int Column, string Value) item)
     {
         var row = Enumerable.Repeat<object>("", 20).ToArray();
@@ -118,10 +181,12 @@ static class Exams
         var content = Content(r, isStored: false);
         CheckClasses(r, content);
         CheckPupils(r, content.Pupils);
-        var exam = r.Db.Insert($"""
+        var exam = r.Db.Insert(
+            $"""
             INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
             VALUES ({r.Me.Id}, {r.Me.School}, {ExamStatus.Draft}, '', 0, {r.Now}, {r.Now}, {content.Settings.ToString()})
-            """);
+            """
+        );
         ExamRecords.Store(r.Db, exam, content, withSections: true);
         return "ok";
     }
@@ -129,13 +194,17 @@ static class Exams
     static Reply Update(Request r)
     {
         var exam = Named(r);
-        if (exam.HasBegun(r.Now)) throw new Refusal(ExamRefusals.HasBegun);
+        if (exam.HasBegun(r.Now))
+            throw new Refusal(ExamRefusals.HasBegun);
         var (before, content) = (ExamRecords.Read(r.Db, exam), Content(r, isStored: true));
-        if (!exam.Started) CheckClasses(r, content);
-        else if (content.Basis != before.Basis) throw new Refusal(ExamRefusals.WasTaken);
+        if (!exam.Started)
+            CheckClasses(r, content);
+        else if (content.Basis != before.Basis)
+            throw new Refusal(ExamRefusals.WasTaken);
         CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
         // saving alone hands nothing out
-        if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now)) throw new Refusal(ExamRefusals.StartHasPassed);
+        if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now))
+            throw new Refusal(ExamRefusals.StartHasPassed);
         ExamRecords.Store(r.Db, exam.Id, content, withSections: r.Text("UpdateSectionAndQus") == "0");
         return "ok";
     }
@@ -143,28 +212,44 @@ static class Exams
     static ExamContent Content(Request r, bool isStored)
     {
         var content = ExamContent.Read(r.Text, isStored);
-        if (content.Description.Length > 5000) throw new Refusal($"a text is {Reasons.TooLong}");
-        if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000) throw new Refusal("too many questions");
-        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts) throw new Refusal("it ends before it begins");
+        if (content.Description.Length > 5000)
+            throw new Refusal($"a text is {Reasons.TooLong}");
+        if (content.Sections.Count + content.Sections.Sum(section => section.Picks.Count) > 1000)
+            throw new Refusal("too many questions");
+        if (content is { OpenStart: false, OpenEnd: false } && content.Ends <= content.Starts)
+            throw new Refusal("it ends before it begins");
         CheckEnd(content.Ends);
         return content with
         {
-            Name = Name(content.Name), Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
+            Name = Name(content.Name),
+            Sections = [.. content.Sections.Select(section => section with { Name = PeoplesText.Name(section.Name) ?? "" })],
         };
     }
+
     /// <summary>Results are taken for a while after it, and there is no time after the last one.</summary>
-    static void CheckEnd(DateTime end) { if (end.Year == DateTime.MaxValue.Year) throw new Refusal("it never ends"); }
+    static void CheckEnd(DateTime end)
+    {
+        if (end.Year == DateTime.MaxValue.Year)
+            throw new Refusal("it never ends");
+    }
+
     /// <summary>Only the author's own classes can take it, and only those of its grade.</summary>
     static void CheckClasses(Request r, ExamContent content)
     {
-        if (content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}")).Any())
+        if (
+            content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}")).Any()
+        )
             throw new Refusal(ExamRefusals.ForOthers);
     }
+
     static void CheckPupils(Request r, IEnumerable<long>? pupils)
     {
-        if (pupils?.Except(PupilsOf(r)).Any() == true) throw new Refusal(ExamRefusals.ForOthers);
+        if (pupils?.Except(PupilsOf(r)).Any() == true)
+            throw new Refusal(ExamRefusals.ForOthers);
     }
+
     static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {Who.ClassesOf(r)}");
+
     /// <summary>A copy's name is longer than the one it comes from.</summary>
     static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
@@ -178,7 +263,8 @@ static class Exams
     static Reply Drop(Request r)
     {
         var exam = Named(r);
-        if (exam.Started || exam.HasBegun(r.Now)) throw new Refusal(ExamRefusals.HasBegun);
+        if (exam.Started || exam.HasBegun(r.Now))
+            throw new Refusal(ExamRefusals.HasBegun);
         ExamRecords.Drop(r.Db, exam.Id);
         return "ok";
     }
@@ -190,33 +276,43 @@ static class Exams
     {
         var (status, fromNow) = (Status(r), r.Numbers("ExamIdDateStart"));
         var exams = Exam.Those(r.Db, [.. r.Numbers("ExamID"), .. fromNow]);
-        if (exams.Count == 0) throw new Refusal(Reasons.NotAllowed);
-        foreach (var exam in exams) ChangeStatus(r, exam, status, fromNow.Contains(exam.Id));
+        if (exams.Count == 0)
+            throw new Refusal(Reasons.NotAllowed);
+        foreach (var exam in exams)
+            ChangeStatus(r, exam, status, fromNow.Contains(exam.Id));
         return "ok";
     }
-    static ExamStatus Status(Request r) => r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal($"{Reasons.NoSuch} status");
+
+    static ExamStatus Status(Request r) =>
+        r.Number("value") is 1 or 2 ? (ExamStatus)r.Number("value") : throw new Refusal($"{Reasons.NoSuch} status");
+
     static void ChangeStatus(Request r, Exam exam, ExamStatus status, bool beginsNow)
     {
         ExamRights.Check(r, exam.Id, status == ExamStatus.Active ? ExamRight.Makes : ExamRight.Leads);
         // the program knows this text by its letter case
-        if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam)) throw new Refusal("error_NotEnoughQusForActivate");
-        if (status == ExamStatus.Active) CheckIsForOwnPupils(r, exam);
+        if (status == ExamStatus.Active && !ExamStock.IsEnough(r.Db, exam))
+            throw new Refusal("error_NotEnoughQusForActivate");
+        if (status == ExamStatus.Active)
+            CheckIsForOwnPupils(r, exam);
         var isOn = status == ExamStatus.Active;
         var goesOn = isOn && exam.Status == ExamStatus.Stopped;
         // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
-        r.Db.Run($"""
+        r.Db.Run(
+            $"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
                 stopped = iif({isOn}, NULL, coalesce(stopped, {r.Now})), reopened = iif({goesOn}, {r.Now}, reopened), goes_on = goes_on OR {goesOn},
                 opened = iif({isOn} AND (status <> {ExamStatus.Active} AND NOT started OR opened IS NULL), {r.Now}, opened)
             WHERE id = {exam.Id}
-            """);
+            """
+        );
     }
 
     /// <summary>Whoever has got other classes since the exam was built, or copies an old one, doesn't hand it out to the former ones.</summary>
     static void CheckIsForOwnPupils(Request r, Exam exam)
     {
         var content = ExamRecords.Read(r.Db, exam);
-        if ((content.Pupils?.Except(PupilsOf(r)) ?? content.Classes.Except(Who.ClassesOf(r))).Any()) throw new Refusal(ExamRefusals.ForOthers);
+        if ((content.Pupils?.Except(PupilsOf(r)) ?? content.Classes.Except(Who.ClassesOf(r))).Any())
+            throw new Refusal(ExamRefusals.ForOthers);
     }
 
     static Reply ChangeColumn(Request r)
@@ -224,20 +320,31 @@ static class Exams
         var exam = Named(r);
         switch (r.Text("Column"))
         {
-            case "ExamStatus": ChangeStatus(r, exam, Status(r), beginsNow: false); break;
-            case "IsResultsAnnounced": r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
-            case "IsAnsAnnounced": r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}"); break;
+            case "ExamStatus":
+                ChangeStatus(r, exam, Status(r), beginsNow: false);
+                break;
+            case "IsResultsAnnounced":
+                r.Db.Run($"UPDATE exams SET results_announced = {r.Number("value") == 1} WHERE id = {exam.Id}");
+                break;
+            case "IsAnsAnnounced":
+                r.Db.Run($"UPDATE exams SET answers_announced = {r.Number("value") == 1} WHERE id = {exam.Id}");
+                break;
             case "EndDateTime" when Times.Read(r.Text("value")) <= exam.Ends:
-            case "ExamTime" when r.Number("value") <= exam.Settings[ExamOption.ExamTime]: break; // a colleague has given as much meanwhile
+            case "ExamTime" when r.Number("value") <= exam.Settings[ExamOption.ExamTime]:
+                break; // a colleague has given as much meanwhile
             case "EndDateTime" when Times.Read(r.Text("value")) is var end:
                 CheckEnd(end);
-                if (exam.IsOver(r.Now)) HandOutAnew(r, exam);
+                if (exam.IsOver(r.Now))
+                    HandOutAnew(r, exam);
                 r.Db.Run($"UPDATE exams SET ends = {end} WHERE id = {exam.Id}");
                 break;
             case "ExamTime" when r.Number("value") is var minutes && minutes <= ExamSettings.MostMinutes:
-                r.Db.Run($"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}");
+                r.Db.Run(
+                    $"UPDATE exams SET settings = {exam.Settings.With(ExamOption.ExamTime, (int)minutes).ToString()} WHERE id = {exam.Id}"
+                );
                 break;
-            default: throw new Refusal(Reasons.NotAllowed);
+            default:
+                throw new Refusal(Reasons.NotAllowed);
         }
         return "ok";
     }
@@ -245,16 +352,20 @@ static class Exams
     /// <summary>It was over. Those who lead the school give more time to pupils of others, too.</summary>
     static void HandOutAnew(Request r, Exam exam)
     {
-        if (r.Me.Type == AccountType.Teacher) CheckIsForOwnPupils(r, exam);
+        if (r.Me.Type == AccountType.Teacher)
+            CheckIsForOwnPupils(r, exam);
         r.Db.Run($"UPDATE exams SET reopened = {r.Now}, goes_on = 0 WHERE id = {exam.Id}");
     }
 
     static Reply BeginOrEnd(Request r)
     {
         var exam = Named(r);
-        if (r.Text("IsStart") == "1") ChangeStatus(r, exam, ExamStatus.Active, beginsNow: true);
-        else if (r.Text("IsEnd") == "1" && (exam.Runs(r.Now) || exam.IsAhead(r.Now))) r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
-        else throw new Refusal("it doesn't run");
+        if (r.Text("IsStart") == "1")
+            ChangeStatus(r, exam, ExamStatus.Active, beginsNow: true);
+        else if (r.Text("IsEnd") == "1" && (exam.Runs(r.Now) || exam.IsAhead(r.Now)))
+            r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
+        else
+            throw new Refusal("it doesn't run");
         return "ok";
     }
 
@@ -264,17 +375,28 @@ static class Exams
     static IEnumerable<object?> Defaults(Request r)
     {
         var own = r.Db.First($"SELECT school_id, account_id, settings FROM exam_defaults WHERE school_id = {r.Me.School}");
-        return [own?[0] ?? "0", 1, own?[0] ?? "", 1, own != null ? 2 : 1, own?[1] ?? "", .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual)
-            .Values];
+        return
+        [
+            own?[0] ?? "0",
+            1,
+            own?[0] ?? "",
+            1,
+            own != null ? 2 : 1,
+            own?[1] ?? "",
+            .. (own != null ? ExamSettings.Read(own[2]) : ExamSettings.Usual).Values,
+        ];
     }
+
     /// <summary>The settings stand at the end; whose they are is known from the session.</summary>
     static Reply StoreDefaults(Request r)
     {
         var settings = ExamSettings.Read(r.Text("data").Split('!').TakeLast(ExamSettings.Usual.Values.Count)).ToString();
-        r.Db.Run($"""
+        r.Db.Run(
+            $"""
             INSERT INTO exam_defaults (school_id, account_id, settings) VALUES ({r.Me.School}, {r.Me.Id}, {settings})
             ON CONFLICT (school_id) DO UPDATE SET account_id = excluded.account_id, settings = excluded.settings
-            """);
+            """
+        );
         return "ok";
     }
 }

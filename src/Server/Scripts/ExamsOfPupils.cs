@@ -8,17 +8,23 @@ static class ExamsOfPupils
         new(ExamForms.OfPupil, Who.Own("Accid"), OfPupil),
         new(ExamForms.MayBegin, Who.Own("stuId"), MayBegin),
         new(ExamForms.UpdateMark, Who.Own("StdID"), MarkIsThere),
-
         new(ExamForms.AddTry, ExamRights.Leads, AddTry),
         new(ExamForms.Taken, ExamRights.Sees, Taken),
         new(ExamForms.Absent, ExamRights.Sees, Absent),
-        new(ExamForms.Groups, Who.Own("Accid"), r => r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")),
+        new(ExamForms.Groups, Who.Own("Accid"), r =>
+            r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")
+        ),
     ];
 
     /// <summary>Those who lead it, and those whom the exam is about once it has begun: before that nobody finds out what it will ask.</summary>
-    public static Rule Sees(Func<Request, long> exam) => new("about an exam that one leads, or is meant for and can have begun", r => MaySee(r, exam(r)));
-    static bool MaySee(Request r, long exam) => ExamRights.Of(r, exam) >= ExamRight.Leads
-        || Exam.Find(r.Db, exam) is { } named && (named.Started || named.HasBegun(r.Now)) && r.Db.Any($"SELECT 1 FROM {Membership.InExams(r.Me.Id)} WHERE exam_id = {exam}");
+    public static Rule Sees(Func<Request, long> exam) =>
+        new("about an exam that one leads, or is meant for and can have begun", r => MaySee(r, exam(r)));
+
+    static bool MaySee(Request r, long exam) =>
+        ExamRights.Of(r, exam) >= ExamRight.Leads
+        || Exam.Find(r.Db, exam) is { } named
+            && (named.Started || named.HasBegun(r.Now))
+            && r.Db.Any($"SELECT 1 FROM {Membership.InExams(r.Me.Id)} WHERE exam_id = {exam}");
 
     /// <summary>
     /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
@@ -28,22 +34,43 @@ static class ExamsOfPupils
     static Reply OfPupil(Request r)
     {
         var (reply, group) = (new Reply(), r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"));
-        var exams = r.Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}").ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
+        var exams = r
+            .Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}")
+            .ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
         var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
         foreach (var exam in Exam.Those(r.Db, [.. exams.Keys]))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
             var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || exams[exam.Id]); // it can be meant for others meanwhile
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
-            if (mark == null && !isOffered && !canBeHandedIn) continue;
+            if (mark == null && !isOffered && !canBeHandedIn)
+                continue;
             var shown = exam.Shown(r.Now);
-            reply.Row(exam.Id, Times.Text(exam.Closes ?? exam.Ends), Times.Text(exam.Starts), 1, exam.Title(r.English), mark != null && !shown.Results ? 0 : mark,
-                group, exam.Settings[ExamOption.AllowedAttemptsCount], exam.AnswersAnnounced, exam.ResultsAnnounced,
-                exam.Settings[ExamOption.DisplayAns], (int)exam.Settings.ResultsShown, shown.Answers,
-                exam.Closes == null, exam.Runs(r.Now) ? 1 : exam.IsAhead(r.Now) ? 3 : 2,
-                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "", exam.Description, exam.Settings[ExamOption.ExamTime],
+            reply.Row(
+                exam.Id,
+                Times.Text(exam.Closes ?? exam.Ends),
+                Times.Text(exam.Starts),
+                1,
+                exam.Title(r.English),
+                mark != null && !shown.Results ? 0 : mark,
+                group,
+                exam.Settings[ExamOption.AllowedAttemptsCount],
+                exam.AnswersAnnounced,
+                exam.ResultsAnnounced,
+                exam.Settings[ExamOption.DisplayAns],
+                (int)exam.Settings.ResultsShown,
+                shown.Answers,
+                exam.Closes == null,
+                exam.Runs(r.Now) ? 1
+                    : exam.IsAhead(r.Now) ? 3
+                    : 2,
+                mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "",
+                exam.Description,
+                exam.Settings[ExamOption.ExamTime],
                 exam.IsAhead(r.Now) ? "" : unfinished.GetValueOrDefault(exam.Id),
-                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin, mark != null && shown.AnswersWait);
+                mark != null && new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).CanBegin,
+                mark != null && shown.AnswersWait
+            );
         }
         return reply;
     }
@@ -51,46 +78,74 @@ static class ExamsOfPupils
     static Reply MayBegin(Request r)
     {
         var attempts = Attempts(r, r.Number("examId"));
-        return new Reply().Row([.. attempts.Checks.Select(passed => (object)passed), .. attempts.HasAnswersElsewhere ? [attempts.HasTries ? ExamRefusals.GivesUp : ExamRefusals.Unfinished] : Array.Empty<object>()]);
+        return new Reply().Row([
+            .. attempts.Checks.Select(passed => (object)passed),
+            .. attempts.HasAnswersElsewhere ? [attempts.HasTries ? ExamRefusals.GivesUp : ExamRefusals.Unfinished] : Array.Empty<object>(),
+        ]);
     }
-    public static ExamAttempts Attempts(Request r, long exam)
-        => new(r.Db, Exam.Find(r.Db, exam) is { Status: not ExamStatus.Draft } named ? named : throw new Refusal($"{Reasons.NoSuch} exam"), r.Me.Id, r.Now);
+
+    public static ExamAttempts Attempts(Request r, long exam) =>
+        new(
+            r.Db,
+            Exam.Find(r.Db, exam) is { Status: not ExamStatus.Draft } named ? named : throw new Refusal($"{Reasons.NoSuch} exam"),
+            r.Me.Id,
+            r.Now
+        );
 
     /// <summary>What an attempt runs by.</summary>
     public static Reply Settings(Request r, long exam)
     {
         var named = Exam.Find(r.Db, exam)!;
-        return new Reply().Row([.. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]), named.Title(r.English),
-            named.Settings[ExamTables.Added], named.Description]);
+        return new Reply().Row([
+            .. ExamTables.SettingOptions.Select(option => (object)named.Settings[option]),
+            named.Title(r.English),
+            named.Settings[ExamTables.Added],
+            named.Description,
+        ]);
     }
 
     /// <summary>Those who see the pupil in the exam, and the pupil once it may see something of them.</summary>
-    public static bool MaySeeResults(Request r, long pupil, long exam)
-        => Exam.Find(r.Db, exam) is { } named && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
+    public static bool MaySeeResults(Request r, long pupil, long exam) =>
+        Exam.Find(r.Db, exam) is { } named
+        && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
+
     /// <summary>A pupil's attempts, newest first.</summary>
-    public static Reply Results(Request r, long pupil, long exam) => Practices.Rows(r.Db.Read($"""
-        SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
-        """));
+    public static Reply Results(Request r, long pupil, long exam) =>
+        Practices.Rows(
+            r.Db.Read(
+                $"""
+                SELECT at, score, questions, correct, wrong, seconds, id FROM practices WHERE pupil_id = {pupil} AND exam_id = {exam} ORDER BY at DESC, id DESC
+                """
+            )
+        );
 
     public static void HandIn(Request r, PracticeResult result)
     {
-        if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam) throw new Refusal(Reasons.NotAllowed);
+        if (result.Run.Pupil != r.Me.Id || result.Run.Exam is not { } exam)
+            throw new Refusal(Reasons.NotAllowed);
         // a lesson's history would tell the mark before it is shown
         Attempts(r, exam).HandIn(result with { Lessons = [] }, r.Number("attempt"));
     }
 
     /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>
-    static Reply MarkIsThere(Request r) => Exams.Named(r).MarkOf(r.Db, r.Me.Id) != null ? "success" : throw new Refusal("nothing was handed in");
+    static Reply MarkIsThere(Request r) =>
+        Exams.Named(r).MarkOf(r.Db, r.Me.Id) != null ? "success" : throw new Refusal("nothing was handed in");
 
     static Reply AddTry(Request r)
     {
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
-        if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}")) throw new Refusal(Reasons.NotAllowed);
+        if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}"))
+            throw new Refusal(Reasons.NotAllowed);
         // set, not added: a colleague can have given the same one
-        r.Db.Run($"""
-            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(Exams.Named(r), $"{pupil}")}))
+        r.Db.Run(
+            $"""
+            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(
+                Exams.Named(r),
+                $"{pupil}"
+            )}))
                 ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra, excluded.extra)
-            """);
+            """
+        );
         return "success";
     }
 
@@ -99,11 +154,15 @@ static class ExamsOfPupils
         var (exam, (taken, absent)) = (r.Number("ExamID"), Exams.Participation(r, r.Number("ExamID")));
         return new Reply().Row(exam, taken, 1).Row(exam, absent, 0);
     }
-    static Reply Absent(Request r) => r.Db.Read($"""
-        SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
-            coalesce(iif({r.English}, c.english_name, c.name), '')
-        FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-        WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")}
-        ORDER BY c.grade, c.name COLLATE numbered, 2
-        """);
+
+    static Reply Absent(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
+                coalesce(iif({r.English}, c.english_name, c.name), '')
+            FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+            WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")}
+            ORDER BY c.grade, c.name COLLATE numbered, 2
+            """
+        );
 }

@@ -17,105 +17,159 @@ static partial class GeneralReads
     static readonly Dictionary<string, (Rule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
     {
         [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : ""),
+            numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : ""
+        ),
         [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : ""),
+            numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : ""
+        ),
 
         // who wrote without an account belongs to no school, and every one hears of it
-        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, (r, _) => r.Db.Read($"""
-            SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
-                n.question_number, n.question_state, n.question_values, n.method
-            FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-            WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
-            """)),
+        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, (r, _) => r.Db.Read(
+                $"""
+                SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
+                    n.question_number, n.question_state, n.question_values, n.method
+                FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
+                WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
+                """
+            )),
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, (r, numbers) =>
-            Questions.WithoutExam(r, r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} ORDER BY id"))),
+            Questions.WithoutExam(
+                r,
+                r.Db.Read(
+                    $"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} ORDER BY id"
+                )
+            )
+        ),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, (r, numbers) =>
-            r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")),
-        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, (r, numbers) => r.Db.Read($"""
-            SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.number IN {numbers[0]} ORDER BY q.id
-            """)),
+            r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")
+        ),
+        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, (r, numbers) => r.Db.Read(
+                $"""
+                SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
+                WHERE q.number IN {numbers[0]} ORDER BY q.id
+                """
+            )),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, (r, _) =>
-            r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)))),
-        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, (r, _) => r.Db.Read($"""
-            SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
-            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
-            """)),
+            r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)))
+        ),
+        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, (r, _) => r.Db.Read(
+                $"""
+                SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
+                WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
+                """
+            )),
         [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (Who.Quality, (r, _) =>
-            r.Db.Read($"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id")),
+            r.Db.Read(
+                $"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id"
+            )
+        ),
         [Shape("students", "id,name", Conditions.None)] = (Who.Quality, (r, _) =>
-            r.Db.Read($"SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.deleted IS NULL ORDER BY p.id")),
+            r.Db.Read(
+                $"SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.deleted IS NULL ORDER BY p.id"
+            )
+        ),
         [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (Who.Any, (r, _) =>
-            r.Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id")),
-        [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (Who.Any, (r, numbers) =>
-            Questions.Rows(r, Questions.SolutionsFor(r, numbers[0]).Where(solution => numbers[1].Contains(solution.State)))),
+            r.Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id")
+        ),
+        [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (
+            Who.Any,
+            (r, numbers) => Questions.Rows(r, Questions.SolutionsFor(r, numbers[0]).Where(solution => numbers[1].Contains(solution.State)))
+        ),
 
         // rows keep the account itself from adding children, so those of its children don't count
         [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL")),
+            r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL")
+        ),
         [Shape("accounts", "username", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}")),
+            r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}")
+        ),
         [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo} FROM schools s WHERE id = {AdministratedSchool(r)}")),
+            r.Db.Read(
+                $"SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo} FROM schools s WHERE id = {AdministratedSchool(r)}"
+            )
+        ),
         [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r)}")),
+            r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r)}")
+        ),
 
-        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"""
+        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
+                $"""
                 SELECT id, iif({r.English}, english_name, name), grade
                 FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """)),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"""
+                """
+            )),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
+                $"""
                 SELECT id, school_id, grade, iif({r.English}, english_name, name), active
                 FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """)),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"""
+                """
+            )),
+        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
+                $"""
                 SELECT id, school_id, grade, iif({r.English}, english_name, name), active
                 FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
-                """)),
-        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"""
+                """
+            )),
+        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
+                $"""
                 SELECT id, school_id, iif({r.English}, english_name, name), active, grade
                 FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, name COLLATE numbered
-                """)),
+                """
+            )),
 
-        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]), (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0])),
+        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (
+            ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]),
+            (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0])
+        ),
         [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (
-            new("about results of an exam that one may see", r => NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])),
-            (r, numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0])),
+            new("about results of an exam that one may see", r =>
+                NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
+            ),
+            (r, numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0])
+        ),
     };
 
     static Reply Read(Request r)
     {
         var condition = r.Text("cond", longest: 100_000);
-        if (!known.TryGetValue(Shape(r.Text("tableName"), r.Text("columns"), condition), out var read)) throw new Refusal(Reasons.NotAllowed);
+        if (!known.TryGetValue(Shape(r.Text("tableName"), r.Text("columns"), condition), out var read))
+            throw new Refusal(Reasons.NotAllowed);
         read.Who.Check(r);
         return read.Answer(r, NumbersIn(condition));
     }
-    static List<long>[] NumbersIn(string condition) => [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())];
+
+    static List<long>[] NumbersIn(string condition) =>
+        [.. Numbers.Matches(condition).Select(match => match.Value.Split(',').Select(long.Parse).ToList())];
 
     public static IEnumerable<(string What, Rule Who)> Rules => known.Select(read => (read.Key, read.Value.Who));
 
     /// <summary>Blanks and letter case mean nothing, and whole numbers or lists of them may be any.</summary>
-    static string Shape(string table, string columns, string condition)
-        => Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
+    static string Shape(string table, string columns, string condition) =>
+        Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
+
     [GeneratedRegex(@"(?<!\w)-?[0-9]{1,18}(\s*,\s*-?[0-9]{1,18})*(?!\w)")]
     private static partial Regex Numbers { get; }
+
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
 
     /// <summary>What stands for a whole unit asks what its lessons ask.</summary>
-    static List<long> WithLessonsOfUnit(Request r, List<long> lessons) => [.. lessons, .. r.Db.Numbers($"""
-        SELECT l.id FROM lessons u JOIN lessons l ON l.unit_id = u.unit_id AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
-        WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessons}
-        """)];
+    static List<long> WithLessonsOfUnit(Request r, List<long> lessons) =>
+        [
+            .. lessons,
+            .. r.Db.Numbers(
+                $"""
+                SELECT l.id FROM lessons u JOIN lessons l ON l.unit_id = u.unit_id AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published}
+                WHERE u.kind = {LessonKind.UnitQuestions} AND u.id IN {lessons}
+                """
+            ),
+        ];
 
     static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
+
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r) => r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
+
     static List<long> ClassesOf(Request r) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}");
 }

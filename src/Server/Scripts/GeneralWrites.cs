@@ -9,15 +9,19 @@ static class GeneralWrites
 
     static Reply Add(Request r)
     {
-        if ((r.Text("tableName"), r.Text("columns")) != (ExamTables.Attempts, ExamTables.AttemptColumns)) throw new Refusal(Reasons.NotAllowed);
+        if ((r.Text("tableName"), r.Text("columns")) != (ExamTables.Attempts, ExamTables.AttemptColumns))
+            throw new Refusal(Reasons.NotAllowed);
         var exam = long.Parse(r.Text("vals").Split(',')[0], NumberStyles.None, CultureInfo.InvariantCulture);
-        if (r.Text("vals") != ExamTables.Attempt(exam, r.Me.Id)) throw new Refusal(Reasons.NotAllowed);
+        if (r.Text("vals") != ExamTables.Attempt(exam, r.Me.Id))
+            throw new Refusal(Reasons.NotAllowed);
         ExamsOfPupils.Attempts(r, exam).Begin();
         return "success";
     }
 
     /// <summary>An exam counts as started from its first attempt on, so there is nothing left to write.</summary>
-    static Reply Edit(Request r)
-        => (r.Text("tableName"), r.Text("columns"), r.Text("vals")) == (ExamTables.Exams, ExamTables.Started, "1")
-            && r.Db.Any($"SELECT 1 FROM exam_attempts WHERE exam_id = {r.Number("id")} AND pupil_id = {r.Me.Id}") ? "success" : throw new Refusal(Reasons.NotAllowed);
+    static Reply Edit(Request r) =>
+        (r.Text("tableName"), r.Text("columns"), r.Text("vals")) == (ExamTables.Exams, ExamTables.Started, "1")
+        && r.Db.Any($"SELECT 1 FROM exam_attempts WHERE exam_id = {r.Number("id")} AND pupil_id = {r.Me.Id}")
+            ? "success"
+            : throw new Refusal(Reasons.NotAllowed);
 }

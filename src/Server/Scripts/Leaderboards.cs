@@ -13,46 +13,77 @@ static class Leaderboards
     static Reply Board(Request r)
     {
         var pupil = IsStaff(r) ? r.Me.Id : r.Number("studentID");
-        var period = r.Text("leaderBoardType") == "2"
-            ? Periods.Last(r.Db, r.Db.First($"SELECT school_id FROM accounts WHERE id = {pupil}")?.NumberOrNone(0)) : Periods.Current(r.Db);
+        var period =
+            r.Text("leaderBoardType") == "2"
+                ? Periods.Last(r.Db, r.Db.First($"SELECT school_id FROM accounts WHERE id = {pupil}")?.NumberOrNone(0))
+                : Periods.Current(r.Db);
         var standings = r.School.Standings.In(r.Db, period);
         var days = r.Db.First($"SELECT date(starts), date(ends, '-1 second', '+1 day'), ends FROM periods WHERE id = {period}");
-        var competes = IsStaff(r) ? ForStaff(r, period) : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
-            : days != null && Newcomer(r, pupil, Times.Read(days[2])) is { } newcomer ? With(r, newcomer) : _ => false;
+        var competes =
+            IsStaff(r) ? ForStaff(r, period)
+            : standings.Of(pupil) is { Points: > 0 } own ? With(r, own)
+            : days != null && Newcomer(r, pupil, Times.Read(days[2])) is { } newcomer ? With(r, newcomer)
+            : _ => false;
 
         List<Standing> board = [.. standings.All.Where(standing => standing.Points > 0 && competes(standing))];
         var (people, classes) = (Levels.People(r, board.Select(one => one.Pupil)), ClassNames(r));
-        var reply = new Reply().Section("RemainingTime_Data").Row(Levels.TimeLeft(r, period), days?[1] ?? "-", days?[0] ?? "-")
+        var reply = new Reply()
+            .Section("RemainingTime_Data")
+            .Row(Levels.TimeLeft(r, period), days?[1] ?? "-", days?[0] ?? "-")
             .Section("LeaderBoard_Data");
         foreach (var one in board)
         {
             var person = people[one.Pupil];
-            reply.Row(one.Pupil, person[2], person[1], one.Points, one.Country, one.School ?? -1, one.Grade, classes.GetValueOrDefault(one.Class ?? -1, "-"),
-                one.Class ?? -1, person[3], person[4]);
+            reply.Row(
+                one.Pupil,
+                person[2],
+                person[1],
+                one.Points,
+                one.Country,
+                one.School ?? -1,
+                one.Grade,
+                classes.GetValueOrDefault(one.Class ?? -1, "-"),
+                one.Class ?? -1,
+                person[3],
+                person[4]
+            );
         }
-        reply.Section("User_LeaderBoard_Data")
+        reply
+            .Section("User_LeaderBoard_Data")
             .Row([.. Levels.Badge(r, pupil, period).Take(11), r.Db.Number($"SELECT sum(points) FROM practices WHERE pupil_id = {pupil}")]);
         return IsStaff(r) ? reply.WithClasses(r) : reply;
     }
 
-    static LeaderboardFilter Filter(Request r) => (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter) ? filter : throw new Refusal($"{Reasons.NoSuch} filter");
+    static LeaderboardFilter Filter(Request r) =>
+        (LeaderboardFilter)r.Number("filter") is var filter && Enum.IsDefined(filter)
+            ? filter
+            : throw new Refusal($"{Reasons.NoSuch} filter");
 
-    static Func<Standing, bool> With(Request r, Standing own) => Filter(r) switch
-    {
-        LeaderboardFilter.Country => one => one.Country == own.Country && one.Grade == own.Grade,
-        LeaderboardFilter.School => one => own.School != null && one.School == own.School,
-        LeaderboardFilter.Grade => one => own.School != null && one.School == own.School && one.Grade == own.Grade,
-        _ => one => own.Class != null && one.Class == own.Class,
-    };
+    static Func<Standing, bool> With(Request r, Standing own) =>
+        Filter(r) switch
+        {
+            LeaderboardFilter.Country => one => one.Country == own.Country && one.Grade == own.Grade,
+            LeaderboardFilter.School => one => own.School != null && one.School == own.School,
+            LeaderboardFilter.Grade => one => own.School != null && one.School == own.School && one.Grade == own.Grade,
+            _ => one => own.Class != null && one.Class == own.Class,
+        };
+
     /// <summary>Where somebody competes who has no points yet, or did so when a period ended. Who wasn't there then has nobody to compete with.</summary>
-    static Standing? Newcomer(Request r, long pupil, DateTime end) => r.Db.First($"""
-        SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id
-        WHERE a.id = {pupil}
-        """) is { } row ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0) : null;
+    static Standing? Newcomer(Request r, long pupil, DateTime end) =>
+        r.Db.First(
+            $"""
+            SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id
+            WHERE a.id = {pupil}
+            """
+        )
+            is { } row
+            ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0)
+            : null;
 
     static Func<Standing, bool> ForStaff(Request r, long period)
     {
-        long? grade = Chosen(r, "grade"), group = Chosen(r, "classid");
+        long? grade = Chosen(r, "grade"),
+            group = Chosen(r, "classid");
         var country = r.Db.Number($"SELECT country_id FROM accounts WHERE id = {r.Me.Id}");
         var classes = (period == Periods.Current(r.Db) ? Events.ClassesOf(r) : ClassesThen(r, period)).ToHashSet();
         return Filter(r) switch
@@ -63,25 +94,35 @@ static class Leaderboards
             _ => one => one.Class is { } own && classes.Contains(own) && (group == null || own == group),
         };
     }
+
     /// <summary>After the summer the pupils of then are another teacher's, and some of their classes are blocked.</summary>
-    static List<long> ClassesThen(Request r, long period) => r.Me.Type != AccountType.Teacher ? r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}") : r.Db.Numbers($"""
-        SELECT class_id FROM {Membership.TeachersAt($"{r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")}")}
-        WHERE account_id = {r.Me.Id}
-        """);
+    static List<long> ClassesThen(Request r, long period) =>
+        r.Me.Type != AccountType.Teacher
+            ? r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}")
+            : r.Db.Numbers(
+                $"""
+                SELECT class_id FROM {Membership.TeachersAt($"{r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")}")}
+                WHERE account_id = {r.Me.Id}
+                """
+            );
+
     static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
 
-    static Dictionary<long, string> ClassNames(Request r)
-        => r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
+    static Dictionary<long, string> ClassNames(Request r) =>
+        r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
 
     /// <summary>What staff can choose from.</summary>
     static Reply WithClasses(this Reply reply, Request r)
     {
-        var classes = r.Db.Read($"""
+        var classes = r.Db.Read(
+            $"""
             SELECT id, iif({r.English}, english_name, name), grade
             FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-            """);
+            """
+        );
         reply.Section("Classes_Data").Rows(classes).Section("Grades_Data");
-        foreach (var grade in classes.Select(row => row.Number(2)).Distinct()) reply.Row(grade, "-");
+        foreach (var grade in classes.Select(row => row.Number(2)).Distinct())
+            reply.Row(grade, "-");
         return reply;
     }
 }

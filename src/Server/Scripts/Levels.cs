@@ -24,24 +24,39 @@ static class Levels
         var level = LevelGroups.Of(pupil, now, r.Db, r.English);
         // a school's pupil sees its place in the level group, a child at home the one in its class
         var badge = r.Me.Type == AccountType.Pupil ? now.RankInGroup(pupil) : now.RankInClass(pupil);
-        return new Reply().Row(period, pupil.Points == 0 ? -1 : pupil.Points, now.RankInCountry(pupil),
-            pupil.Level == 0 ? "nodata@1" : $"{level.Name.Without("@")}@{level.Id}", before.RankInGroup(before.Of(pupil.Pupil)),
-            $"{level.Up}@{level.Down}", now.GroupSize(pupil), now.RankInGroup(pupil), level.FullSize, badge, level.Colour);
+        return new Reply().Row(
+            period,
+            pupil.Points == 0 ? -1 : pupil.Points,
+            now.RankInCountry(pupil),
+            pupil.Level == 0 ? "nodata@1" : $"{level.Name.Without("@")}@{level.Id}",
+            before.RankInGroup(before.Of(pupil.Pupil)),
+            $"{level.Up}@{level.Down}",
+            now.GroupSize(pupil),
+            now.RankInGroup(pupil),
+            level.FullSize,
+            badge,
+            level.Colour
+        );
     }
-    /// <summary>Those of a period, and of the one before.</summary>
-    static (Standings Now, Standings Before) Standings(Request r, long period)
-        => (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
 
-    static Reply Names(Request r) => r.Db.Read($"SELECT id, iif({r.English}, english_name, name), full_size, up, down, colour FROM levels ORDER BY id");
+    /// <summary>Those of a period, and of the one before.</summary>
+    static (Standings Now, Standings Before) Standings(Request r, long period) =>
+        (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
+
+    static Reply Names(Request r) =>
+        r.Db.Read($"SELECT id, iif({r.English}, english_name, name), full_size, up, down, colour FROM levels ORDER BY id");
 
     /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
-    static Reply PeriodsWithLevel(Request r) => r.Db.Read($"""
-        SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
-        FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
-        WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
-            AND (t.runs OR {Periods.HadSchool($"a.school_id")})
-        ORDER BY t.starts
-        """);
+    static Reply PeriodsWithLevel(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT m.level_id, t.id, t.runs, date(t.ends, '-1 second', '+1 day'), date(t.starts)
+            FROM level_members m JOIN periods t ON t.id = m.period_id JOIN accounts a ON a.id = m.pupil_id
+            WHERE a.id = {r.Number("Student_ID")} AND t.starts <= (SELECT starts FROM periods WHERE runs)
+                AND (t.runs OR {Periods.HadSchool($"a.school_id")})
+            ORDER BY t.starts
+            """
+        );
 
     static Reply Group(Request r, long period)
     {
@@ -57,37 +72,63 @@ static class Levels
         }
         return reply;
     }
+
     /// <summary>
     /// Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named. Anybody can register a family:
     /// it reads no names but its own, and nobody else reads what it calls its children.
     /// </summary>
-    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) => r.Db.Read($"""
-        SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
-                OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
-            a.avatar, a.type = {AccountType.Pupil}, NOT a.active
-        FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
-        """).ToDictionary(row => row.Number(0));
+    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) =>
+        r
+            .Db.Read(
+                $"""
+                SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
+                        OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
+                    a.avatar, a.type = {AccountType.Pupil}, NOT a.active
+                FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
+                """
+            )
+            .ToDictionary(row => row.Number(0));
 
     /// <summary>Days, hours and minutes until a period ends.</summary>
     public static string TimeLeft(Request r, long period)
     {
-        var left = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}") is { Length: > 0 } end ? Times.Read(end) - r.Now : TimeSpan.Zero;
+        var left = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}") is { Length: > 0 } end
+            ? Times.Read(end) - r.Now
+            : TimeSpan.Zero;
         return left <= TimeSpan.Zero ? "0!0!0" : string.Create(CultureInfo.InvariantCulture, $"{left.Days}!{left.Hours}!{left.Minutes}");
     }
 
     /// <summary>The row about the pupil itself that several replies end with: points, ranks and level of the running period.</summary>
-    public static Reply Badge(this Reply reply, Request r, long pupil) => reply.Section("User_LeaderBoard_Data").Row([.. Badge(r, pupil, Periods.Current(r.Db))]);
+    public static Reply Badge(this Reply reply, Request r, long pupil) =>
+        reply.Section("User_LeaderBoard_Data").Row([.. Badge(r, pupil, Periods.Current(r.Db))]);
+
     public static IEnumerable<object?> Badge(Request r, long pupil, long period)
     {
         var (now, before) = Standings(r, period);
         var mine = now.Of(pupil);
         var level = LevelGroups.Of(mine, now, r.Db, r.English);
-        var account = r.Db.First($"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}")!;
-        return [pupil, account[0], account[1], mine.Points == 0 ? -1 : mine.Points, now.RankInCountry(mine),
+        var account = r.Db.First(
+            $"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}"
+        )!;
+        return
+        [
+            pupil,
+            account[0],
+            account[1],
+            mine.Points == 0 ? -1 : mine.Points,
+            now.RankInCountry(mine),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School),
             mine.School == null ? 0 : now.Rank(mine, s => s.School == mine.School && s.Grade == mine.Grade),
-            now.RankInClass(mine), period, account[2],
-            mine.Level == 0 ? "0@-1@-1@-1" : string.Create(CultureInfo.InvariantCulture, $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}"),
-            now.RankInGroup(mine), before.RankInGroup(before.Of(pupil)), now.GroupSize(mine), level.Colour];
+            now.RankInClass(mine),
+            period,
+            account[2],
+            mine.Level == 0
+                ? "0@-1@-1@-1"
+                : string.Create(CultureInfo.InvariantCulture, $"{level.Id}@{level.FullSize}@{level.Up}@{level.Down}"),
+            now.RankInGroup(mine),
+            before.RankInGroup(before.Of(pupil)),
+            now.GroupSize(mine),
+            level.Colour,
+        ];
     }
 }

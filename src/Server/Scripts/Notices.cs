@@ -21,22 +21,33 @@ static class Notices
     /// </summary>
     static List<Row> Exams(Request r)
     {
-        var possible = r.Db.Numbers($"""
+        var possible = r.Db.Numbers(
+            $"""
             SELECT o.exam_id FROM {Membership.OfOpenExams} o
             WHERE o.pupil_id = {r.Me.Id} AND o.exam_id IN (SELECT id FROM exams WHERE status = {ExamStatus.Active} AND (open_end OR ends > {r.Now}))
                 AND (NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
                     OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
-            """);
-        return possible.Count == 0 ? [] : r.Db.Read($"""
-            SELECT id, iif({r.English} AND english_name <> '', english_name, name),
-                coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
-            FROM exams WHERE id IN {Exam.Those(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited).Select(exam => exam.Id)} ORDER BY id
-            """);
+            """
+        );
+        return possible.Count == 0
+            ? []
+            : r.Db.Read(
+                $"""
+                SELECT id, iif({r.English} AND english_name <> '', english_name, name),
+                    coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
+                FROM exams WHERE id IN {Exam.Those(r.Db, possible).Where(exam =>
+                    new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited
+                ).Select(exam => exam.Id)} ORDER BY id
+                """
+            );
     }
 
     /// <summary>Those of the pupil's list: what it showed as running, and what is missing here, would count as gone however often the pupil looks.</summary>
-    static List<Row> Events(Request r) => r.Db.Read($"""
-        SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events
-        WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
-        """);
+    static List<Row> Events(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT id, iif({r.English} AND english_name <> '', english_name, name) FROM events
+            WHERE id IN {EventResults.EventsOf(r.Db, r.Me.Id, runsAt: r.Now)} ORDER BY id
+            """
+        );
 }

@@ -16,44 +16,64 @@ static class OutsideSignIn
     /// <summary>The id at the service, and the account's.</summary>
     static Reply SignIn(Request r, OutsideKind service, string id)
     {
-        if (r.Text("code") == "") return Remembered(r, service, id);
+        if (r.Text("code") == "")
+            return Remembered(r, service, id);
         var person = Shown(r, service, id);
         var account = AccountOf(r, person) ?? Register(r, person);
-        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active")) throw new Refusal(Reasons.NotAllowed);
+        if (!r.Db.Any($"SELECT 1 FROM accounts WHERE id = {account} AND active"))
+            throw new Refusal(Reasons.NotAllowed);
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {account}");
         r.NewSession = Sessions.Open(r, account);
         return new Reply().Row(person.Id, account);
     }
+
     static Reply Remembered(Request r, OutsideKind service, string id)
     {
-        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id) throw new Refusal(Reasons.NotAvailable);
+        if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id)
+            throw new Refusal(Reasons.NotAvailable);
         Sessions.Lock(r); // a child may have started the program this time
         r.NewSession = r.Token;
         return new Reply().Row(id, caller.Id);
     }
 
     /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
-    static OutsidePerson Shown(Request r, OutsideKind service, string id)
-        => r.School.Outside.WhoIs(r.Text("code"), r.Text("secret"), r.Now) is { } person && service == person.Service && (id == "" || id == person.Id) ? person
+    static OutsidePerson Shown(Request r, OutsideKind service, string id) =>
+        r.School.Outside.WhoIs(r.Text("code"), r.Text("secret"), r.Now) is { } person
+        && service == person.Service
+        && (id == "" || id == person.Id)
+            ? person
             : throw new Refusal(Reasons.NotAvailable);
 
-    static long? AccountOf(Request r, OutsidePerson person)
-        => r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
+    static long? AccountOf(Request r, OutsidePerson person) =>
+        r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
+
     /// <summary>Nothing for accounts that have one. The others' owners always come through another service.</summary>
-    public static string InPlaceOfPassword(Database db, long account) => db.First($"""
-        SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_hash IS NULL ORDER BY service LIMIT 1
-        """) is not { } row ? "" : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? NoPassword.OfFacebook : NoPassword.OfApple;
-    static void Join(Request r, OutsidePerson person, long account)
-        => r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");
+    public static string InPlaceOfPassword(Database db, long account) =>
+        db.First(
+            $"""
+            SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_hash IS NULL ORDER BY service LIMIT 1
+            """
+        )
+            is not { } row
+            ? ""
+        : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? NoPassword.OfFacebook
+        : NoPassword.OfApple;
+
+    static void Join(Request r, OutsidePerson person, long account) =>
+        r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");
 
     /// <summary>An address that somebody has is left out: no account is joined by an address alone.</summary>
     static long Register(Request r, OutsidePerson person)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"too many registrations, {Reasons.Later}");
-        var id = r.Db.Insert($"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name)}, {r.Now})");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From))
+            throw new Refusal($"too many registrations, {Reasons.Later}");
+        var id = r.Db.Insert(
+            $"INSERT INTO accounts (type, display_name, created) VALUES ({AccountType.Family}, {PeoplesText.Name(person.Name)}, {r.Now})"
+        );
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Join(r, person, id);
-        if (EmailAddress.IsOne(person.Email) && !Accounts.EmailTaken(r, person.Email)) Addresses.Take(r, id, person.Email);
+        if (EmailAddress.IsOne(person.Email) && !Accounts.EmailTaken(r, person.Email))
+            Addresses.Take(r, id, person.Email);
         return id;
     }
 
@@ -62,7 +82,8 @@ static class OutsideSignIn
     {
         Accounts.NeedOwner(r);
         var person = Shown(r, OutsideKind.Facebook, r.Text("fbUserId"));
-        if (AccountOf(r, person) is { } known) return known == r.Me.Id ? "0" : "1";
+        if (AccountOf(r, person) is { } known)
+            return known == r.Me.Id ? "0" : "1";
         Join(r, person, r.Me.Id);
         return "2";
     }

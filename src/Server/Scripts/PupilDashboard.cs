@@ -4,12 +4,17 @@ namespace Vantoq.Server;
 static class PupilDashboard
 {
     public static readonly Script[] Scripts =
-        [new(ReportForms.PupilDashboard, Who.Pupil("StdID"), r => r.Text("DataType") == PupilSections.Details ? Details(r) : Summary(r))];
+    [
+        new(ReportForms.PupilDashboard, Who.Pupil("StdID"), r => r.Text("DataType") == PupilSections.Details ? Details(r) : Summary(r)),
+    ];
 
-    const int Days = 7, Weeks = 5, Parts = 5, LastPractices = 7;
+    const int Days = 7,
+        Weeks = 5,
+        Parts = 5,
+        LastPractices = 7;
 
-    static (long Pupil, ReportDays Days) Asked(Request r)
-        => r.Number("StdID") is var pupil ? (pupil, ReportDays.OfPupil(r, pupil, r.Text("StartDate"), r.Text("EndDate"))) : default;
+    static (long Pupil, ReportDays Days) Asked(Request r) =>
+        r.Number("StdID") is var pupil ? (pupil, ReportDays.OfPupil(r, pupil, r.Text("StartDate"), r.Text("EndDate"))) : default;
 
     static Reply Summary(Request r)
     {
@@ -17,26 +22,44 @@ static class PupilDashboard
         var runs = Run.Of(r.Db, pupil, days.From, days.End);
         var standings = r.School.Standings.In(r.Db, Periods.At(r.Db, days.End, r.Now));
         var standing = standings.Of(pupil); // a child at home has no class, and competes with its grade
-        var about = r.Db.First($"""
+        var about = r.Db.First(
+            $"""
             SELECT iif({r.English}, english_name, display_name),
                 (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}))
             FROM accounts WHERE id = {pupil}
-            """)!;
+            """
+        )!;
         return new Reply()
-            .Section(PupilSections.About).Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From),
-                (standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing)) is > 0 and var rank ? rank : -1)
-            .Section(PupilSections.PracticeMarks).Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
-            .Section(PupilSections.ExamMarks).Row(Marks.Shares(ExamsToTell(r, pupil, runs)))
-            .Section(PupilSections.RevisionMarks).Row(Marks.Shares(runs.FindAll(run => run.Type == PracticeType.Revision)))
-            .Section(PupilSections.Counts).Row(runs.Count(run => run.IsPractice),
-                runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(), runs.Count(run => run.Type == PracticeType.Revision));
+            .Section(PupilSections.About)
+            .Row(
+                about[0],
+                about[1],
+                Times.Day(days.To),
+                Times.Day(days.From),
+                (standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing)) is > 0 and var rank
+                    ? rank
+                    : -1
+            )
+            .Section(PupilSections.PracticeMarks)
+            .Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
+            .Section(PupilSections.ExamMarks)
+            .Row(Marks.Shares(ExamsToTell(r, pupil, runs)))
+            .Section(PupilSections.RevisionMarks)
+            .Row(Marks.Shares(runs.FindAll(run => run.Type == PracticeType.Revision)))
+            .Section(PupilSections.Counts)
+            .Row(
+                runs.Count(run => run.IsPractice),
+                runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(),
+                runs.Count(run => run.Type == PracticeType.Revision)
+            );
     }
 
     /// <summary>Pupils and parents learn a mark here no earlier than from the exam itself.</summary>
     static List<Run> ExamsToTell(Request r, long pupil, List<Run> runs)
     {
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
-        if (r.Me.IsStaff) return exams;
+        if (r.Me.IsStaff)
+            return exams;
         var taken = Exam.Those(r.Db, [.. exams.Select(run => run.Exam).OfType<long>()]);
         List<long> shown = [.. taken.Where(exam => exam.Shown(r.Now).Results).Select(exam => exam.Id)];
         return exams.FindAll(run => run.Exam is { } exam && shown.Contains(exam));
@@ -45,7 +68,8 @@ static class PupilDashboard
     static Reply Details(Request r)
     {
         var (pupil, days) = Asked(r);
-        DateTime week = days.To.AddDays(1 - Days * Weeks), from = week < days.From ? week : days.From;
+        DateTime week = days.To.AddDays(1 - Days * Weeks),
+            from = week < days.From ? week : days.From;
         var all = Run.Of(r.Db, pupil, from, days.End);
         var practising = all.FindAll(run => run.Type != PracticeType.Exam);
         var inPeriod = all.FindAll(run => run.At >= days.From);
@@ -56,12 +80,14 @@ static class PupilDashboard
         void ByDay(string section, Func<List<Run>, long> figure)
         {
             reply.Section(section);
-            for (var day = days.To.AddDays(1 - Days); day <= days.To; day = day.AddDays(1)) reply.Row(day.Year, day.Month, day.Day, figure(During(day, 1)));
+            for (var day = days.To.AddDays(1 - Days); day <= days.To; day = day.AddDays(1))
+                reply.Row(day.Year, day.Month, day.Day, figure(During(day, 1)));
         }
         void ByWeek(string section, Func<List<Run>, long> figure)
         {
             reply.Section(section);
-            for (var day = week; day <= days.To; day = day.AddDays(Days)) reply.Row(0, 0, Times.Day(day), figure(During(day, Days)));
+            for (var day = week; day <= days.To; day = day.AddDays(Days))
+                reply.Row(0, 0, Times.Day(day), figure(During(day, Days)));
         }
         ByDay(PupilSections.CountByDay, runs => runs.Count);
         ByDay(PupilSections.MinutesByDay, Minutes);
@@ -76,32 +102,47 @@ static class PupilDashboard
             reply.Row(0, 0, Times.Day(Start(part)), Marks.Average(During(Start(part), (Start(part + 1) - Start(part)).Days)));
         }
         return reply
-            .Section(PupilSections.Averages).Row(Marks.Average(inPeriod.FindAll(run => run.IsPractice)), Marks.Average(ExamsToTell(r, pupil, inPeriod)),
-                Marks.Average(inPeriod.FindAll(run => run.Type == PracticeType.Revision)))
-            .Section(PupilSections.Curriculum).Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
-            .Section(PupilSections.LastPractices).Rows(NewestPractices(r.Db, pupil, days));
+            .Section(PupilSections.Averages)
+            .Row(
+                Marks.Average(inPeriod.FindAll(run => run.IsPractice)),
+                Marks.Average(ExamsToTell(r, pupil, inPeriod)),
+                Marks.Average(inPeriod.FindAll(run => run.Type == PracticeType.Revision))
+            )
+            .Section(PupilSections.Curriculum)
+            .Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
+            .Section(PupilSections.LastPractices)
+            .Rows(NewestPractices(r.Db, pupil, days));
     }
 
     /// <summary>How many in a hundred of its grade's lessons the pupil had done by the last day.</summary>
-    static double ShareOfLessons(Request r, long pupil, ReportDays days) => Math.Round(r.Db.Number($"""
-        WITH done AS (
-            SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
-            WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
-        SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
-        WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
-            AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
-        """) / 10.0, 1);
+    static double ShareOfLessons(Request r, long pupil, ReportDays days) =>
+        Math.Round(
+            r.Db.Number(
+                $"""
+                WITH done AS (
+                    SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
+                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
+                SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
+                WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
+                    AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
+                """
+            ) / 10.0,
+            1
+        );
 
     /// <summary>A row for each lesson of a practice. It ends with the lesson's grade, if that isn't the pupil's.</summary>
-    static List<Row> NewestPractices(Database db, long pupil, ReportDays days) => db.Read($"""
-        WITH newest AS (
-            SELECT id, questions, correct, at FROM practices
-            WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
-                AND at >= {days.From} AND at < {days.End}
-            ORDER BY at DESC, id DESC LIMIT {LastPractices})
-        SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at,
-            iif(u.grade = {Membership.GradeOf(db, pupil, days.End)}, '', u.grade)
-        FROM newest r JOIN practice_lessons p ON p.practice_id = r.id JOIN lessons l ON l.id = p.lesson_id JOIN units u ON u.id = l.unit_id
-        ORDER BY r.at DESC, r.id DESC, l.number
-        """);
+    static List<Row> NewestPractices(Database db, long pupil, ReportDays days) =>
+        db.Read(
+            $"""
+            WITH newest AS (
+                SELECT id, questions, correct, at FROM practices
+                WHERE pupil_id = {pupil} AND type IN ({PracticeType.Lesson}, {PracticeType.Preparation}) AND questions > 0
+                    AND at >= {days.From} AND at < {days.End}
+                ORDER BY at DESC, id DESC LIMIT {LastPractices})
+            SELECT r.id, u.name_key, u.number, l.name_key, l.number, CAST(round(100.0 * r.correct / r.questions) AS INTEGER), '-', r.at,
+                iif(u.grade = {Membership.GradeOf(db, pupil, days.End)}, '', u.grade)
+            FROM newest r JOIN practice_lessons p ON p.practice_id = r.id JOIN lessons l ON l.id = p.lesson_id JOIN units u ON u.id = l.unit_id
+            ORDER BY r.at DESC, r.id DESC, l.number
+            """
+        );
 }

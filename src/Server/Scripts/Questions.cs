@@ -12,15 +12,28 @@ static class Questions
         new(QuestionForms.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
     ];
 
-    static Reply OfUnit(Request r) => OfLessons(r, r.Db.Numbers($"""
-        SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
-            AND id NOT IN {ClosedFor(r)}
-        """));
+    static Reply OfUnit(Request r) =>
+        OfLessons(
+            r,
+            r.Db.Numbers(
+                $"""
+                SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
+                    AND id NOT IN {ClosedFor(r)}
+                """
+            )
+        );
+
     /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
-    public static List<long> ClosedFor(Request r)
-        => r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
-    static Reply OfLessons(Request r, List<long> lessons)
-        => WithoutExam(r, r.Db.Read($"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"));
+    public static List<long> ClosedFor(Request r) =>
+        r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
+
+    static Reply OfLessons(Request r, List<long> lessons) =>
+        WithoutExam(
+            r,
+            r.Db.Read(
+                $"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"
+            )
+        );
 
     /// <summary>Nobody practises what an exam asks him at the moment, nor looks back at it. Whoever finds nothing else learns why.</summary>
     /// <param name="found">With their numbers in the second column.</param>
@@ -30,34 +43,46 @@ static class Questions
         var left = found.FindAll(row => !inExam.Contains(row.Number(1)));
         return left.Count > 0 || found.Count == 0 ? left : throw new Refusal(Reasons.AskedInExam);
     }
+
     static List<long> InExam(Request r) => ExamAttempts.QuestionsOfNow(r.Db, r.Me.Id, r.Now);
 
     /// <summary>The named questions, each once, or else those of the skills that the lessons build on.</summary>
     static Reply ForPreparation(Request r)
     {
         var (numbers, lessons) = (r.Numbers("qusIDs"), r.Numbers("lessonID"));
-        return WithoutExam(r, r.Db.Read($"""
-            SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
-                l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
-            FROM questions q JOIN lessons l ON l.id = q.lesson_id
-            WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
-            GROUP BY q.number ORDER BY l.id, q.id
-            """));
+        return WithoutExam(
+            r,
+            r.Db.Read(
+                $"""
+                SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
+                    l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
+                FROM questions q JOIN lessons l ON l.id = q.lesson_id
+                WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
+                GROUP BY q.number ORDER BY l.id, q.id
+                """
+            )
+        );
     }
 
     /// <summary>A school can do without them.</summary>
-    static Reply Solutions(Request r)
-        => r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps") ? "" : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
+    static Reply Solutions(Request r) =>
+        r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps")
+            ? ""
+            : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
+
     /// <summary>Nobody gets those of an exam that he is in.</summary>
-    public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions)
-        => r.School.Solutions.Of(r.Db, [.. questions.Except(InExam(r))]);
+    public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions) =>
+        r.School.Solutions.Of(r.Db, [.. questions.Except(InExam(r))]);
+
     /// <summary>Each with a number of its own, and without corrections of its height: steps are as high as their text.</summary>
     public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
     {
         var reply = new Reply();
-        foreach (var (i, solution) in solutions.Index()) reply.Row(i + 1, solution.Number, solution.State, In(r, solution), "");
+        foreach (var (i, solution) in solutions.Index())
+            reply.Row(i + 1, solution.Number, solution.State, In(r, solution), "");
         return reply;
     }
+
     public static string In(Request r, WorkedSolution solution) => r.English ? solution.English : solution.Arabic;
 
     static Reply NoteSolutionView(Request r)

@@ -28,7 +28,16 @@ static class Records
         foreach (var (name, value) in fields)
         {
             var (type, unique, required) = columns[name];
-            entries.Add(string.Join(Separators.NameValue, name, PeoplesText.Outgoing(value), type, unique ? "true" : "false", required ? "true" : "false"));
+            entries.Add(
+                string.Join(
+                    Separators.NameValue,
+                    name,
+                    PeoplesText.Outgoing(value),
+                    type,
+                    unique ? "true" : "false",
+                    required ? "true" : "false"
+                )
+            );
         }
         return string.Join(Separators.Field, entries);
     }
@@ -38,10 +47,19 @@ static class Records
     {
         var values = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var entry in record.Split(Separators.RecordField))
-            if (entry.Split(Separators.RecordValue, 2) is [var name, var value]) values.TryAdd(name.Trim(), value);
+            if (entry.Split(Separators.RecordValue, 2) is [var name, var value])
+                values.TryAdd(name.Trim(), value);
         foreach (var (name, value) in values)
-            if (value.Length > Longest(name)) throw new Refusal($"{name} is {Reasons.TooLong}");
+            if (value.Length > Longest(name))
+                throw new Refusal($"{name} is {Reasons.TooLong}");
         return values;
     }
-    static int Longest(string name) => name switch { "displayname" or "phonenumber" => 100, "email" => 200, _ => 10_000 };
+
+    static int Longest(string name) =>
+        name switch
+        {
+            "displayname" or "phonenumber" => 100,
+            "email" => 200,
+            _ => 10_000,
+        };
 }

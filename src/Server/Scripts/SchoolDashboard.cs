@@ -19,12 +19,14 @@ static class SchoolDashboard
     /// <summary>A school's classes with what was done there: those that are open, or had pupils in these days. Teachers read about those that they taught then.</summary>
     static (List<Row> Classes, SchoolWork Work) Read(Request r, ReportDays days, long? grade = null, long? named = null)
     {
-        var classes = r.Db.Read($"""
+        var classes = r.Db.Read(
+            $"""
             SELECT id, grade, iif({r.English}, english_name, name), active FROM classes
             WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
                 AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days)} WHERE account_id = {r.Me.Id}))
             ORDER BY grade, name COLLATE numbered
-            """);
+            """
+        );
         var work = new SchoolWork(r, days, [.. classes.Select(one => one.Number(0))]);
         var used = work.All.Select(one => one.Class).ToHashSet();
         return (classes.FindAll(one => one.Flag(3) || used.Contains(one.Number(0))), work);
@@ -34,22 +36,30 @@ static class SchoolDashboard
     {
         var (days, byClass) = (Days(r), r.Text("ForClasses") == "1");
         var (classes, work) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
-        Reply counts = new Reply().Section(SchoolSections.Counts), marks = new Reply().Section(SchoolSections.Marks);
+        Reply counts = new Reply().Section(SchoolSections.Counts),
+            marks = new Reply().Section(SchoolSections.Marks);
         foreach (var group in classes.GroupBy(one => one.Number(byClass ? 0 : 1)))
         {
             var own = group.Select(one => one.Number(0)).ToHashSet();
             List<ClassWork> done = [.. work.All.Where(one => own.Contains(one.Class))];
             object[] name = byClass ? [group.Key, group.First()[2]] : [group.Key];
             long[] practices = [.. Enumerable.Range(0, Marks.Bands).Select(band => done.Sum(one => one.Practices[band]))];
-            long[] exams = [.. Enumerable.Range(0, Marks.Bands).Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band)))];
+            long[] exams =
+            [
+                .. Enumerable.Range(0, Marks.Bands).Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band))),
+            ];
             var people = new People(done);
             counts.Row([.. name, people.All, practices.Sum(), people.Exams, people.ExamTakers, people.Inactive]);
             marks.Row([.. name, .. Marks.Shares(practices), .. Marks.Shares(exams), 0]);
         }
         // whoever was in several classes is one pupil, and an exam for several classes is one exam
         var all = new People(work.All);
-        return counts.Then(marks).Section(SchoolSections.Period).Row(Times.Day(days.From), Times.Day(days.To), all.Exams, all.All, all.ExamTakers, all.Inactive);
+        return counts
+            .Then(marks)
+            .Section(SchoolSections.Period)
+            .Row(Times.Day(days.From), Times.Day(days.To), all.Exams, all.All, all.ExamTakers, all.Inactive);
     }
+
     /// <summary>Everybody counts once.</summary>
     sealed class People(IReadOnlyCollection<ClassWork> work)
     {
@@ -57,6 +67,7 @@ static class SchoolDashboard
         public int ExamTakers => Count(one => one.Exams.Count > 0);
         public int Inactive => All - Count(one => one.HasPractised);
         public int Exams => work.SelectMany(one => one.Exams).DistinctBy(exam => exam.Exam).Count();
+
         int Count(Func<ClassWork, bool> which) => work.Where(which).DistinctBy(one => one.Pupil).Count();
     }
 
@@ -64,13 +75,23 @@ static class SchoolDashboard
     static Reply Inactive(Request r)
     {
         var (classes, work) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
-        var (place, classOf) = (classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index), work.All.GroupBy(one => one.Pupil)
-            .Where(own => !own.Any(one => one.HasPractised)).ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class));
+        var (place, classOf) = (
+            classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index),
+            work.All.GroupBy(one => one.Pupil)
+                .Where(own => !own.Any(one => one.HasPractised))
+                .ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class)
+        );
         var reply = new Reply();
-        foreach (var pupil in r.Db.Read($"""
-            SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
-            FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
-            """).OrderBy(pupil => place[classOf[pupil.Number(0)]]))
+        foreach (
+            var pupil in r
+                .Db.Read(
+                    $"""
+                    SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
+                    FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
+                    """
+                )
+                .OrderBy(pupil => place[classOf[pupil.Number(0)]])
+        )
         {
             var group = classes[place[classOf[pupil.Number(0)]]];
             reply.Row(group[0], pupil[1], group[1], group[2], pupil[2], pupil[3], pupil[4]);
@@ -85,29 +106,45 @@ static class SchoolDashboard
     {
         var days = Days(r);
         var (classes, work) = Read(r, days);
-        var teachers = r.Db.Read($"""
-            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
-                JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
-            """).ToLookup(row => row.Number(0), row => row[1]);
+        var teachers = r
+            .Db.Read(
+                $"""
+                SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
+                    JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
+                """
+            )
+            .ToLookup(row => row.Number(0), row => row[1]);
         // no index: practices are read in the order in which their lessons lie
-        var lessons = r.Db.Read($"""
-            SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
-                CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-            WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
-                AND t.correct * 2 >= t.questions
-            GROUP BY t.class_id, t.pupil_id
-            """).ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
+        var lessons = r
+            .Db.Read(
+                $"""
+                SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
+                    CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
+                WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
+                    AND t.correct * 2 >= t.questions
+                GROUP BY t.class_id, t.pupil_id
+                """
+            )
+            .ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
         var done = work.All.ToLookup(one => one.Class);
         var reply = new Reply();
         foreach (var group in classes)
         {
             List<ClassWork> own = [.. done[group.Number(0)]];
             long[] sums = [own.Sum(one => lessons.GetValueOrDefault((one.Class, one.Pupil))), own.Sum(one => one.RightAnswers)];
-            reply.Row([string.Join(r.English ? ", " : "، ", teachers[group.Number(0)]), $"{group[1]} {group[2]}", own.Count, own.Count(one => one.HasPractised),
-                sums[0], sums[1], .. sums.Select(sum => (object)EachOf(sum, own.Count))]);
+            reply.Row([
+                string.Join(r.English ? ", " : "، ", teachers[group.Number(0)]),
+                $"{group[1]} {group[2]}",
+                own.Count,
+                own.Count(one => one.HasPractised),
+                sums[0],
+                sums[1],
+                .. sums.Select(sum => (object)EachOf(sum, own.Count)),
+            ]);
         }
         return reply;
     }
+
     /// <summary>Nothing where nobody was.</summary>
     static double EachOf(long sum, int pupils) => pupils == 0 ? 0 : Math.Round((double)sum / pupils, 1, MidpointRounding.AwayFromZero);
 }

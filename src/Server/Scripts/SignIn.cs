@@ -23,61 +23,104 @@ static class SignIn
     static Reply NewestVersion(Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return new Reply().Row(ProgramVersion.Installed, maintenance != "", maintenance == "" ? "0" : maintenance, 0,
-            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"), 0, r.AddressOf(SchoolFiles.Font), r.School.Files.FontVersion,
-            r.School.Mailing != null, SchoolName(r), IsToTryOut(r), r.School.OutsideServices.Address, string.Join(',', r.School.OutsideServices.Kinds));
+        return new Reply().Row(
+            ProgramVersion.Installed,
+            maintenance != "",
+            maintenance == "" ? "0" : maintenance,
+            0,
+            r.School.Profile.SwitchedOff.Contains(SchoolFeature.Help) ? "1" : r.Setting("hide_help"),
+            0,
+            r.AddressOf(SchoolFiles.Font),
+            r.School.Files.FontVersion,
+            r.School.Mailing != null,
+            SchoolName(r),
+            IsToTryOut(r),
+            r.School.OutsideServices.Address,
+            string.Join(',', r.School.OutsideServices.Kinds)
+        );
     }
+
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
-    static string SchoolName(Request r) => r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
+    static string SchoolName(Request r) =>
+        r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
+
     /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
-    static bool IsToTryOut(Request r) => r.Db.Any($"""
-        SELECT 1 FROM accounts a JOIN settings s ON s.name = {DemonstrationPeople.PasswordSetting} AND s.value = a.password_hash WHERE a.username = 'salma' AND a.active
-        """);
+    static bool IsToTryOut(Request r) =>
+        r.Db.Any(
+            $"""
+            SELECT 1 FROM accounts a JOIN settings s ON s.name = {DemonstrationPeople.PasswordSetting} AND s.value = a.password_hash WHERE a.username = 'salma' AND a.active
+            """
+        );
 
     static Reply CheckLogin(Request r)
     {
         var name = r.Text("username").Trim();
         // a family can have taken a pupil's name in other digits: the password tells who comes
-        var found = r.Db.Read($"""
+        var found = r.Db.Read(
+            $"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)}
             ORDER BY a.school_id IS NULL, a.username = {name} DESC
-            """);
-        if (found.Count == 0) return "-2";
+            """
+        );
+        if (found.Count == 0)
+            return "-2";
         // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
-        if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account) return "-3";
+        if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
+            return "-3";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
-        if (!account.Flag(3)) return "-1";
+        if (!account.Flag(3))
+            return "-1";
 
         r.Db.Run($"UPDATE accounts SET last_login = {r.Now} WHERE id = {id}");
         r.NewSession = Sessions.Open(r, id);
         KnownComputers.Add(r, id);
         var practises = type is AccountType.Teacher or AccountType.Supervisor;
-        return new Reply().Row(string.Join('!', id, (int)type, account[4], account[5].Without("!"), Logo(r, account[6]), practises ? id : 0, practises ? account[7] : 0, 0));
+        return new Reply().Row(
+            string.Join(
+                '!',
+                id,
+                (int)type,
+                account[4],
+                account[5].Without("!"),
+                Logo(r, account[6]),
+                practises ? id : 0,
+                practises ? account[7] : 0,
+                0
+            )
+        );
     }
+
     static Reply SignOut(Request r)
     {
         Sessions.End(r);
         return "success";
     }
+
     static string Logo(Request r, string file) => file == "" ? "" : r.Files + file;
 
     /// <summary>Families register themselves; whoever works or learns at a school gets an account from it.</summary>
     static Reply Register(Request r)
     {
-        if (!r.LetsThrough(r.School.Limits.Registrations, r.From)) throw new Refusal($"too many registrations, {Reasons.Later}");
+        if (!r.LetsThrough(r.School.Limits.Registrations, r.From))
+            throw new Refusal($"too many registrations, {Reasons.Later}");
         var record = Records.Read(r.Text("newAccountInfo", longest: 10_000));
         string Value(string name) => record.GetValueOrDefault(name, "").Trim();
-        if (Value("username") == "") throw new Refusal("a user name is missing");
-        if (Accounts.UsernameTaken(r, Value("username"))) return "MySQL error 1062 accounts.username";
-        if (Accounts.EmailTaken(r, Value("email"))) return "MySQL error 1062 accounts.email";
+        if (Value("username") == "")
+            throw new Refusal("a user name is missing");
+        if (Accounts.UsernameTaken(r, Value("username")))
+            return "MySQL error 1062 accounts.username";
+        if (Accounts.EmailTaken(r, Value("email")))
+            return "MySQL error 1062 accounts.email";
         var name = PeoplesText.Name(Value("displayname")) ?? Value("username");
-        var id = r.Db.Insert($"""
+        var id = r.Db.Insert(
+            $"""
             INSERT INTO accounts (type, username, password_hash, display_name, phone, country_id, custom_info, created)
             VALUES ({AccountType.Family}, {Value("username")}, {Passwords.New(r, Value("password"))}, {name},
                 {Value("phonenumber")}, {Accounts.Country(Value("country"))}, {Value("custominfo")}, {r.Now})
-            """);
+            """
+        );
         r.Db.Run($"INSERT INTO pupils (id) VALUES ({id})");
         Addresses.Take(r, id, Value("email"));
         return "success";
@@ -86,34 +129,54 @@ static class SignIn
     /// <summary>The answer is the same for every address.</summary>
     static Reply MailLink(Request r, LinkKind kind)
     {
-        if (r.School.Mailing is not { } mailing) return "PHP error: could not send";
+        if (r.School.Mailing is not { } mailing)
+            return "PHP error: could not send";
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        if (r.Db.First($"""
-            SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
-            WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
-            """) is { } account && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token)
+        if (
+            r.Db.First(
+                $"""
+                SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
+                WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
+                """
+            )
+                is { } account
+            && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token
+        )
             r.Letters.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
         return "success";
     }
 
-    static Reply PupilInformation(Request r) => ((Reply)r.Db.Read($"""
-        SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-            iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
-            {Who.Quality.Lets(r)}
-        FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
-        WHERE a.id = {r.Me.Id}
-        """)).End(r);
+    static Reply PupilInformation(Request r) =>
+        (
+            (Reply)
+                r.Db.Read(
+                    $"""
+                    SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+                        iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
+                        {Who.Quality.Lets(r)}
+                    FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
+                    WHERE a.id = {r.Me.Id}
+                    """
+                )
+        ).End(r);
 
     /// <summary>Two fields where Facebook is linked, otherwise one.</summary>
-    static Reply LinkedService(Request r)
-        => (r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}") ? new Reply().Row(1, 1) : new Reply().Row(0)).End(r);
+    static Reply LinkedService(Request r) =>
+        (
+            r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}")
+                ? new Reply().Row(1, 1)
+                : new Reply().Row(0)
+        ).End(r);
 
-    static Reply SchoolFeatures(Request r) => r.Db.Read($"""
-        SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games,
-            teachers_close_lessons, teachers_see_user_names
-        FROM schools WHERE id = {r.Number("schoolid")}
-        """);
+    static Reply SchoolFeatures(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT supervisors_close_lessons, preparation, remedial_exams, events, teachers_edit_events, solution_steps, levels, games,
+                teachers_close_lessons, teachers_see_user_names
+            FROM schools WHERE id = {r.Number("schoolid")}
+            """
+        );
 
     static Reply KeepPushToken(Request r)
     {
@@ -125,6 +188,8 @@ static class SignIn
     static Reply End(this Reply reply, Request r)
     {
         var maintenance = r.School.Profile.Maintenance;
-        return reply.Row(maintenance != "", maintenance == "" ? "-" : maintenance).Row(ProgramVersion.IsOlder(r.Text("apkver"), ProgramVersion.Installed));
+        return reply
+            .Row(maintenance != "", maintenance == "" ? "-" : maintenance)
+            .Row(ProgramVersion.IsOlder(r.Text("apkver"), ProgramVersion.Installed));
     }
 }

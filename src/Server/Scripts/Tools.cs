@@ -13,42 +13,61 @@ static class Tools
         new(ToolForms.PublishQuestion, Who.Quality, r => Publish(r, null)),
         new(ToolForms.PublishQuestionWithDifficulty, Who.Quality, r => Publish(r, Difficulty(r, "difficulty"))),
         new(ToolForms.ChangeDifficulty, Who.Quality, r =>
-            QuestionChanges.SetDifficulty(r.Db, r.Number("qusID"), Difficulty(r, "diffID")) ? "success" : throw new Refusal($"{Reasons.NoSuch} question")),
+            QuestionChanges.SetDifficulty(r.Db, r.Number("qusID"), Difficulty(r, "diffID"))
+                ? "success"
+                : throw new Refusal($"{Reasons.NoSuch} question")
+        ),
         // these once mended older schools, which have nothing left to mend
         new(ToolForms.PupilsToMend, Who.Quality, _ => ""),
         new(ToolForms.AllSchoolData, Who.Quality, _ => ""),
     ];
 
     /// <summary>How many states a question has, the program knows.</summary>
-    static Reply ForBundles(Request r) => r.Db.Read($"""
-        SELECT l.id, l.name_key, q.id, q.number || '_1', q.published, q.difficulty FROM questions q JOIN lessons l ON l.id = q.lesson_id ORDER BY l.id, q.id
-        """);
+    static Reply ForBundles(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT l.id, l.name_key, q.id, q.number || '_1', q.published, q.difficulty FROM questions q JOIN lessons l ON l.id = q.lesson_id ORDER BY l.id, q.id
+            """
+        );
 
     static Reply Add(Request r)
     {
         var (number, lesson) = (r.Number("QusID"), r.Number("LessonID"));
-        if (number <= 0) throw new Refusal($"{Reasons.NoSuch} question");
-        if (!r.Db.Any($"SELECT 1 FROM lessons WHERE id = {lesson} AND kind = {LessonKind.Lesson}")) throw new Refusal($"{Reasons.NoSuch} lesson");
-        return QuestionChanges.Register(r.Db, number, lesson, State(r, "IsPublished"), Difficulty(r, "Difficulty")) ? "success" : throw new Refusal("already registered");
+        if (number <= 0)
+            throw new Refusal($"{Reasons.NoSuch} question");
+        if (!r.Db.Any($"SELECT 1 FROM lessons WHERE id = {lesson} AND kind = {LessonKind.Lesson}"))
+            throw new Refusal($"{Reasons.NoSuch} lesson");
+        return QuestionChanges.Register(r.Db, number, lesson, State(r, "IsPublished"), Difficulty(r, "Difficulty"))
+            ? "success"
+            : throw new Refusal("already registered");
     }
 
-    static Reply Registrations(Request r) => r.Db.Read($"""
-        SELECT q.id, l.name_key, q.published, q.difficulty, q.skill_id FROM questions q JOIN lessons l ON l.id = q.lesson_id
-        WHERE q.number = {r.Number("qusId")} ORDER BY q.id
-        """);
+    static Reply Registrations(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT q.id, l.name_key, q.published, q.difficulty, q.skill_id FROM questions q JOIN lessons l ON l.id = q.lesson_id
+            WHERE q.number = {r.Number("qusId")} ORDER BY q.id
+            """
+        );
 
     static Reply Publish(Request r, Mastery? difficulty)
     {
         var (number, lesson) = (r.Number("qusId"), r.Number("lessonid"));
-        if (!QuestionChanges.Publish(r.Db, number, lesson, State(r, "isPublished"), difficulty)) throw new Refusal($"{Reasons.NoSuch} question");
-        return r.Db.Read($"""
+        if (!QuestionChanges.Publish(r.Db, number, lesson, State(r, "isPublished"), difficulty))
+            throw new Refusal($"{Reasons.NoSuch} question");
+        return r.Db.Read(
+            $"""
             SELECT q.id, l.name_key, q.published, q.difficulty, q.skill_id, 'success' FROM questions q JOIN lessons l ON l.id = q.lesson_id
             WHERE q.number = {number} AND q.lesson_id = {lesson}
-            """);
+            """
+        );
     }
 
-    static PublishState State(Request r, string field)
-        => (PublishState)r.Number(field) is var state && Enum.IsDefined(state) ? state : throw new Refusal($"{field} is no state");
-    static Mastery Difficulty(Request r, string field)
-        => (Mastery)r.Number(field) is var difficulty && Enum.IsDefined(difficulty) ? difficulty : throw new Refusal($"{field} is no difficulty");
+    static PublishState State(Request r, string field) =>
+        (PublishState)r.Number(field) is var state && Enum.IsDefined(state) ? state : throw new Refusal($"{field} is no state");
+
+    static Mastery Difficulty(Request r, string field) =>
+        (Mastery)r.Number(field) is var difficulty && Enum.IsDefined(difficulty)
+            ? difficulty
+            : throw new Refusal($"{field} is no difficulty");
 }

@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>What people read and change about their own accounts, and the passwords that staff resets.</summary>
 public static class AccountForms
 {
-    public static readonly Form
-        Information = new("getaccountinfo", "id"),
+    public static readonly Form Information = new("getaccountinfo", "id"),
         ChangeInformation = new("setaccountinfo", "id info°", writes: true),
         Similar = new("getsimilaraccounts", "fieldNameToCheck fieldValueToMatch fieldNameToReturn"),
         ChangePassword = new("changeaccountpassword", "id° oldPassword° newPassword° oldPassword2°", writes: true),
@@ -16,8 +15,14 @@ public static class AccountForms
         Delete = new("deletAccount", "id", writes: true),
         CheckInternalPassword = new("CheckInternalPassword", "accid EncryptedPass° HashedPass°", writes: true, repeats: true),
         SetInternalPassword = new("setinternalpassword", "id° password°", writes: true),
-        ChangeData = new("setaccountdata", "id° displayname° username° password° email° phonenumber° country° internalpass° avatar°", writes: true),
-        GiveLogin = new("OrdinaryLinking", "accid° username° password° email° displayname° internalpass° avatar° requireEmailActivation°", writes: true),
+        ChangeData =
+            new("setaccountdata", "id° displayname° username° password° email° phonenumber° country° internalpass° avatar°", writes: true),
+        GiveLogin =
+            new(
+                "OrdinaryLinking",
+                "accid° username° password° email° displayname° internalpass° avatar° requireEmailActivation°",
+                writes: true
+            ),
         ConfirmEmail = new("ResendVerificationEmail", "accid displayname email", writes: true),
         ChangeEmail = new("changeemail", "id email° password°", writes: true);
 }

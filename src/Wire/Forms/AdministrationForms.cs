@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>A school's people and classes, as its administrators keep them.</summary>
 public static class AdministrationForms
 {
-    public static readonly Form
-        Staff = new("getadminschoolTeacher", "accid acctype"),
+    public static readonly Form Staff = new("getadminschoolTeacher", "accid acctype"),
         Pupils = new("getadminschoolstudents2", "accid"),
         SwitchStaff = new("SetActive", "accid isactive", writes: true),
         SwitchPupils = new("SetStudntActive", "accid isactive", writes: true),

@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>Units, lessons and skills, and the lessons that a school keeps closed.</summary>
 public static class CurriculumForms
 {
-    public static readonly Form
-        Units = new("getunit", "gardeid stdid MainAccountID token° isaccid countryid"),
+    public static readonly Form Units = new("getunit", "gardeid stdid MainAccountID token° isaccid countryid"),
         Lessons = new("getlesson-Custom", "unitid stdid gradeid MainAccountID countryid devicetype schoolID"),
         LessonsWithoutSchool = new("getlesson", "unitid stdid gradeid MainAccountID countryid"),
         UnitsWithLessons = new("getunitswithlesson-Custom", "GradeId"),

@@ -4,8 +4,7 @@ namespace Vantoq.Wire;
 public static class EventForms
 {
     // ---- for those who make them
-    public static readonly Form
-        OfStaff = new("GetEvents", "accountId"),
+    public static readonly Form OfStaff = new("GetEvents", "accountId"),
         ClassesOfStaff = new("TryGeGredeEventID", "accid accountType schoolid"),
         ClassesToInvite = new("GetClassesForEvent", "accountId roleID schoolid"),
         Insert = new("InsertEvent", "accId EventName StartDateTime° EndDateTime° schoolid avatar newClass", writes: true),
@@ -14,8 +13,7 @@ public static class EventForms
         ChangeStatus = new("Change_event_status", "EventsID isactive", writes: true);
 
     // ---- how they stand
-    public static readonly Form
-        OfPupil = new("GetEventsForStudnt", "accid"),
+    public static readonly Form OfPupil = new("GetEventsForStudnt", "accid"),
         UpdateResults = new("UpdateResultsEvents", "EventsID"),
         Classes = new("EventScoresClasses", "EventID"),
         BestPupils = new("TopStudentsEvent", "EventID"),

@@ -6,8 +6,7 @@ public static class ExamForms
     const string Content = "DataExams Name Description data LessonID Classes GroupStudnt Sections SectionsQus IsQusGenerated";
 
     // ---- the teacher's exams
-    public static readonly Form
-        OfAuthor = new("GetExams", "Accid"),
+    public static readonly Form OfAuthor = new("GetExams", "Accid"),
         OfOthers = new("GetExamsOfOthers"),
         LeftBehind = new("GetExamsLeftBehind", "accid"),
         OpenForPupils = new("GetExamsOpenForStudents", "accid Classid"),
@@ -22,29 +21,25 @@ public static class ExamForms
         BeginOrEnd = new("DateExams", "ExamID IsStart IsEnd Accid", writes: true);
 
     // ---- the settings that an exam begins with
-    public static readonly Form
-        NewExam = new("ExamSetting", "Accid CountryID"),
+    public static readonly Form NewExam = new("ExamSetting", "Accid CountryID"),
         Defaults = new("GetSettingExam", "Accid CountryID SchoolID"),
         InsertDefaults = new("InsertExamSetting", "data", writes: true),
         UpdateDefaults = new("updateExamSetting", "data", writes: true);
 
     // ---- questions
-    public static readonly Form
-        QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
+    public static readonly Form QuestionsOfLessons = new("GetAllExamQus", "LessonsID CountryID ExamID"),
         Sections = new("GetExamSectionsAndQus", "ExamID"),
         Suggest = new("GetExamSectionsAndQusForRandomPreview2", "examID settings lessonsIDs IsNewExam IsExecuting marks"),
         Questions = new("getexamqus", "examId", writes: true, repeats: true),
         Lessons = new("getExamLessonsDetails", "examID devicetype");
 
     // ---- the pupil's exams
-    public static readonly Form
-        OfPupil = new("GetStudentExam", "Accid AccType"),
+    public static readonly Form OfPupil = new("GetStudentExam", "Accid AccType"),
         MayBegin = new("getcheckesabilitytoattemptexam", "stuId examId"),
         UpdateMark = new("upadteExamMark", "StdID ExamID", writes: true);
 
     // ---- who took it, and how it went
-    public static readonly Form
-        AddTry = new("AddOneMoreTryForStudent", "ExamID StdID", writes: true),
+    public static readonly Form AddTry = new("AddOneMoreTryForStudent", "ExamID StdID", writes: true),
         Pupils = new("ExamStudentsRapport", "ExamID"),
         PickedPupils = new("ExamSpecificStudentsRapport", "ExamID"),
         Taken = new("GetStudentTakeTest", "ExamID"),

@@ -7,15 +7,19 @@ namespace Vantoq.Wire;
 /// <param name="repeats">What it does belongs to the session, or its answer holds a secret: sent again, it is done again, and no answer is kept.</param>
 public sealed class Form(string name, string fields = "", bool writes = false, bool repeats = false)
 {
-    readonly Dictionary<string, bool> escapedTwice = fields.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+    readonly Dictionary<string, bool> escapedTwice = fields
+        .Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .ToDictionary(field => field.TrimEnd('°'), field => !field.EndsWith('°'));
 
     public string Name => name;
     public bool Writes => writes;
+
     /// <summary>Sent again with the same number, it is answered as before.</summary>
     public bool IsDoneOnce => writes && !repeats;
     public IEnumerable<string> Fields => escapedTwice.Keys;
 
-    public bool IsEscapedTwice(string field)
-        => escapedTwice.TryGetValue(field, out var twice) ? twice : throw new ArgumentException($"The form of {name} has no field \"{field}\".");
+    public bool IsEscapedTwice(string field) =>
+        escapedTwice.TryGetValue(field, out var twice)
+            ? twice
+            : throw new ArgumentException($"The form of {name} has no field \"{field}\".");
 }

@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>Points, ranks and levels.</summary>
 public static class LevelForms
 {
-    public static readonly Form
-        PointsAndLevel = new("GetStudentPointsAndLevel", "StdID GradeID"),
+    public static readonly Form PointsAndLevel = new("GetStudentPointsAndLevel", "StdID GradeID"),
         Names = new("TryGetJewelsName"),
         Periods = new("StudentLevelsSemester", "Student_ID countryId"),
         Group = new("TryGetStudentsLevels", "Student_ID countryID Grade"),
@@ -15,4 +14,10 @@ public static class LevelForms
 }
 
 /// <summary>With whom a leaderboard compares.</summary>
-public enum LeaderboardFilter { Country = 1, School, Grade, Class }
+public enum LeaderboardFilter
+{
+    Country = 1,
+    School,
+    Grade,
+    Class,
+}

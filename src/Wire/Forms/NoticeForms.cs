@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>What a pupil's home screen counts, what programs are told while they are open, and the server's clock.</summary>
 public static class NoticeForms
 {
-    public static readonly Form
-        Exams = new("GetExamNotification", "Accid Countryid Studentid token° isaccid"),
+    public static readonly Form Exams = new("GetExamNotification", "Accid Countryid Studentid token° isaccid"),
         Events = new("GetEventNotification", "Accid Countryid Studentid token° isaccid"),
         Messages = new("getmessages", "topic token°"),
         Now = new("DateNow");

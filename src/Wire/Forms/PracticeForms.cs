@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>Results of practising, and what can be read about them later.</summary>
 public static class PracticeForms
 {
-    public static readonly Form
-        Save = new("addexerciseresult", "masterVals detailsVals lessonIDs Accid attempt", writes: true),
+    public static readonly Form Save = new("addexerciseresult", "masterVals detailsVals lessonIDs Accid attempt", writes: true),
         OfLesson = new("getexerciseresresult", "lessonid stdid type grade"),
         Preparation = new("GetPrepareExerciseResults", "lessonid stdid type grade resultLessonID"),
         Answers = new("getExerciseDetails", "exerciseID devicetype");

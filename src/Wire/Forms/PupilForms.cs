@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>A family's children, and the pupils of classes.</summary>
 public static class PupilForms
 {
-    public static readonly Form
-        Children = new("getstudents", "accid token° isaccid"),
+    public static readonly Form Children = new("getstudents", "accid token° isaccid"),
         AddChild = new("addstudent", "name grade id pswd avatar username", writes: true),
         EditChild = new("editstudent", "accid studId name grade pswd avatar username", writes: true),
         DeleteChild = new("deletestudent", "studentid", writes: true),

@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>The start of the program, the sign-in, and what a home screen asks first.</summary>
 public static class SignInForms
 {
-    public static readonly Form
-        ScriptsAddress = new("getdbinfo", "apkver"),
+    public static readonly Form ScriptsAddress = new("getdbinfo", "apkver"),
         NewestVersion = new("versioncheck2", "devicetype"),
         SignIn = new("checklogin", "username° passwordHashed° passwordEncrypted°", writes: true, repeats: true),
         SignOut = new("signout", writes: true, repeats: true),
@@ -19,8 +18,8 @@ public static class SignInForms
         SendPushMessages = new("sendNotification");
 
     /// <summary>Sign-in by outside services. Who it is, the code says that the server has given out for it, together with the program's secret; an id alone proves nothing.</summary>
-    public static readonly Form
-        FacebookSignIn = new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true, repeats: true),
+    public static readonly Form FacebookSignIn =
+            new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true, repeats: true),
         AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail° code° secret°", writes: true, repeats: true),
         LinkFacebook = new("FBLinking", "fbUserId° accid° type° code° secret°", writes: true);
 }

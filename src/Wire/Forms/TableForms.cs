@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>Reads and writes of rows, within the closed list that the server knows.</summary>
 public static class TableForms
 {
-    public static readonly Form
-        Read = new("generalget", "tableName columns cond"),
+    public static readonly Form Read = new("generalget", "tableName columns cond"),
         Add = new("generaladd", "tableName columns vals", writes: true),
         Edit = new("generaledit", "tableName id columns vals", writes: true),
         Delete = new("generaldelete", "tableName id", writes: true);

@@ -3,8 +3,7 @@ namespace Vantoq.Wire;
 /// <summary>For those who look after the stock of questions and the schools' data.</summary>
 public static class ToolForms
 {
-    public static readonly Form
-        QuestionsForBundles = new("getQusForBundle"),
+    public static readonly Form QuestionsForBundles = new("getQusForBundle"),
         AllQuestions = new("getallquestions"),
         CheckQuestions = new("CheckQuestion"),
         AddQuestion = new("addqustodatabase", "LessonID QusID IsPublished Difficulty", writes: true),

@@ -6,6 +6,13 @@ namespace Vantoq.Wire;
 public sealed record ArchiveRow(int Lesson, string NameKey, bool IsThere, int Version, bool IsForced, string Address)
 {
     /// <summary>Six fields in this order, from a column on.</summary>
-    public static ArchiveRow Of(IReadOnlyList<string> row, int from)
-        => new(ReplyRow.Whole(row[from]), row[from + 1], row[from + 2] == "1", ReplyRow.Whole(row[from + 3]), row[from + 4] == "1", row[from + 5]);
+    public static ArchiveRow Of(IReadOnlyList<string> row, int from) =>
+        new(
+            ReplyRow.Whole(row[from]),
+            row[from + 1],
+            row[from + 2] == "1",
+            ReplyRow.Whole(row[from + 3]),
+            row[from + 4] == "1",
+            row[from + 5]
+        );
 }

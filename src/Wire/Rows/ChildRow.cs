@@ -12,6 +12,7 @@ public sealed class ChildRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool HasPassword => Text(2) is not ("" or NoPassword);
     public string Grade => Text(3);
     public int Avatar => Number(4);
+
     /// <summary>The school's class, if the child is in one.</summary>
     public string Class => Text(5);
     public string Username => Text(6);

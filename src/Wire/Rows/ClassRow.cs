@@ -7,10 +7,13 @@ public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Name => Text(1);
     public string Grade => Text(2);
     public bool IsActive => Flag(3);
+
     /// <summary>Among classes for staff: somebody of that kind follows it already.</summary>
     public bool IsFollowed => Flag(4);
+
     /// <summary>Among all classes.</summary>
     public int Pupils => Number(4);
+
     /// <summary>In the count of teachers (<see cref="AdministrationForms.TeachersOfClasses"/>).</summary>
     public int Teachers => Number(5);
 }

@@ -1,6 +1,12 @@
 namespace Vantoq.Wire;
 
-public enum EventState { Running, Ahead, Over, Stopped }
+public enum EventState
+{
+    Running,
+    Ahead,
+    Over,
+    Stopped,
+}
 
 /// <summary>
 /// An event with one of its classes; it has a row for each (<see cref="EventForms.OfStaff"/>, and without the last columns
@@ -18,9 +24,13 @@ public sealed class EventRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Class => Text(8);
     public string Grade => Text(9);
     public string ClassName => Text(10);
+
     /// <summary>Nobody but its author may change it.</summary>
     public bool IsAuthorsOnly => Flag(13);
 
-    public EventState StateAt(DateTime now)
-        => !IsActive ? EventState.Stopped : now < Starts ? EventState.Ahead : now < Ends ? EventState.Running : EventState.Over;
+    public EventState StateAt(DateTime now) =>
+        !IsActive ? EventState.Stopped
+        : now < Starts ? EventState.Ahead
+        : now < Ends ? EventState.Running
+        : EventState.Over;
 }

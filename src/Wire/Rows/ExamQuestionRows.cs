@@ -6,16 +6,22 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int Question => Number(1);
     public Mastery Level => (Mastery)Number(2);
     public int Mark => Number(4);
+
     /// <summary>Its numbers and its state, or nothing: then they are drawn.</summary>
     public string[] Values => Parts(Text(5)) is { Length: > 1 } values ? values : [];
+
     /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
     public int[] Methods => [.. Parts(Text(6)).Select(Whole)];
+
     /// <summary>Nothing, where the exam's author tries it out.</summary>
     public string Attempt => Text(7);
+
     /// <summary>Opens what the program keeps of the attempt on its computer.</summary>
     public string Key => Text(8);
+
     /// <summary>The seconds since the attempt was handed out first.</summary>
     public int Passed => Number(9);
+
     static string[] Parts(string text) => text is "" or "NULL" ? [] : text.Split('!');
 }
 
@@ -27,6 +33,7 @@ public sealed class ChoiceRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public bool IsSkill => Text(2) == "-1";
     public bool IsLevel => Text(2) == "-2";
+
     /// <summary>Of a skill or a level.</summary>
     public string Id => Text(0);
     public string Name => Text(1);

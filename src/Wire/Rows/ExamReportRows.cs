@@ -6,13 +6,16 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     /// <summary>Who made it: the name, or the user name of somebody without one.</summary>
     public string Author => Text(1) is { Length: > 0 } name ? name : Text(0);
     public int TotalMark => Number(2);
+
     /// <summary>With all its decimals.</summary>
     public string Average => Text(3);
     public int Lowest => Number(4);
     public int Highest => Number(5);
+
     /// <summary>Of a hundred.</summary>
     public int PassingGrade => Number(6);
     public string PictureAddress => Text(7);
+
     /// <summary>Which of several attempts counts.</summary>
     public GradeCalculation Calculation => (GradeCalculation)Number(9);
 }
@@ -28,6 +31,7 @@ public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public string DifficultyName => Text(5);
     public int Right => Number(6);
     public int Answers => Number(7);
+
     /// <summary>Of the lesson, and so of its skills.</summary>
     public string Grade => Text(10);
 }
@@ -51,6 +55,7 @@ public sealed class SkillAnswersRow(IReadOnlyList<string> fields) : ReplyRow(fie
     public string Grade => Text(2);
     public string ClassName => Text(3);
     public int Right => Number(4);
+
     /// <summary>How many questions of the skill the pupil was asked.</summary>
     public int Answers => Number(6);
     public bool HasLeft => Flag(7);

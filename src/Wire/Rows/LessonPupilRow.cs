@@ -11,12 +11,14 @@ public sealed class LessonPupilRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public string Id => Text(HasPractised ? 1 : 0);
     public string Name => Text(HasPractised ? 2 : 1);
     public int Avatar => Number(HasPractised ? 3 : 2);
+
     /// <summary>Empty for a child that practises at home.</summary>
     public string ClassName => Text(HasPractised ? 8 : 3).TrimStart('-');
     public string Grade => Text(HasPractised ? 9 : 4);
 
     public int Attempts => HasPractised ? Number(4) : 0;
     public DateTime LastAttempt => Times.Read(Text(5));
+
     /// <summary>The last one, of ten.</summary>
     public int? Mark => HasPractised ? Number(7) : null;
 }

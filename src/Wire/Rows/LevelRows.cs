@@ -15,6 +15,7 @@ public sealed class LevelPeriodRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Level => Number(0);
     public string Period => Text(1);
     public bool Runs => Flag(2);
+
     /// <summary>It ends when this day begins.</summary>
     public DateOnly Ends => Times.ReadDay(Text(3));
     public DateOnly Starts => Times.ReadDay(Text(4));
@@ -29,6 +30,7 @@ public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Points => Number(4);
     public int Level => Number(5);
     public bool HasLeft => Flag(6);
+
     /// <summary>So few of its school practise in the period that nobody there falls.</summary>
     public bool HasHolidays => Flag(7);
 }
@@ -41,6 +43,7 @@ public sealed class LeaderRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Name => Text(2);
     public int Points => Number(3);
     public string Grade => Text(6);
+
     /// <summary>Empty for a child that practises at home.</summary>
     public string ClassName => Text(7) == "-" ? "" : Text(7);
     public bool HasLeft => Flag(10);

@@ -6,6 +6,7 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Pupil => Text(0);
     public string Name => Text(1);
     public int Avatar => Number(2);
+
     /// <summary>Without points in this period a pupil falls in its level.</summary>
     public bool HasPoints => Text(3) != "-1";
     public string Points => HasPoints ? Text(3) : "0";
@@ -26,6 +27,7 @@ public sealed class PointsRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string RankInLevel => Text(11);
     public string RankInLevelBefore => Text(12);
     public int GroupSize => Number(13);
+
     /// <summary>On the leaderboard, in place of the level's ranks: everything earned so far.</summary>
     public string TotalPoints => Text(11);
 

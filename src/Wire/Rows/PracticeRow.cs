@@ -9,6 +9,7 @@ public sealed class PracticeRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int Mark => Number(1);
     public int Questions => Number(2);
     public int Right => Number(3);
+
     /// <summary>How long it took, as hours, minutes and seconds.</summary>
     public string Time => Text(5);
     public int Seconds => TimeSpan.TryParse(Time, CultureInfo.InvariantCulture, out var time) ? (int)time.TotalSeconds : 0;

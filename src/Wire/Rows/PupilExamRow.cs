@@ -8,22 +8,41 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     public DateTime Starts => Times.Read(Text(2));
     public string Name => Text(4);
     public bool WasTaken => Text(5) != "";
+
     /// <summary>Only to be read once the results are shown.</summary>
     public int Mark => Number(5);
+
     /// <summary>What everything right is worth; only to be read once the results are shown.</summary>
     public string TotalMark => Text(15);
     public string Description => Text(16);
     public int Minutes => Number(17);
     public bool OpenEnd => Flag(13);
-    public ExamState State => Text(14) switch { "1" => ExamState.Running, "3" => ExamState.Ahead, _ => ExamState.Over };
+    public ExamState State =>
+        Text(14) switch
+        {
+            "1" => ExamState.Running,
+            "3" => ExamState.Ahead,
+            _ => ExamState.Over,
+        };
+
     /// <summary>Opens what this computer has kept of an attempt that isn't handed in.</summary>
     public string Key => Text(18);
     public bool CanBeTakenAgain => Flag(19);
+
     /// <summary>The answers follow when nobody can hand in any more.</summary>
     public bool AnswersWait => Flag(20);
+
     /// <summary>Answers wait on some computer, and the server still takes them.</summary>
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
+
     /// <summary>The server waits with the right answers until nobody can hand in any more, and says so by itself.</summary>
-    public ExamShown Shown => new((ResultsShown)Number(11), Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,
-        ResultsAnnounced: Flag(9), AnswersAnnounced: Flag(8), Ended: State == ExamState.Over, TakesResults: false);
+    public ExamShown Shown =>
+        new(
+            (ResultsShown)Number(11),
+            Flag(12) ? (AnswersShown)Number(10) : AnswersShown.Never,
+            ResultsAnnounced: Flag(9),
+            AnswersAnnounced: Flag(8),
+            Ended: State == ExamState.Over,
+            TakesResults: false
+        );
 }

@@ -9,6 +9,7 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Grade => Text(4);
     public int Avatar => Number(5);
     public string Username => Text(7);
+
     /// <summary>"-1" for a child that practises at home.</summary>
     public string School => Text(8);
     public string ClassName => Text(9);
@@ -16,6 +17,7 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string LogoAddress => Text(11);
     public string Country => Text(12);
     public string Class => Text(13);
+
     /// <summary>The school's own server says who looks after its questions; settings of the pupil's computer can't.</summary>
     public bool IsNoStaff => Text(14) == "0";
 }

@@ -25,6 +25,7 @@ public sealed class ReportedQuestion(IReadOnlyList<string> fields) : ReplyRow(fi
     public string Message => Text(2);
     public int Question => Number(3);
     public int State => Number(4);
+
     /// <summary>What had been drawn, with "!" between.</summary>
     public string Values => Text(5);
     public int Method => Number(6);

@@ -8,6 +8,7 @@ public abstract class SchoolGroupRow(IReadOnlyList<string> fields, bool isClass)
     /// <summary>The grade's number or the class's id.</summary>
     public string Key => Text(0);
     public string ClassName => isClass ? Text(1) : "";
+
     /// <summary>Where its figures begin.</summary>
     protected int First => isClass ? 2 : 1;
 }
@@ -33,6 +34,7 @@ public sealed class SchoolTotalsRow(IReadOnlyList<string> fields) : ReplyRow(fie
     public int? Pupils => Sum(3);
     public int? ExamTakers => Sum(4);
     public int? Inactive => Sum(5);
+
     int? Sum(int column) => Text(column) == "" ? null : Number(column);
 }
 
@@ -43,7 +45,9 @@ public sealed class SchoolMarksRow(IReadOnlyList<string> fields, bool isClass) :
     public IReadOnlyList<double> Practices => Shares(First);
     public IReadOnlyList<double> Exams => Shares(First + Ranges);
     public bool HasAny => Practices.Concat(Exams).Sum() > 0;
-    double[] Shares(int from) => [.. Enumerable.Range(from, Ranges).Select(column => double.Parse(Text(column), CultureInfo.InvariantCulture))];
+
+    double[] Shares(int from) =>
+        [.. Enumerable.Range(from, Ranges).Select(column => double.Parse(Text(column), CultureInfo.InvariantCulture))];
 }
 
 /// <summary>A pupil who hasn't practised.</summary>
@@ -53,8 +57,10 @@ public sealed class InactivePupilRow(IReadOnlyList<string> fields) : ReplyRow(fi
     public string Grade => Text(2);
     public string ClassName => Text(3);
     public int Avatar => Number(4);
+
     /// <summary>Empty for somebody who has never signed in.</summary>
     public string LastLogin => Text(5);
+
     /// <summary>No longer at the school.</summary>
     public bool HasLeft => Flag(6);
 }

@@ -6,6 +6,7 @@ public sealed class StaffClassRow(IReadOnlyList<string> fields) : ReplyRow(field
     public string Username => Text(0);
     public string Name => Text(1);
     public int Avatar => Number(2);
+
     /// <summary>Empty for somebody without a class.</summary>
     public string Class => Text(4);
 }

@@ -22,6 +22,7 @@ public sealed class TaughtPupilRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Points => Number(13);
     public string LevelName => Level == 0 ? "" : Text(14);
     public string LevelColour => ColourOf(Text(15));
+
     /// <summary>0 for a pupil who doesn't compete yet.</summary>
     public int Level => Number(16);
 }

@@ -10,12 +10,16 @@ public sealed class UnitLessonRow(IReadOnlyList<string> fields) : ReplyRow(field
     public string Id => Text(5);
     public string NameKey => Text(7);
     public string DescriptionKey => Text(8);
+
     /// <summary>A lesson is as far as its unit at most.</summary>
     public PublishState State => (PublishState)Math.Min((int)UnitRow.StateOf(Text(9)), (int)UnitState);
+
     /// <summary>Only among the lessons of a school: it keeps this one closed.</summary>
     public bool IsClosed => Flag(10);
+
     /// <summary>Only there, too.</summary>
     public string Grade => Text(11);
+
     /// <summary>Only among those of a grade: there are questions on what it builds on.</summary>
     public bool HasPreparation => Text(13) != "0";
 }

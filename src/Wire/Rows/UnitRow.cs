@@ -12,11 +12,19 @@ public sealed class UnitRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int Place => Number(4);
     public int Lessons => Number(5);
     public int Done => Number(6);
+
     /// <summary>Of 100; nothing before the first practice.</summary>
     public int? Average => double.TryParse(Text(7), CultureInfo.InvariantCulture, out var average) ? (int)average : null;
     public PublishState State => StateOf(Text(8));
+
     /// <summary>There is nothing to open yet.</summary>
     public bool IsComing => Lessons == 0 || State == PublishState.ComingSoon;
 
-    public static PublishState StateOf(string text) => text switch { "-1" => PublishState.Hidden, "0" => PublishState.ComingSoon, _ => PublishState.Published };
+    public static PublishState StateOf(string text) =>
+        text switch
+        {
+            "-1" => PublishState.Hidden,
+            "0" => PublishState.ComingSoon,
+            _ => PublishState.Published,
+        };
 }

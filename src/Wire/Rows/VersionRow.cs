@@ -12,6 +12,7 @@ public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool HasMail => Flag(8);
     public string SchoolName => Text(9);
     public bool IsToTryOut => Flag(10);
+
     /// <summary>Where other services' pages begin, and their names.</summary>
     public string ServicesAddress => Text(11);
     public string Services => Text(12);

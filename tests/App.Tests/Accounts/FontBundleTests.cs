@@ -17,14 +17,34 @@ public sealed class FontBundleTests : NetTest
         fontAddress = fonts.Address + "/fonts";
         Settings.Set("DataFolder", folder);
         Settings.Set("VersionServiceAddress", server.Address + "/start");
-        server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fontAddress, "1.2");
+        server.Reply = script =>
+            script == "getdbinfo"
+                ? "PROD!" + server.Address
+                : string.Join(Separators.Field, "1.0", "0", "", "", "0", "", fontAddress, "1.2");
         var overlay = Parts.LoadingCanvas(out panel);
         var gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false };
-        var start = new SetDB { CanvasForLoading = panel, versionReq = gate, callOnAwake = false };
-        manager = new FontBundleDownloadMgr { setDBScript = start, updateCheckMgr = gate, OnLoginRequested = () => logins.Add("typed"), callSavedLoginFunction = () => logins.Add("saved") };
-        canvas = new Picture("Canvas") { Colour = Colours.Ground, Components = [gate, start], Children = [FontBundleDownloadMgr.Make(manager), overlay] };
+        var start = new SetDB
+        {
+            CanvasForLoading = panel,
+            versionReq = gate,
+            callOnAwake = false,
+        };
+        manager = new FontBundleDownloadMgr
+        {
+            setDBScript = start,
+            updateCheckMgr = gate,
+            OnLoginRequested = () => logins.Add("typed"),
+            callSavedLoginFunction = () => logins.Add("saved"),
+        };
+        canvas = new Picture("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [gate, start],
+            Children = [FontBundleDownloadMgr.Make(manager), overlay],
+        };
         stage.Show(canvas, Screens.SignIn);
     }
+
     public override void Dispose()
     {
         base.Dispose();
@@ -66,7 +86,11 @@ public sealed class FontBundleTests : NetTest
         }
         SignIn("GoOnWithout");
         fonts.ForgetCalls();
-        fonts.Reply = script => { fonts.File = fonts.Calls.Count > 1 ? File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf")) : null; return ""; };
+        fonts.Reply = script =>
+        {
+            fonts.File = fonts.Calls.Count > 1 ? File.ReadAllBytes(Content.File("fonts", "NotoSans-Regular.ttf")) : null;
+            return "";
+        };
         SignIn("Retry");
         manager.CheckUpdateBeforeLogin(); // is not fetched again
         window.Until(() => logins.Count > 0);

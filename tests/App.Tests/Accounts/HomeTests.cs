@@ -5,26 +5,37 @@ namespace Vantoq.App.Tests;
 /// <summary>What the pupil's home counts as new.</summary>
 public class HomeTests : NetTest
 {
-    string Notices(int period, int exams) => string.Join(Separators.Row, ["Notification_Data", .. Enumerable.Range(1, exams).Select(i => $"{i}{Separators.Field}Exam"),
-        "User_LeaderBoard_Data", string.Join(Separators.Field, "12", "Salma", "3", "40", "9", "5", "2", "1", period, "1", "2@20@5@5", "4", "6", "18")]);
+    string Notices(int period, int exams) =>
+        string.Join(
+            Separators.Row,
+            [
+                "Notification_Data",
+                .. Enumerable.Range(1, exams).Select(i => $"{i}{Separators.Field}Exam"),
+                "User_LeaderBoard_Data",
+                string.Join(Separators.Field, "12", "Salma", "3", "40", "9", "5", "2", "1", period, "1", "2@20@5@5", "4", "6", "18"),
+            ]
+        );
 
     StudentGUI Open(int period, int exams = 0, string level = "Amber@2")
     {
         List<string> pupil = ["12", "12", "Salma", "", "4", "3", "0", "salma", "2", "A", "", "", "1", "7"];
         SignedIn.PupilRows = [pupil];
         (SignedIn.TypeNumber, SchoolsFeaturesSettings.AllowLevels) = ("3", "1");
-        server.Reply = script => script switch
-        {
-            "getstudentinfo" => string.Join(Separators.Field, pupil), // any other answer makes somebody else of her
-            "GetStudentPointsAndLevel" => string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4"),
-            _ => Notices(period, exams),
-        };
-        foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard }) stage.Scenes[scene] = () => new SceneObject();
+        server.Reply = script =>
+            script switch
+            {
+                "getstudentinfo" => string.Join(Separators.Field, pupil), // any other answer makes somebody else of her
+                "GetStudentPointsAndLevel" => string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4"),
+                _ => Notices(period, exams),
+            };
+        foreach (var scene in new[] { Screens.ExamsOfPupil, Screens.Levels, Screens.Leaderboard })
+            stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
         stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // two answers, in either order
         return home;
     }
+
     public override void Dispose()
     {
         SignedIn.PupilRows = [];

@@ -12,11 +12,16 @@ public class MessageTests : NetTest
 
     public MessageTests()
     {
-        Outside.Notify = (title, text) => { told.Add(title); return Task.CompletedTask; };
+        Outside.Notify = (title, text) =>
+        {
+            told.Add(title);
+            return Task.CompletedTask;
+        };
         Clock.Set(() => new(2026, 3, 11), () => time);
         server.Reply = _ => exams;
         SignIn("12");
     }
+
     public override void Dispose()
     {
         Outside.Notify = before;
@@ -30,15 +35,20 @@ public class MessageTests : NetTest
         (SignedIn.TypeNumber, SignedIn.PupilId) = ("3", pupil);
         FirebaseNotification.Join("Exam_1_4_3");
     }
-    static string Exams(params string[] names) => string.Join(Separators.Row, names.Select(name => $"{name.Length}{Separators.Field}{name}"));
+
+    static string Exams(params string[] names) =>
+        string.Join(Separators.Row, names.Select(name => $"{name.Length}{Separators.Field}{name}"));
+
     int Asked => server.Calls.Count(call => call.Script == "getmessages");
+
     /// <summary>Half a minute later the program has asked and heard.</summary>
     void Pass()
     {
         var before = Asked;
         time += TimeSpan.FromSeconds(30);
         stage.Until(() => Asked > before && stage.Find<AS_CoroutineCaller>() == null);
-        for (int i = 0; i < 5; i++) stage.Frame(); // one message after the other
+        for (int i = 0; i < 5; i++)
+            stage.Frame(); // one message after the other
     }
 
     [AvaloniaFact]
@@ -72,7 +82,8 @@ public class MessageTests : NetTest
         exams = Exams("Sums");
         var exam = stage.Scene!.Add(new SceneObject { Components = [new TheMain { exercise = new Exam("1", null), Enabled = false }] });
         time += TimeSpan.FromMinutes(1);
-        for (int i = 0; i < 20; i++) stage.Frame();
+        for (int i = 0; i < 20; i++)
+            stage.Frame();
         Assert.Equal(0, Asked);
         exam.Destroy();
         Pass();
@@ -94,7 +105,11 @@ public class MessageTests : NetTest
         window.Settle();
         window.Save($"message-{(arabic ? "ar" : "en")}");
         Looks.AreFine(window);
-        if (arabic) for (int i = 0; i < 2; i++) window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!); else window.Pass(12.5);
+        if (arabic)
+            for (int i = 0; i < 2; i++)
+                window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
+        else
+            window.Pass(12.5);
         Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
         Language.Choose(true);
     }

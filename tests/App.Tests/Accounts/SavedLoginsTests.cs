@@ -12,15 +12,21 @@ public sealed class SavedLoginsTests : IDisposable
         Settings.Set("DataFolder", folder);
         Clock.Set(() => now = now.AddMinutes(1));
     }
+
     public void Dispose()
     {
         Clock.Reset();
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, true);
     }
+
     string LoginsFile => Path.Combine(folder, "rml-d");
-    static void Save(string name, string password = "pass") => LocalLoginManager.SaveLogin(new(name + "-id", name, password, "Name ## of " + name));
-    static string Names => string.Join(" ", LocalLoginManager.LoadLoginsOrderedByTimeSaved().Select(login => $"{login.userName}:{login.password}"));
+
+    static void Save(string name, string password = "pass") =>
+        LocalLoginManager.SaveLogin(new(name + "-id", name, password, "Name ## of " + name));
+
+    static string Names =>
+        string.Join(" ", LocalLoginManager.LoadLoginsOrderedByTimeSaved().Select(login => $"{login.userName}:{login.password}"));
 
     [Fact]
     public void The_latest_login_comes_first_and_no_user_comes_twice()
@@ -49,7 +55,8 @@ public sealed class SavedLoginsTests : IDisposable
     [Fact]
     public void Lost_or_damaged_files_are_replaced_by_the_first_five()
     {
-        foreach (var name in "abcdefg") Save(name.ToString());
+        foreach (var name in "abcdefg")
+            Save(name.ToString());
         Assert.Equal(7, LocalLoginManager.GetSavedLoginsCount());
         File.WriteAllBytes(LoginsFile, [1, 2, 3]);
         Assert.Equal("g:pass f:pass e:pass d:pass c:pass", Names);

@@ -14,17 +14,24 @@ public class StartTests : NetTest
     public StartTests()
     {
         var overlay = Parts.LoadingCanvas(out panel);
-        gate = new VersionReq { canvasForLoadingScript = panel, checkOnStart = false, callbackForFontBundle = (address, version) => passed.Add($"{address} {version}") };
+        gate = new VersionReq
+        {
+            canvasForLoadingScript = panel,
+            checkOnStart = false,
+            callbackForFontBundle = (address, version) => passed.Add($"{address} {version}"),
+        };
         start = new SetDB { CanvasForLoading = panel, versionReq = gate };
         canvas = new Picture("Canvas") { Children = [overlay], Components = [gate, start] };
         Settings.Set("VersionServiceAddress", server.Address + "/start");
         AS_Credentials.phpScriptsLocation = "";
     }
+
     void Begin(params string[] row)
     {
         server.Reply = script => script == "getdbinfo" ? "PROD!" + server.Address : string.Join(Separators.Field, row);
         stage.Show(canvas, Screens.SignIn);
     }
+
     bool Failed => panel.errorObj.Active;
 
     [AvaloniaFact]
@@ -33,7 +40,10 @@ public class StartTests : NetTest
         Begin("1.0", "0", "", "", "0", "", "http://school/fonts", "1.2");
         stage.Until(() => passed.Count > 0);
         Assert.Equal("http://school/fonts 1.2", passed.Single());
-        Assert.Equal((server.Address, false, false), (AS_Credentials.phpScriptsLocation, SceneTransitionsMgr.hideHelp, panel.Object.Active));
+        Assert.Equal(
+            (server.Address, false, false),
+            (AS_Credentials.phpScriptsLocation, SceneTransitionsMgr.hideHelp, panel.Object.Active)
+        );
     }
 
     [AvaloniaFact]
@@ -56,7 +66,10 @@ public class StartTests : NetTest
             canvas.Find("Popup")!.Find<SpecialButton>()!.Press();
             stage.Until(() => passed.Count > 0);
         }
-        finally { SetDB.ServerStart = () => Task.CompletedTask; }
+        finally
+        {
+            SetDB.ServerStart = () => Task.CompletedTask;
+        }
     }
 
     [AvaloniaFact]
@@ -89,7 +102,13 @@ public class StartTests : NetTest
     public void A_login_without_a_readable_answer_can_be_tried_again()
     {
         var login = "cut o";
-        server.Reply = script => script switch { "getdbinfo" => "PROD!" + server.Address, "checklogin" => login, _ => "1.0" + Separators.Field + "0" };
+        server.Reply = script =>
+            script switch
+            {
+                "getdbinfo" => "PROD!" + server.Address,
+                "checklogin" => login,
+                _ => "1.0" + Separators.Field + "0",
+            };
         stage.Show(LoginScene.Make(), Screens.SignIn);
         var form = stage.Find<LoginManager>()!;
         stage.Until(() => server.Calls.Count == 2 && !form.panel.Object.Active);
@@ -105,7 +124,10 @@ public class StartTests : NetTest
     [AvaloniaFact]
     public void A_server_of_its_own_that_failed_is_started_again()
     {
-        var starts = new Queue<Task>([Task.FromException(new IOException("The disk is full.")), Task.Delay(20, TestContext.Current.CancellationToken)]);
+        var starts = new Queue<Task>([
+            Task.FromException(new IOException("The disk is full.")),
+            Task.Delay(20, TestContext.Current.CancellationToken),
+        ]);
         SetDB.ServerStart = starts.Dequeue;
         Begin("1.0", "0");
         stage.Until(() => Failed);
@@ -129,5 +151,6 @@ public class StartTests : NetTest
     [InlineData("1.1.33", "1.1.33.1", true)]
     [InlineData("1.1.33", "1.1", false)]
     [InlineData("1.10", "1.9", false)]
-    public void Versions_compare_from_the_left(string installed, string newest, bool isOlder) => Assert.Equal(isOlder, ProgramVersion.IsOlder(installed, newest));
+    public void Versions_compare_from_the_left(string installed, string newest, bool isOlder) =>
+        Assert.Equal(isOlder, ProgramVersion.IsOlder(installed, newest));
 }

@@ -7,7 +7,8 @@ namespace Vantoq.App.Tests;
 /// <summary>Every method on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
 public sealed class AnswerMethodTests : AnswerTest
 {
-    sealed class TwoRight(string one, string other, string third, string fourth) : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], one, other, third, fourth, "", "")
+    sealed class TwoRight(string one, string other, string third, string fourth)
+        : SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 2, [], one, other, third, fourth, "", "")
     {
         public override void checkAnswer() => (theCorrectAnswer, theSecondCorrectAnswer) = (answers[0], doOperatorAndFillVars(answer0));
     }
@@ -16,44 +17,202 @@ public sealed class AnswerMethodTests : AnswerTest
     /// A question for the method, and what pupils do with it: the taps or the boxes, the verdict, and the answer as results keep it.
     /// The first right answer and the first wrong one are those of the pictures.
     /// </summary>
-    sealed record Sample(string Arabic, string English, Func<string, Question> Make, (string Given, bool IsRight, string Stored)[] Answers, string Widget = "");
+    sealed record Sample(
+        string Arabic,
+        string English,
+        Func<string, Question> Make,
+        (string Given, bool IsRight, string Stored)[] Answers,
+        string Widget = ""
+    );
 
     static readonly Dictionary<int, Sample> samples = new()
     {
-        [1] = new("أيّ هذه يساوي 6 × 7؟", "Which of these is 6 × 7?", text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
-            [("42", true, "42"), ("13", false, "13"), ("13!42", true, "42"), ("42!42", true, "42"), ("", false, "")]),
-        [2] = new("أيّ عددين مجموعهما 10؟", "Which two numbers add up to 10?", _ => new TwoRight("4", "6", "5", "7"),
-            [("4!6", true, "4!6"), ("4!7", false, "4!7"), ("4!7!7!6", true, "4!6"), ("6", false, "6"), ("4!5!6", false, "4!5!6"), ("", false, "")]),
-        [3] = new("أيّ شكلين لهما أضلاع مستقيمة؟", "Which two figures have straight sides?", _ => new TwoRight("##square", "##triangle", "##circle", "##ball"),
-            [("square!triangle", true, "square!triangle"), ("circle", false, "circle"), ("triangle", false, "triangle"), ("", false, "")]),
-        [5] = new("كم يساوي 2.5 + 1؟", "What is 2.5 + 1?", text => new SimpleQuestion(text, 1, 1, [new(1, 1)], @"#2.5 + @x0@#\ \ \cm", "1", "2", "3", "", ""),
-            [("٣,5", true, "3.5"), ("2.6", false, "2.6"), (" 03.50 ", true, "3.5"), ("-3.5", false, "-3.5"), ("3.5x", false, "3.5x"), (" ", false, ""), ("", false, "")]),
-        [6] = new("أيّ كسر يساوي نصفًا؟", "Which fraction is one half?", text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""),
-            [(@"\frac{3}{6}", true, "SHTfrac{3}{6}"), (@"\frac{2}{3}", false, "SHTfrac{2}{3}"), (@"\frac{2}{3}!\frac{3}{6}", true, "SHTfrac{3}{6}"), ("", false, "")]),
-        [7] = new("أيّ كسرين متساويان؟", "Which two fractions are equal?", _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"),
-            [(@"\frac{1}{2}!\frac{2}{4}", true, @"\frac{1}{2}!\frac{2}{4}"), (@"\frac{1}{3}!\frac{1}{2}", false, @"\frac{1}{2}!\frac{1}{3}"), (@"\frac{2}{4}", false, @"\frac{2}{4}"), ("", false, "")]),
-        [8] = new("هل العدد 12 زوجي؟", "Is 12 an even number?", text => new SimpleQuestion(text, 0, 1, [], "##" + Terms.Shown("yes"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no"), "##" + Terms.Shown("no")),
-            [("yes", true, "Yes"), ("no", false, "No"), ("no!yes", true, "Yes"), ("", false, "")]),
-        [11] = new("أقسم، ثم أكتب الناتج والباقي.", "Divide. Write the quotient and the remainder.", text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"),
-            [("03!٢", true, "3!2"), ("3!", false, "3!No answer"), ("!2", false, "No answer!2"), ("2!3", false, "2!3"), ("3!two", false, "3!two"), ("!", false, "No answer!No answer")], "{0} ÷ 5 = []  <remainder> []"),
-        [12] = new("أكمل الجدول بالأعداد الناقصة.", "Fill in the missing numbers.", text => Neighbours(text),
-            [("301!0299!701!٦٩٩", true, "301!0299!701!699"), ("301!!701!7a", false, "301!No answer!701!7a"), ("299!301!699!701", false, "299!301!699!701"), ("!!!", false, "No answer!No answer!No answer!No answer")]),
-        [15] = new("أكتب عددين زوجيين مجموعهما 17 أو أكثر.", "Write two even numbers that add up to 17 or more.",
-            text => { var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10"); question.setRelativeQus(true); return question; },
-            [("20!٤", true, "20!4"), ("7!10", false, "7!10"), ("8!10", true, "8!10"), ("8!8", false, "8!8"), ("20!", false, "20!No answer"), ("20!4+4", false, "20!4+4"), ("!", false, "No answer!No answer")], "[] + []"),
-        [16] = new("أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.", "Write the prime factors of 17 × 2 in any order.", text => Boxes(text, 2, "#@x0@#", "2"),
-            [("2!17", true, "2!17"), ("2!2", false, "2!2"), ("١٧!02", true, "17!2"), ("17!", false, "17!No answer"), ("!", false, "No answer!No answer")], "{0} × 2 = [] × []"),
-        [20] = new("أرتّب الأعداد من الأصغر إلى الأكبر.", "Put the numbers in order, smallest first.", text => new FracAndSimpleSortingQuestions(new(text, 0, 4, null, "00", "01", "02", "03", ".", ".", 0, 0, qusPrefabNum: 9) { Fractions = [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)] }),
-            [("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"), ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"), ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"), ("", false, "0.75!2!0.5!1.5")], """{"kind":"sort"}"""),
-        [21] = new("أحوّط الأشكال التي لُوِّن نصفها.", "Circle the shapes with one half coloured.", text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9),
-            [("3!0", true, "3!0"), ("2!0", false, "2!0"), ("3!2!2!0", true, "3!0"), ("3", false, "3"), ("0!1!3", false, "0!1!3"), ("", false, "")],
-            """{"kind":"circle","pictures":[{"kind":"fraction","shape":"circle","parts":2,"shaded":1},{"kind":"fraction","shape":"bar","parts":5,"shaded":2},{"kind":"fraction","shape":"circle","parts":3,"shaded":1},{"kind":"fraction","shape":"bar","parts":"x0","shaded":2}]}"""),
+        [1] = new(
+            "أيّ هذه يساوي 6 × 7؟",
+            "Which of these is 6 × 7?",
+            text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
+            [("42", true, "42"), ("13", false, "13"), ("13!42", true, "42"), ("42!42", true, "42"), ("", false, "")]
+        ),
+        [2] = new(
+            "أيّ عددين مجموعهما 10؟",
+            "Which two numbers add up to 10?",
+            _ => new TwoRight("4", "6", "5", "7"),
+            [
+                ("4!6", true, "4!6"),
+                ("4!7", false, "4!7"),
+                ("4!7!7!6", true, "4!6"),
+                ("6", false, "6"),
+                ("4!5!6", false, "4!5!6"),
+                ("", false, ""),
+            ]
+        ),
+        [3] = new(
+            "أيّ شكلين لهما أضلاع مستقيمة؟",
+            "Which two figures have straight sides?",
+            _ => new TwoRight("##square", "##triangle", "##circle", "##ball"),
+            [("square!triangle", true, "square!triangle"), ("circle", false, "circle"), ("triangle", false, "triangle"), ("", false, "")]
+        ),
+        [5] = new(
+            "كم يساوي 2.5 + 1؟",
+            "What is 2.5 + 1?",
+            text => new SimpleQuestion(text, 1, 1, [new(1, 1)], @"#2.5 + @x0@#\ \ \cm", "1", "2", "3", "", ""),
+            [
+                ("٣,5", true, "3.5"),
+                ("2.6", false, "2.6"),
+                (" 03.50 ", true, "3.5"),
+                ("-3.5", false, "-3.5"),
+                ("3.5x", false, "3.5x"),
+                (" ", false, ""),
+                ("", false, ""),
+            ]
+        ),
+        [6] = new(
+            "أيّ كسر يساوي نصفًا؟",
+            "Which fraction is one half?",
+            text => new SimpleQuestion(text, 0, 1, [], @"##\frac{3}{6}", @"##\frac{2}{3}", @"##\frac{1}{3}", @"##\frac{3}{4}", "", ""),
+            [
+                (@"\frac{3}{6}", true, "SHTfrac{3}{6}"),
+                (@"\frac{2}{3}", false, "SHTfrac{2}{3}"),
+                (@"\frac{2}{3}!\frac{3}{6}", true, "SHTfrac{3}{6}"),
+                ("", false, ""),
+            ]
+        ),
+        [7] = new(
+            "أيّ كسرين متساويان؟",
+            "Which two fractions are equal?",
+            _ => new TwoRight(@"##\frac{1}{2}", @"##\frac{2}{4}", @"##\frac{1}{3}", @"##\frac{3}{4}"),
+            [
+                (@"\frac{1}{2}!\frac{2}{4}", true, @"\frac{1}{2}!\frac{2}{4}"),
+                (@"\frac{1}{3}!\frac{1}{2}", false, @"\frac{1}{2}!\frac{1}{3}"),
+                (@"\frac{2}{4}", false, @"\frac{2}{4}"),
+                ("", false, ""),
+            ]
+        ),
+        [8] = new(
+            "هل العدد 12 زوجي؟",
+            "Is 12 an even number?",
+            text => new SimpleQuestion(
+                text,
+                0,
+                1,
+                [],
+                "##" + Terms.Shown("yes"),
+                "##" + Terms.Shown("no"),
+                "##" + Terms.Shown("no"),
+                "##" + Terms.Shown("no"),
+                "##" + Terms.Shown("no"),
+                "##" + Terms.Shown("no")
+            ),
+            [("yes", true, "Yes"), ("no", false, "No"), ("no!yes", true, "Yes"), ("", false, "")]
+        ),
+        [11] = new(
+            "أقسم، ثم أكتب الناتج والباقي.",
+            "Divide. Write the quotient and the remainder.",
+            text => Boxes(text, 2, "#17 - 14#", "#@x0@ - 15#"),
+            [
+                ("03!٢", true, "3!2"),
+                ("3!", false, "3!No answer"),
+                ("!2", false, "No answer!2"),
+                ("2!3", false, "2!3"),
+                ("3!two", false, "3!two"),
+                ("!", false, "No answer!No answer"),
+            ],
+            "{0} ÷ 5 = []  <remainder> []"
+        ),
+        [12] = new(
+            "أكمل الجدول بالأعداد الناقصة.",
+            "Fill in the missing numbers.",
+            text => Neighbours(text),
+            [
+                ("301!0299!701!٦٩٩", true, "301!0299!701!699"),
+                ("301!!701!7a", false, "301!No answer!701!7a"),
+                ("299!301!699!701", false, "299!301!699!701"),
+                ("!!!", false, "No answer!No answer!No answer!No answer"),
+            ]
+        ),
+        [15] = new(
+            "أكتب عددين زوجيين مجموعهما 17 أو أكثر.",
+            "Write two even numbers that add up to 17 or more.",
+            text =>
+            {
+                var question = Boxes(text, 2, "##ModZero,@b0@,2!ModZero,@b1@,2!@b0@+@b1@>=@x0@", "8!10");
+                question.setRelativeQus(true);
+                return question;
+            },
+            [
+                ("20!٤", true, "20!4"),
+                ("7!10", false, "7!10"),
+                ("8!10", true, "8!10"),
+                ("8!8", false, "8!8"),
+                ("20!", false, "20!No answer"),
+                ("20!4+4", false, "20!4+4"),
+                ("!", false, "No answer!No answer"),
+            ],
+            "[] + []"
+        ),
+        [16] = new(
+            "أكتب العوامل الأولية للعدد 17 × 2 بأيّ ترتيب.",
+            "Write the prime factors of 17 × 2 in any order.",
+            text => Boxes(text, 2, "#@x0@#", "2"),
+            [
+                ("2!17", true, "2!17"),
+                ("2!2", false, "2!2"),
+                ("١٧!02", true, "17!2"),
+                ("17!", false, "17!No answer"),
+                ("!", false, "No answer!No answer"),
+            ],
+            "{0} × 2 = [] × []"
+        ),
+        [20] = new(
+            "أرتّب الأعداد من الأصغر إلى الأكبر.",
+            "Put the numbers in order, smallest first.",
+            text => new FracAndSimpleSortingQuestions(
+                new(text, 0, 4, null, "00", "01", "02", "03", ".", ".", 0, 0, qusPrefabNum: 9)
+                {
+                    Fractions = [Fraction(1, 1, 2), Fraction(0, 3, 4), Fraction(2, 0, 1), Fraction(0, 2, 4)],
+                }
+            ),
+            [
+                ("0.5!0.75!1.5!2", true, "0.5!0.75!1.5!2"),
+                ("0.5!1.5!0.75!2", false, "0.5!1.5!0.75!2"),
+                ("2!1.5!0.75!0.5", false, "2!1.5!0.75!0.5"),
+                ("", false, "0.75!2!0.5!1.5"),
+            ],
+            """{"kind":"sort"}"""
+        ),
+        [21] = new(
+            "أحوّط الأشكال التي لُوِّن نصفها.",
+            "Circle the shapes with one half coloured.",
+            text => new SimpleQuestion(text, 1, 2, [new(4, 4)], "0", "3", ".", ".", ".", ".", qusPrefabNum: 9),
+            [
+                ("3!0", true, "3!0"),
+                ("2!0", false, "2!0"),
+                ("3!2!2!0", true, "3!0"),
+                ("3", false, "3"),
+                ("0!1!3", false, "0!1!3"),
+                ("", false, ""),
+            ],
+            """{"kind":"circle","pictures":[{"kind":"fraction","shape":"circle","parts":2,"shaded":1},{"kind":"fraction","shape":"bar","parts":5,"shaded":2},{"kind":"fraction","shape":"circle","parts":3,"shaded":1},{"kind":"fraction","shape":"bar","parts":"x0","shaded":2}]}"""
+        ),
     };
-    static SimpleQuestion Boxes(string text, int boxes, string first, string second) => new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
 
-    static List<Limitation> Fraction(int whole, int numerator, int denominator) => [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
-    static TableFractionQuestion Neighbours(string text) => new(new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Fraction(300, 0, 1), Fraction(700, 0, 1)] },
-        [[""], [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")], ["301", "@f0@", "299"], ["701", "@f1@", "699"]], inTextBoxs: true);
+    static SimpleQuestion Boxes(string text, int boxes, string first, string second) =>
+        new(text, 1, boxes, [new(17, 17)], first, second, ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9);
+
+    static List<Limitation> Fraction(int whole, int numerator, int denominator) =>
+        [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
+
+    static TableFractionQuestion Neighbours(string text) =>
+        new(
+            new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Fraction(300, 0, 1), Fraction(700, 0, 1)] },
+            [
+                [""],
+                [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")],
+                ["301", "@f0@", "299"],
+                ["701", "@f1@", "699"],
+            ],
+            inTextBoxs: true
+        );
 
     public static TheoryData<int, bool> Methods => new(samples.Keys.SelectMany(method => new[] { (method, true), (method, false) }));
 
@@ -63,7 +222,9 @@ public sealed class AnswerMethodTests : AnswerTest
         var sample = samples[method];
         var tables = Written.Copy();
         tables.Texts["q"] = new(sample.Arabic, sample.English);
-        tables.Widgets[9] = sample.Widget.StartsWith("{\"") ? JsonDocument.Parse(sample.Widget).RootElement : JsonSerializer.SerializeToElement(sample.Widget);
+        tables.Widgets[9] = sample.Widget.StartsWith("{\"")
+            ? JsonDocument.Parse(sample.Widget).RootElement
+            : JsonSerializer.SerializeToElement(sample.Widget);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => sample.Make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
@@ -74,13 +235,22 @@ public sealed class AnswerMethodTests : AnswerTest
     void Give(Window window, string answer)
     {
         var parts = answer.Split('!');
-        if (main.currentAnswer is SortingAnswer) Sort(window, parts);
+        if (main.currentAnswer is SortingAnswer)
+            Sort(window, parts);
         else if (main.button1!.Active)
-            foreach (var part in parts.Where(part => part != "")) window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part)).btnImage);
+            foreach (var part in parts.Where(part => part != ""))
+                window.Click(
+                    main.buttonsGUI!.All<AnswerButton>()
+                        .First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part))
+                        .btnImage
+                );
         else if (main.currentAnswer is ImageChoiceAnswerCircler)
-            foreach (var part in parts.Where(part => part != "")) window.Click(main.AnsParents!.Find($"picture{part}")!);
+            foreach (var part in parts.Where(part => part != ""))
+                window.Click(main.AnsParents!.Find($"picture{part}")!);
         else
-            foreach (var (box, part) in main.canvas.All<InputField>(shownOnly: true).Zip(parts)) if (part != "") window.Type(box, part);
+            foreach (var (box, part) in main.canvas.All<InputField>(shownOnly: true).Zip(parts))
+                if (part != "")
+                    window.Type(box, part);
     }
 
     void Sort(Window window, string[] order)
@@ -89,7 +259,8 @@ public sealed class AnswerMethodTests : AnswerTest
         for (int place = 0; place < order.Length; place++)
         {
             var now = main.currentAnswer!.getStudentAnswer().Split('!').IndexOf(order[place]);
-            if (now == place || now < 0) continue;
+            if (now == place || now < 0)
+                continue;
             window.Drag(list.Items[now].Object, list.Items[place].Object);
             window.Pass(.3);
         }
@@ -124,14 +295,24 @@ public sealed class AnswerMethodTests : AnswerTest
     public void Asked_answered_marked_and_replayed(int method, bool arabic)
     {
         var sample = Ask(method, arabic);
-        string right = sample.Answers.First(answer => answer.IsRight).Given, wrong = sample.Answers.First(answer => !answer.IsRight).Given;
+        string right = sample.Answers.First(answer => answer.IsRight).Given,
+            wrong = sample.Answers.First(answer => !answer.IsRight).Given;
         var window = Start();
         var picture = $"method-{method:00}-{Language.Current}";
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
-        if (method != 20) Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
+        if (method != 20)
+            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
         // exams say it once, or for each box
-        Assert.Equal(method switch { 20 => 0, 11 or 15 or 16 => 2, _ => 1 }, main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is));
+        Assert.Equal(
+            method switch
+            {
+                20 => 0,
+                11 or 15 or 16 => 2,
+                _ => 1,
+            },
+            main.currentAnswer!.getStuAnswerForDB().Split('!').Count(NoAnswer.Is)
+        );
         Assert.Equal(NoAnswer.Stored, main.MarkAnswer().Given);
         window.Save(picture + "-2-nothing-marked");
 
@@ -200,7 +381,10 @@ public sealed class AnswerMethodTests : AnswerTest
         Rebuild();
         main.currentQuestion!.theSecondCorrectAnswer = "";
         main.currentAnswer!.setAnswerValues(["4"], ["4", "7"], "0");
-        Assert.Equal(["4", "6"], main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Where(face => face.rightIcon.Active).Select(face => face.Choice).Order());
+        Assert.Equal(
+            ["4", "6"],
+            main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Where(face => face.rightIcon.Active).Select(face => face.Choice).Order()
+        );
     }
 
     [AvaloniaFact]
@@ -219,7 +403,8 @@ public sealed class AnswerMethodTests : AnswerTest
     {
         Rebuild();
         var (question, right) = (main.currentQuestion!, main.currentQuestion!.theCorrectAnswer);
-        if (question is TwoRight) right += "!" + question.theSecondCorrectAnswer;
+        if (question is TwoRight)
+            right += "!" + question.theSecondCorrectAnswer;
         main.currentAnswer!.setAnswerValues(right.Split('!'), answer.Split('!'), isCorrect);
     }
 }

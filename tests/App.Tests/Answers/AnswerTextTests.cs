@@ -46,12 +46,15 @@ public class AnswerTextTests
     [InlineData("0.000006", "0.000006", true, "0.000006")]
     [InlineData("4!5?^$|\n", "45", true, "45")]
     [InlineData("   ", "", false, "")]
-    public void Typed_answers(string typed, string correct, bool right, string stored)
-        => Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed)));
+    public void Typed_answers(string typed, string correct, bool right, string stored) =>
+        Assert.Equal((right, stored), (AnswerText.IsRight(typed, correct), AnswerText.Stored(typed)));
 
     [Fact]
-    public void A_decimal_that_is_asked_for_is_no_fraction()
-        => Assert.Equal((false, true), (AnswerText.IsRight("3/4", "0.75", asDecimal: true), AnswerText.IsRight(".750", "0.75", asDecimal: true)));
+    public void A_decimal_that_is_asked_for_is_no_fraction() =>
+        Assert.Equal(
+            (false, true),
+            (AnswerText.IsRight("3/4", "0.75", asDecimal: true), AnswerText.IsRight(".750", "0.75", asDecimal: true))
+        );
 
     [Theory]
     [InlineData("46/4", "46 ÷ 4", true)]
@@ -66,14 +69,16 @@ public class AnswerTextTests
     [InlineData("21/400", "0.21 ÷ 4", false)]
     [InlineData("27/1000", "0.216 ÷ 8", false)]
     [InlineData("35/50", "5 notebooks cost 3.5 JD.", false)]
-    public void The_task_itself_is_no_answer(string typed, string question, bool isTask) => Assert.Equal(isTask, AnswerText.IsTask(typed, question));
+    public void The_task_itself_is_no_answer(string typed, string question, bool isTask) =>
+        Assert.Equal(isTask, AnswerText.IsTask(typed, question));
 
     [Theory]
     [InlineData("٤١", true)]
     [InlineData("39", true)]
     [InlineData("41.5", false)]
     [InlineData("", false)]
-    public void A_measured_angle_may_be_a_degree_off(string typed, bool right) => Assert.Equal(right, AnswerText.IsRight(typed, "40", mostOff: 1));
+    public void A_measured_angle_may_be_a_degree_off(string typed, bool right) =>
+        Assert.Equal(right, AnswerText.IsRight(typed, "40", mostOff: 1));
 
     /// <summary>What isn't taken stays as it was typed.</summary>
     [Theory]
@@ -127,11 +132,13 @@ public class AnswerTextTests
     [InlineData("x = 45°", "What is x? (x + 20)°", "45")]
     [InlineData("403 dollars", "What is the lowest price, to the nearest dinar?", "403 dollars")]
     [InlineData("46/4 m", "46 ÷ 4 = ? How many metres is that?", "46/4")]
-    public void A_number_among_words(string typed, string question, string number) => Assert.Equal(number, AskedThing.Without(typed, question));
+    public void A_number_among_words(string typed, string question, string number) =>
+        Assert.Equal(number, AskedThing.Without(typed, question));
 
     /// <summary>Otherwise whoever only copies the number, with a comma in it, has divided by 1000.</summary>
     [Theory]
     [InlineData("How many kilometres are in 5565 m?", "5565")]
     [InlineData("How many kilometres are in 55650 dm? (1.5565)", "5,565")]
-    public void A_comma_groups_the_number_of_the_question(string question, string meant) => Assert.Equal(meant, AnswerText.WithoutComma("5,565", question));
+    public void A_comma_groups_the_number_of_the_question(string question, string meant) =>
+        Assert.Equal(meant, AnswerText.WithoutComma("5,565", question));
 }

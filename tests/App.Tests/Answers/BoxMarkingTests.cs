@@ -3,7 +3,8 @@ namespace Vantoq.App.Tests;
 public class BoxMarkingTests
 {
     /// <summary>One letter a box: right, wrong, open.</summary>
-    static string Said((bool IsRight, Verdict[] Boxes) verdict) => string.Concat(verdict.Boxes.Select(box => box.ToString()[0])) + (verdict.IsRight ? " right" : " wrong");
+    static string Said((bool IsRight, Verdict[] Boxes) verdict) =>
+        string.Concat(verdict.Boxes.Select(box => box.ToString()[0])) + (verdict.IsRight ? " right" : " wrong");
 
     [Theory]
     [InlineData("9!05", "9!5", "RR right")]
@@ -13,7 +14,8 @@ public class BoxMarkingTests
     [InlineData("٩!3/4", "9!3/4", "RR right")]
     [InlineData("9!abc", "9!0", "RW wrong")]
     [InlineData("9!5", "9", "RW wrong")]
-    public void Boxes_in_order(string typed, string correct, string expected) => Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'))));
+    public void Boxes_in_order(string typed, string correct, string expected) =>
+        Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'))));
 
     [Theory]
     [InlineData("5!3", "3!5", "RR right")]
@@ -22,7 +24,8 @@ public class BoxMarkingTests
     [InlineData("5.0!٢", "2!5", "RR right")]
     [InlineData("abc!1", "0!1", "WR wrong")]
     [InlineData("!1", "0!1", "OR wrong")]
-    public void Boxes_in_any_order(string typed, string correct, string expected) => Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
+    public void Boxes_in_any_order(string typed, string correct, string expected) =>
+        Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
 
     /// <summary>The notation is that of a widget, which says what stands together as one number.</summary>
     [Theory]
@@ -34,7 +37,13 @@ public class BoxMarkingTests
     [InlineData("{0} = [] []/[]", "0!5!2", "2!3!6", "WWW wrong", "WWW wrong")]
     [InlineData("[2] + [1], []/[]", "7!5!1!2", "7!5!2!4", "RRRR right", "RRWW wrong")]
     [InlineData("[] : []", "1!2", "2!4", "WW wrong", "WW wrong")]
-    public void Equal_fractions_are_right_unless_a_form_is_asked_for(string notation, string typed, string correct, string expected, string inThisForm)
+    public void Equal_fractions_are_right_unless_a_form_is_asked_for(
+        string notation,
+        string typed,
+        string correct,
+        string expected,
+        string inThisForm
+    )
     {
         List<int[]> numbers = [.. BoxNumbers.In(notation)];
         string Marked(bool formCounts) => Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'), new(numbers, formCounts)));
@@ -59,16 +68,28 @@ public class BoxMarkingTests
     [InlineData("{1} × [] + []", "2!3", "3!2", "WW wrong")]
     [InlineData("[][] × [] = {0}", "4!2!5", "5!2!4", "WRW wrong")]
     [InlineData("{0}[]\n+ []{1}\n---\n{2}", "4!5", "5!4", "WW wrong")]
-    public void Parts_of_a_sum_or_a_product_may_change_places(string notation, string typed, string correct, string expected)
-        => Assert.Equal(expected, Said(BoxMarking.InOrder(typed.Split('!'), correct.Split('!'), new([.. BoxNumbers.In(notation)]) { Exchanges = [.. BoxNumbers.ExchangesIn(notation)] })));
+    public void Parts_of_a_sum_or_a_product_may_change_places(string notation, string typed, string correct, string expected) =>
+        Assert.Equal(
+            expected,
+            Said(
+                BoxMarking.InOrder(
+                    typed.Split('!'),
+                    correct.Split('!'),
+                    new([.. BoxNumbers.In(notation)]) { Exchanges = [.. BoxNumbers.ExchangesIn(notation)] }
+                )
+            )
+        );
 
     [Theory]
     [InlineData("6!9!2!3", "RRRR right")]
     [InlineData("2!3!6!9", "RRRR right")]
     [InlineData("2!9!6!3", "WWWW wrong")]
     [InlineData("2!3!2!3", "RRWW wrong")]
-    public void Fractions_in_any_order(string typed, string expected)
-        => Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), ["2", "3", "6", "9"], new([.. BoxNumbers.In("[]/[] = []/[]")], FormCounts: true))));
+    public void Fractions_in_any_order(string typed, string expected) =>
+        Assert.Equal(
+            expected,
+            Said(BoxMarking.InAnyOrder(typed.Split('!'), ["2", "3", "6", "9"], new([.. BoxNumbers.In("[]/[] = []/[]")], FormCounts: true)))
+        );
 
     [Theory]
     [InlineData("@b0@ >= 11!@b0@ <= 12!@b0@isInt", "12", "R right")]
@@ -104,5 +125,6 @@ public class BoxMarkingTests
     [InlineData("@b0@=2.28!NotWritten,@b0@,2.280", "2.280", "W wrong")]
     [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "1!2", "RR right")]
     [InlineData("@b0@/@b1@=3/6!not (@b0@=3 and @b1@=6)", "3!6", "WW wrong")]
-    public void Boxes_under_conditions(string conditions, string typed, string expected) => Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
+    public void Boxes_under_conditions(string conditions, string typed, string expected) =>
+        Assert.Equal(expected, Said(BoxConditions.Judge(conditions, typed.Split('!'))));
 }

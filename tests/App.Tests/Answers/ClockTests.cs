@@ -12,7 +12,8 @@ public sealed class ClockTests : AnswerTest
     [InlineData("4!5!p", "3!15", false, false, true)]
     [InlineData("!!p", "12!0!p", false, false, true)]
     [InlineData("٣!x!p", "3!0!p", true, false, true)]
-    public void Times_are_marked_part_by_part(string given, string right, bool hour, bool minute, bool period) => Assert.Equal(new TimeVerdict(hour, minute, period), TimeVerdict.Of(given, right));
+    public void Times_are_marked_part_by_part(string given, string right, bool hour, bool minute, bool period) =>
+        Assert.Equal(new TimeVerdict(hour, minute, period), TimeVerdict.Of(given, right));
 
     [Theory]
     [InlineData(0, 1, 0)]
@@ -22,20 +23,51 @@ public sealed class ClockTests : AnswerTest
     [InlineData(44, 5, 5)]
     [InlineData(-10, 5, 0)]
     public void The_minute_hand_stops_at_marks(double angle, int step, int minute) => Assert.Equal(minute, ClockMgr.MinuteAt(angle, step));
+
     [Theory]
     [InlineData(0, 0, 12)]
     [InlineData(-30, 0, 11)]
     [InlineData(105, 30, 3)]
     [InlineData(10, 50, 12)]
     [InlineData(-5, 50, 11)]
-    public void The_hour_hand_goes_on_with_the_minutes(double angle, int minute, int hour) => Assert.Equal(hour, ClockMgr.HourAt(angle, minute));
+    public void The_hour_hand_goes_on_with_the_minutes(double angle, int minute, int hour) =>
+        Assert.Equal(hour, ClockMgr.HourAt(angle, minute));
 
     static readonly string[] unused = [".", ".", ".", ".", "."];
-    static ClockSimpleQuestion Clock(string text, int[] values, ClockAnswerProperties properties, string right = "a", string[]? others = null, int widget = -1, string[]? labels = null, int picture = 0)
+
+    static ClockSimpleQuestion Clock(
+        string text,
+        int[] values,
+        ClockAnswerProperties properties,
+        string right = "a",
+        string[]? others = null,
+        int widget = -1,
+        string[]? labels = null,
+        int picture = 0
+    )
     {
         others ??= unused;
-        return new(new(text, values.Length, 1, [.. values.Select(value => new Limitation(value, value))], right, others[0], others[1], others[2], others[3], others[4], picture, picture > 0 ? 1 : 0, labels?.ToList(), qusPrefabNum: widget), properties);
+        return new(
+            new(
+                text,
+                values.Length,
+                1,
+                [.. values.Select(value => new Limitation(value, value))],
+                right,
+                others[0],
+                others[1],
+                others[2],
+                others[3],
+                others[4],
+                picture,
+                picture > 0 ? 1 : 0,
+                labels?.ToList(),
+                qusPrefabNum: widget
+            ),
+            properties
+        );
     }
+
     static ClockAnswerProperties Set(bool after = true, string hands = "", int step = 1) => new(true, after, hands, step, -1);
 
     /// <summary>As the stock defines them: told, shown, and counted between two clocks.</summary>
@@ -48,7 +80,12 @@ public sealed class ClockTests : AnswerTest
     [InlineData("between clocks", "How long?", "35")]
     [InlineData("between clocks, chosen", "How long?", "35 minutes", "25 minutes|30 minutes|35 minutes|40 minutes")]
     [InlineData("told on two clocks", "From 10 minutes past four to a quarter to six.", "95")]
-    [InlineData("read from hands", "Read it.", "3 hours and 40 minutes", "2 hours and 40 minutes|3 hours and 40 minutes|4 hours and 20 minutes|5 hours and 20 minutes")]
+    [InlineData(
+        "read from hands",
+        "Read it.",
+        "3 hours and 40 minutes",
+        "2 hours and 40 minutes|3 hours and 40 minutes|4 hours and 20 minutes|5 hours and 20 minutes"
+    )]
     [InlineData("is it right", "It is 20 minutes to four.", "Right", "Right|Wrong")]
     public void Questions_about_times(string kind, string text, string right, string choices = "")
     {
@@ -64,9 +101,21 @@ public sealed class ClockTests : AnswerTest
             "passed" => (Clock("From @x0@:@x1@ to @x2@:@x3@.", [2, 7, 15, 10], new(false)), 17),
             "between clocks" => (Clock("How long?", [4, 4, 10, 45], new(false, true, true, true, "a.m")), 5),
             "between clocks, chosen" => (Clock("How long?", [4, 4, 10, 45], new(false, true, true, "a.m")), 1),
-            "told on two clocks" => (Clock("From @t1@ past @t0@ to @t3@ to @t2@.", [4, 6, 10, 15], new(true, true, false, "", false, false, true, false)), 5),
+            "told on two clocks" => (
+                Clock("From @t1@ past @t0@ to @t3@ to @t2@.", [4, 6, 10, 15], new(true, true, false, "", false, false, true, false)),
+                5
+            ),
             "read from hands" => (Clock("Read it.", [4, 20], new(false, true, false, true, false, false)), 1),
-            _ => (Clock("It is @t1@ to @t0@.", [4, 20], new(true, true, false, true, true, true), "##Right", ["##Wrong", "##Wrong", "##Wrong", "##Wrong", "##Wrong"]), 8),
+            _ => (
+                Clock(
+                    "It is @t1@ to @t0@.",
+                    [4, 20],
+                    new(true, true, false, true, true, true),
+                    "##Right",
+                    ["##Wrong", "##Wrong", "##Wrong", "##Wrong", "##Wrong"]
+                ),
+                8
+            ),
         };
         main.currentAnswer = main.answersTypes[way];
         question.fixAnswerWay(main.currentAnswer);
@@ -83,7 +132,10 @@ public sealed class ClockTests : AnswerTest
         const string stored = "4!2!7!15!5!2!15!7!5!0!-1!B";
         var question = Clock("From @x0@:@x1@ to @x2@:@x3@.", [2, 7, 15, 5], new(false));
         Assert.Equal(stored, string.Join('!', DrawnQuestion.Of(question).Stored));
-        Assert.Equal("From 02:15 to 07:05.", DrawnQuestion.Of(Clock("From @x0@:@x1@ to @x2@:@x3@.", [1, 1, 1, 1], new(false)), 1, [.. stored.Split('!')]).Text);
+        Assert.Equal(
+            "From 02:15 to 07:05.",
+            DrawnQuestion.Of(Clock("From @x0@:@x1@ to @x2@:@x3@.", [1, 1, 1, 1], new(false)), 1, [.. stored.Split('!')]).Text
+        );
     }
 
     void Ask(bool arabic, string inArabic, string inEnglish, int way, Func<string, Question> make)
@@ -95,13 +147,17 @@ public sealed class ClockTests : AnswerTest
         bank.Add(1, $"{way}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
     }
+
     ClockParentHelper Pupils => main.AnsParents!.Find<ClockParentHelper>()!;
 
     /// <summary>Takes a hand by its end and leads it to another place on the dial.</summary>
     static void Turn(Window window, ClockMgr clock, bool minute, double toAngle)
     {
         var face = clock.Object;
-        Vec On(double angle) => ClockFigure.On(angle, minute ? ClockFigure.MinuteReach : ClockFigure.HourReach) * (face.Width / new ClockFigure(0, 0).Size.X) * (1, -1);
+        Vec On(double angle) =>
+            ClockFigure.On(angle, minute ? ClockFigure.MinuteReach : ClockFigure.HourReach)
+            * (face.Width / new ClockFigure(0, 0).Size.X)
+            * (1, -1);
         var from = On(minute ? ClockFigure.MinuteAngle(clock.minAnswer) : ClockFigure.HourAngle(clock.hourAnswer, clock.minAnswer));
         window.DragAlong(face, [from, On(toAngle)]);
     }
@@ -111,7 +167,9 @@ public sealed class ClockTests : AnswerTest
     [InlineData(false)]
     public void Hands_are_set_to_a_told_time(bool arabic)
     {
-        Ask(arabic, "أضبط عقارب الساعة لتشير إلى الساعة @t0@ و@t1@.", "Set the clock to @t1@ past @t0@.", 17, text => Clock(text, [3, 20], Set()));
+        Ask(arabic, "أضبط عقارب الساعة لتشير إلى الساعة @t0@ و@t1@.", "Set the clock to @t1@ past @t0@.", 17, text =>
+            Clock(text, [3, 20], Set())
+        );
         var window = Start();
         var name = $"clock-{Language.Current}";
         window.Save(name + "-1-open");
@@ -142,14 +200,22 @@ public sealed class ClockTests : AnswerTest
     [InlineData(false, true)]
     public void Morning_and_evening(bool arabic, bool digital)
     {
-        Ask(arabic, digital ? "أكتب الوقت الذي تشير إليه الساعة." : "أضبط عقارب الساعة، ثم أختار الفترة.", digital ? "Write the time, then choose morning or evening." : "Set the clock.", 17, text => Clock(text, [7, 5], new("p", true, digital)));
+        Ask(
+            arabic,
+            digital ? "أكتب الوقت الذي تشير إليه الساعة." : "أضبط عقارب الساعة، ثم أختار الفترة.",
+            digital ? "Write the time, then choose morning or evening." : "Set the clock.",
+            17,
+            text => Clock(text, [7, 5], new("p", true, digital))
+        );
         var window = Start();
         var name = digital ? "clock-digits" : "clock-evening";
         window.Save(name + "-1-open");
         Looks.AreFine(window);
         Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
         window.Click(Pupils.Object.All<Toggle>().First());
-        if (digital) foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧", "05!"])) window.Type(box, typed);
+        if (digital)
+            foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧", "05!"]))
+                window.Type(box, typed);
         var expected = digital ? "7!05!a" : "12!0!a";
         Assert.Equal(expected, main.currentAnswer.getStudentAnswer());
         Assert.Equal((false, expected), Marked());
@@ -162,7 +228,9 @@ public sealed class ClockTests : AnswerTest
     [AvaloniaFact]
     public void Only_the_minute_hand_moves_in_steps_of_five()
     {
-        Ask(false, "", "Show the time of the alarm clock: @l0@:@l1@.", 17, text => Clock(text, [1, 20, 25, 7], Set(hands: "1", step: 5), "##@x3@!@x1@", labels: ["#@x3@#", "#@x1@#"]));
+        Ask(false, "", "Show the time of the alarm clock: @l0@:@l1@.", 17, text =>
+            Clock(text, [1, 20, 25, 7], Set(hands: "1", step: 5), "##@x3@!@x1@", labels: ["#@x3@#", "#@x1@#"])
+        );
         var window = Start();
         var clock = Pupils.Object.Find<ClockMgr>()!;
         Turn(window, clock, minute: false, toAngle: 122);
@@ -175,7 +243,9 @@ public sealed class ClockTests : AnswerTest
     [InlineData(false)]
     public void Two_clocks_are_read_in_the_direction_of_the_language(bool arabic)
     {
-        Ask(arabic, "كم دقيقة مرّت بين الوقتين؟", "How many minutes passed between the two times?", 1, text => Clock(text, [4, 4, 10, 45], new(false, true, true, "a.m")));
+        Ask(arabic, "كم دقيقة مرّت بين الوقتين؟", "How many minutes passed between the two times?", 1, text =>
+            Clock(text, [4, 4, 10, 45], new(false, true, true, "a.m"))
+        );
         var window = Start();
         window.Save($"clock-two-{Language.Current}");
         Looks.AreFine(window);

@@ -11,7 +11,8 @@ public class DrawnAnswerMarkingTests
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 3,1 1,1", false)]
     [InlineData("1,1 4,1 5,3 3,5 1,3", "1,1 1,3 5,3 3,5 4,1", false)] // each corner stands where one of the two directions has it
     [InlineData("1,1 1,3 3,3 3,1", "", false)]
-    public void A_figure_is_drawn_in_one_direction(string corners, string drawn, bool right) => Assert.Equal(right, Drawn.IsShape(Drawn.Points(drawn), Drawn.Points(corners)));
+    public void A_figure_is_drawn_in_one_direction(string corners, string drawn, bool right) =>
+        Assert.Equal(right, Drawn.IsShape(Drawn.Points(drawn), Drawn.Points(corners)));
 
     [Theory]
     [InlineData("0,1!2,5", "1,3!3,7", true)]
@@ -21,7 +22,8 @@ public class DrawnAnswerMarkingTests
     [InlineData("0,1!2,5", "1,3!1,3", false)]
     [InlineData("0,1!2,5", "1,3", false)]
     [InlineData("0,1!2,5", "0,2!2,6", false)]
-    public void Any_two_points_name_a_line(string line, string drawn, bool right) => Assert.Equal(right, Drawn.IsLine(Drawn.Points(drawn), Drawn.Points(line)));
+    public void Any_two_points_name_a_line(string line, string drawn, bool right) =>
+        Assert.Equal(right, Drawn.IsLine(Drawn.Points(drawn), Drawn.Points(line)));
 
     [Theory]
     [InlineData("0.5!1!l!d", "0,1,4,3!l!d", true)]
@@ -62,7 +64,10 @@ public class DrawnAnswerMarkingTests
         string[] values = ["", "2", "3", "4", "5", "6", "7", "8", "9", "10", ""];
         var ranges = new DrawnRanges(values, most);
         foreach (var touch in touches.Split(' '))
-            if (touch[0] == 'r') ranges.Release(int.Parse(touch[1..])); else ranges.Touch(double.Parse(touch, NumberText.Culture));
+            if (touch[0] == 'r')
+                ranges.Release(int.Parse(touch[1..]));
+            else
+                ranges.Touch(double.Parse(touch, NumberText.Culture));
         Assert.Equal(drawn, ranges.Text);
         Assert.Equal(drawn, new DrawnRanges(values, most) { Text = drawn }.Text);
     }
@@ -74,7 +79,16 @@ public class DrawnAnswerMarkingTests
     [InlineData(0, .02f, .001f, "0,10,20", false, 13, "0.013", "0.013")]
     [InlineData(0, 3, 1, "", true, 1, "0.33", "0.3333")]
     [InlineData(0, 4, 1, "", true, 3, "0.75", "0.750")]
-    public void A_mark_stands_for_a_value(float start, float end, float step, string labels, bool isFraction, int mark, string value, string correct)
+    public void A_mark_stands_for_a_value(
+        float start,
+        float end,
+        float step,
+        string labels,
+        bool isFraction,
+        int mark,
+        string value,
+        string correct
+    )
     {
         var scale = NumberScale.Of(new(start, end, step, labels, false, false, isFraction));
         Assert.Equal((value, true, false), (scale.ValueAt(mark), scale.IsRight(mark, correct), scale.IsRight(mark + 1, correct)));

@@ -10,58 +10,242 @@ public sealed class DrawnAnswerTests : AnswerTest
     sealed class OnPaper(string text, string correct, string[] solutions, string corners = "") : Question
     {
         public override string getQuestion() => text;
+
         public override List<string> getValues() => ["C"];
+
         public override void prepareUI(SceneObject? textQuestion)
         {
             var chart = TheMain.theMainObj.chart!;
             chart.Active = true;
             answerValue = [.. corners.Split(' ')];
-            if (corners != "") chart.Need<SquaredPaper>().Path("shape1", new(Colours.Orange), Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0)) is var shape ? shape.Append(shape.First()) : []);
+            if (corners != "")
+                chart
+                    .Need<SquaredPaper>()
+                    .Path(
+                        "shape1",
+                        new(Colours.Orange),
+                        Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0)) is var shape
+                            ? shape.Append(shape.First())
+                            : []
+                    );
         }
+
         public override void getAnswer() => (solution1, solution2, solution3) = (solutions[0], solutions[1], solutions[2]);
+
         public override void checkAnswer() => theCorrectAnswer = correct;
     }
 
     /// <summary>Taps: "3,5" on paper, "4" on a mark of a line, "2>6" from mark to mark, "dashed" on a button, "box:1" into the next box.</summary>
-    sealed record Sample(int Method, string Arabic, string English, Func<string, Question> Make, string Wrong, string Right, string RightText);
+    sealed record Sample(
+        int Method,
+        string Arabic,
+        string English,
+        Func<string, Question> Make,
+        string Wrong,
+        string Right,
+        string RightText
+    );
 
     static readonly Dictionary<string, Sample> samples = new()
     {
-        ["point"] = new(4, "أعيّن النقطة (3 , 7).", "Mark the point (3, 7).", text => new OnPaper(text, "3,7", ["3", "7", ""]), "2,2 7,3", "7,3 3,7", "3,7"),
-        ["circle"] = new(9, "أرسم دائرة مركزها (5 , 4) وطول نصف قطرها 2.", "Draw a circle with its centre at (5, 4) and a radius of 2.", text => new OnPaper(text, "5,4", ["5", "4", "2"]), "5,4 7,6", "1,1 2,2 3,3 5,4 5,2", "5,4,2"),
-        ["figure"] = new(13, "أنسخ المستطيل 3 وحدات إلى اليمين.", "Copy the rectangle three units to the right.", text => With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
-            "3,1 6,5 3,5 6,1", "8,8 8,8 6,5 6,1 3,1 3,5 6,5", "6,5,6,1,3,1,3,5,"),
-        ["line"] = new(25, "المدخلات 1 و 2، والمخرجات @x3@ و @x4@. أرسم المستقيم الذي تقع عليه النقطتان.", "The inputs 1 and 2 have the outputs @x3@ and @x4@. Draw the line through both points.",
-            text => new SimpleQuestion(text, 5, 1, [new(1, 2), new(2, 3), new(2, 2), new LimitationLabel("@x0@*@x2@+1"), new LimitationLabel("@x1@*@x2@+1")], "##@x0@,@x3@", "##@x1@,@x4@", ".", ".", ".", ".", qusPrefabNum: 0),
-            "1,3 3,3", "1,1 1,1 0,1 3,7", "0,1!3,7"),
-        ["region"] = new(24, @"أمثّل حل المتباينة: @l0@", "Draw the solutions of this inequality: @l0@", text => new TexSimpleQuestion(new(text, 3, 1, [new(2, 2), new LimitationLabel("1/@x0@"), new(1, 1)], "@x1@!@x2@!l!d", ".", ".", ".", ".", ".", 0, 0, [@"@x0@$\large \bf y$ - $\large \bf x$ \less #@x0@ * @x2@#"])), "0,1 4,4 9,2", "dashed 0,1 6,4 9,1", "0,1,6,4!l!d"),
-        ["number"] = new(14, "أعيّن العدد @x0@ على خط الأعداد.", "Mark the number @x0@ on the number line.", text => With(new SimpleQuestion(text, 1, 1, [new(-4, -4)], "#@x0@#", "#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#", "", ""),
-            14, new NumberLineAnswerProperties(-9, 9, 1, "e", false, false, false)), "12", "3>5", "-4"),
-        ["fraction"] = new(14, @"أعيّن الكسر @l0@ على خط الأعداد.", "Mark the fraction @l0@ on the number line.", text => With(new TexSimpleQuestion(new(text, 2, 1, [new(2, 2), new(6, 6)], "#@x0@ / @x1@#", ".", ".", ".", ".", ".", 0, 0, [@"##\frac{@x0@}{@x1@}"])), 14, new NumberLineAnswerProperties(0, 6, 1, "", false, false, true)), "3", "2", "0.33"),
-        ["boxes"] = new(14, "أكتب الكسور الناقصة.", "Write the missing fractions.", text => Missing(text, new(0, 10, 1, "", false, true, true, false), 4, 7), "box:4 box:8 box:10 box:10", "box:4 box:٧ box:10 box:10", "4^7^10^10"),
-        ["double"] = new(14, "أكتب الكسور الناقصة على الخطين.", "Write the missing fractions on both lines.", text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
-            "box:1 box:1", "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10", "1^2^3^6^5^10^5^10"),
-        ["range"] = new(23, "أمثّل حل المتباينة على خط الأعداد: @l0@", "Draw the solutions on the number line: @l0@", text => With(new TexSimpleQuestion(new(text, 3, 1, [new(5, 5), new(2, 2), new LimitationLabel("@x0@-@x1@")], "##O,-inf!O,@x0@", ".", ".", ".", ".", ".", 0, 0, [@"##x \less @x0@"])), 23, new NumberLineRangeProperties(new LimitationLabel("@x0@-@x1@"), 1, 11, 1)), "3>10", "0>3 3", "O,-inf!O,5"),
+        ["point"] = new(
+            4,
+            "أعيّن النقطة (3 , 7).",
+            "Mark the point (3, 7).",
+            text => new OnPaper(text, "3,7", ["3", "7", ""]),
+            "2,2 7,3",
+            "7,3 3,7",
+            "3,7"
+        ),
+        ["circle"] = new(
+            9,
+            "أرسم دائرة مركزها (5 , 4) وطول نصف قطرها 2.",
+            "Draw a circle with its centre at (5, 4) and a radius of 2.",
+            text => new OnPaper(text, "5,4", ["5", "4", "2"]),
+            "5,4 7,6",
+            "1,1 2,2 3,3 5,4 5,2",
+            "5,4,2"
+        ),
+        ["figure"] = new(
+            13,
+            "أنسخ المستطيل 3 وحدات إلى اليمين.",
+            "Copy the rectangle three units to the right.",
+            text =>
+                With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
+            "3,1 6,5 3,5 6,1",
+            "8,8 8,8 6,5 6,1 3,1 3,5 6,5",
+            "6,5,6,1,3,1,3,5,"
+        ),
+        ["line"] = new(
+            25,
+            "المدخلات 1 و 2، والمخرجات @x3@ و @x4@. أرسم المستقيم الذي تقع عليه النقطتان.",
+            "The inputs 1 and 2 have the outputs @x3@ and @x4@. Draw the line through both points.",
+            text => new SimpleQuestion(
+                text,
+                5,
+                1,
+                [new(1, 2), new(2, 3), new(2, 2), new LimitationLabel("@x0@*@x2@+1"), new LimitationLabel("@x1@*@x2@+1")],
+                "##@x0@,@x3@",
+                "##@x1@,@x4@",
+                ".",
+                ".",
+                ".",
+                ".",
+                qusPrefabNum: 0
+            ),
+            "1,3 3,3",
+            "1,1 1,1 0,1 3,7",
+            "0,1!3,7"
+        ),
+        ["region"] = new(
+            24,
+            @"أمثّل حل المتباينة: @l0@",
+            "Draw the solutions of this inequality: @l0@",
+            text => new TexSimpleQuestion(
+                new(
+                    text,
+                    3,
+                    1,
+                    [new(2, 2), new LimitationLabel("1/@x0@"), new(1, 1)],
+                    "@x1@!@x2@!l!d",
+                    ".",
+                    ".",
+                    ".",
+                    ".",
+                    ".",
+                    0,
+                    0,
+                    [@"@x0@$\large \bf y$ - $\large \bf x$ \less #@x0@ * @x2@#"]
+                )
+            ),
+            "0,1 4,4 9,2",
+            "dashed 0,1 6,4 9,1",
+            "0,1,6,4!l!d"
+        ),
+        ["number"] = new(
+            14,
+            "أعيّن العدد @x0@ على خط الأعداد.",
+            "Mark the number @x0@ on the number line.",
+            text =>
+                With(
+                    new SimpleQuestion(text, 1, 1, [new(-4, -4)], "#@x0@#", "#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 2#", "", ""),
+                    14,
+                    new NumberLineAnswerProperties(-9, 9, 1, "e", false, false, false)
+                ),
+            "12",
+            "3>5",
+            "-4"
+        ),
+        ["fraction"] = new(
+            14,
+            @"أعيّن الكسر @l0@ على خط الأعداد.",
+            "Mark the fraction @l0@ on the number line.",
+            text =>
+                With(
+                    new TexSimpleQuestion(
+                        new(text, 2, 1, [new(2, 2), new(6, 6)], "#@x0@ / @x1@#", ".", ".", ".", ".", ".", 0, 0, [@"##\frac{@x0@}{@x1@}"])
+                    ),
+                    14,
+                    new NumberLineAnswerProperties(0, 6, 1, "", false, false, true)
+                ),
+            "3",
+            "2",
+            "0.33"
+        ),
+        ["boxes"] = new(
+            14,
+            "أكتب الكسور الناقصة.",
+            "Write the missing fractions.",
+            text => Missing(text, new(0, 10, 1, "", false, true, true, false), 4, 7),
+            "box:4 box:8 box:10 box:10",
+            "box:4 box:٧ box:10 box:10",
+            "4^7^10^10"
+        ),
+        ["double"] = new(
+            14,
+            "أكتب الكسور الناقصة على الخطين.",
+            "Write the missing fractions on both lines.",
+            text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
+            "box:1 box:1",
+            "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10",
+            "1^2^3^6^5^10^5^10"
+        ),
+        ["range"] = new(
+            23,
+            "أمثّل حل المتباينة على خط الأعداد: @l0@",
+            "Draw the solutions on the number line: @l0@",
+            text =>
+                With(
+                    new TexSimpleQuestion(
+                        new(
+                            text,
+                            3,
+                            1,
+                            [new(5, 5), new(2, 2), new LimitationLabel("@x0@-@x1@")],
+                            "##O,-inf!O,@x0@",
+                            ".",
+                            ".",
+                            ".",
+                            ".",
+                            ".",
+                            0,
+                            0,
+                            [@"##x \less @x0@"]
+                        )
+                    ),
+                    23,
+                    new NumberLineRangeProperties(new LimitationLabel("@x0@-@x1@"), 1, 11, 1)
+                ),
+            "3>10",
+            "0>3 3",
+            "O,-inf!O,5"
+        ),
     };
-    static Question With(Question question, int method, AnswerProperties settings) { question.setAnswerProperties(method, settings); return question; }
-    static Question Missing(string text, NumberLineAnswerProperties line, int first, int second)
-        => With(new NumberLineInputField(new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0), line), 14, line);
+
+    static Question With(Question question, int method, AnswerProperties settings)
+    {
+        question.setAnswerProperties(method, settings);
+        return question;
+    }
+
+    static Question Missing(string text, NumberLineAnswerProperties line, int first, int second) =>
+        With(
+            new NumberLineInputField(
+                new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0),
+                line
+            ),
+            14,
+            line
+        );
 
     public static TheoryData<string, bool> Samples => new(samples.Keys.SelectMany(name => new[] { (name, true), (name, false) }));
 
     void Give(Window window, string taps)
     {
         // numerators first; for each place the lower line first
-        var boxes = new Queue<InputField>(main.AnsParents!.All<InputField>().OrderByDescending(box => box.Name).ThenBy(box => box.Position.X).ThenBy(box => box.Parent!.SiblingIndex));
+        var boxes = new Queue<InputField>(
+            main.AnsParents!.All<InputField>()
+                .OrderByDescending(box => box.Name)
+                .ThenBy(box => box.Position.X)
+                .ThenBy(box => box.Parent!.SiblingIndex)
+        );
         foreach (var tap in taps.Split(' '))
-            if (tap.StartsWith("box:")) window.Type(boxes.Dequeue(), tap[4..]);
-            else if (tap == "dashed") window.Click(main.AnsParents.Find(tap)!);
-            else if (Drawn.Points(tap) is [var point]) window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
-            else if (tap.Split('>') is [var from, var to]) window.DragAlong(Line, [On(from), On(to)]);
-            else window.Click(Line, On(tap));
+            if (tap.StartsWith("box:"))
+                window.Type(boxes.Dequeue(), tap[4..]);
+            else if (tap == "dashed")
+                window.Click(main.AnsParents.Find(tap)!);
+            else if (Drawn.Points(tap) is [var point])
+                window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
+            else if (tap.Split('>') is [var from, var to])
+                window.DragAlong(Line, [On(from), On(to)]);
+            else
+                window.Click(Line, On(tap));
     }
+
     GraphChart Paper() => main.AnsParents!.Find<GraphChart>() ?? main.chart!;
+
     SceneObject Line => main.AnsParents!.Find<NumberLine>()!.Object;
+
     Vec On(string mark) => (Line.Need<NumberLine>().Sketch.X(int.Parse(mark)) - Line.Width / 2, 0);
 
     (Sample, Window) Ask(string name, bool arabic, double height = 2277)
@@ -112,7 +296,8 @@ public sealed class DrawnAnswerTests : AnswerTest
     public void A_side_is_shaded_to_the_edges_of_the_paper(string line, string side, string other)
     {
         var (_, window) = Ask("region", arabic: false);
-        string At(string point) => point.Split(',') is [var x, var y] ? window.ColourAt(Paper(), Paper().PlaceOf(int.Parse(x) + .3, int.Parse(y) + .3)) : "";
+        string At(string point) =>
+            point.Split(',') is [var x, var y] ? window.ColourAt(Paper(), Paper().PlaceOf(int.Parse(x) + .3, int.Parse(y) + .3)) : "";
         var (paper, corners) = (At(side), new[] { "0,0", "9,0", "0,9", "9,9" });
         Give(window, $"{line} {side}");
         window.Save($"side-{line}-{side}");
@@ -149,7 +334,10 @@ public sealed class DrawnAnswerTests : AnswerTest
         var picture = $"drawn-{name}-{Language.Current}";
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
-        Assert.Equal((false, main.currentAnswer!.getNoAnswerString()), (main.currentAnswer.getResult(), main.currentAnswer.getStudentAnswer()));
+        Assert.Equal(
+            (false, main.currentAnswer!.getNoAnswerString()),
+            (main.currentAnswer.getResult(), main.currentAnswer.getStudentAnswer())
+        );
 
         Give(window, sample.Wrong);
         window.Save(picture + "-2-answered");
@@ -160,7 +348,8 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.Equal((false, kept), Marked()); // the second press of the button marks once more
         window.Save(picture + "-3-wrong");
         Looks.AreFine(window);
-        if (name == "region") IsShownWithSolution(window);
+        if (name == "region")
+            IsShownWithSolution(window);
         Replay(kept, "0");
         window.Save(picture + "-4-replayed");
 

@@ -6,11 +6,24 @@ public sealed class FrequencyTableTests : AnswerTest
 {
     static readonly Dictionary<string, Term> texts = new()
     {
-        ["q3281"] = new("سألت المعلمة @x0@ طلاب عن فاكهتهم المفضلة، فأجابوا: @x3@. أنظّم الإجابات في الجدول.", "A teacher asked @x0@ pupils for their favourite fruit. They said: @x3@. Complete the table."),
+        ["q3281"] = new(
+            "سألت المعلمة @x0@ طلاب عن فاكهتهم المفضلة، فأجابوا: @x3@. أنظّم الإجابات في الجدول.",
+            "A teacher asked @x0@ pupils for their favourite fruit. They said: @x3@. Complete the table."
+        ),
         ["q2710"] = new("أعدّ الفواكه، ثم أكمل الجدول.", "Count the fruit. Then complete the table."),
-        ["q2706"] = new("هذه أطوال @x0@ نبتة بالسنتيمترات: @x1@. أنظّمها في الجدول.", "These are the heights of @x0@ plants in centimetres: @x1@. Complete the table."),
-        ["favFruit"] = new("الفاكهة المفضلة", "Favourite fruit"), ["fruit"] = new("الفاكهة", "Fruit"), ["theTotal"] = new("المجموع", "Total"), ["heights"] = new("أطوال النباتات", "Heights of plants"), ["h"] = new("الطول h", "Height h"),
-        ["apple"] = new("تفاح", "apple"), ["banana"] = new("موز", "banana"), ["orange"] = new("برتقال", "orange"), ["grapes"] = new("عنب", "grapes"),
+        ["q2706"] = new(
+            "هذه أطوال @x0@ نبتة بالسنتيمترات: @x1@. أنظّمها في الجدول.",
+            "These are the heights of @x0@ plants in centimetres: @x1@. Complete the table."
+        ),
+        ["favFruit"] = new("الفاكهة المفضلة", "Favourite fruit"),
+        ["fruit"] = new("الفاكهة", "Fruit"),
+        ["theTotal"] = new("المجموع", "Total"),
+        ["heights"] = new("أطوال النباتات", "Heights of plants"),
+        ["h"] = new("الطول h", "Height h"),
+        ["apple"] = new("تفاح", "apple"),
+        ["banana"] = new("موز", "banana"),
+        ["orange"] = new("برتقال", "orange"),
+        ["grapes"] = new("عنب", "grapes"),
     };
     static readonly List<string> fruit = ["apple", "banana", "orange", "grapes"];
     static readonly Dictionary<int, Func<Question>> questions = new()
@@ -21,7 +34,14 @@ public sealed class FrequencyTableTests : AnswerTest
     };
 
     [AvaloniaTheory]
-    [InlineData(3281, true), InlineData(3281, false), InlineData(2710, true), InlineData(2710, false), InlineData(2706, true), InlineData(2706, false)]
+    [
+        InlineData(3281, true),
+        InlineData(3281, false),
+        InlineData(2710, true),
+        InlineData(2710, false),
+        InlineData(2706, true),
+        InlineData(2706, false)
+    ]
     public void Data_are_counted_into_a_table(int number, bool arabic)
     {
         var window = Ask(number, arabic);
@@ -57,7 +77,8 @@ public sealed class FrequencyTableTests : AnswerTest
     public void A_number_may_begin_with_0_in_exams_and_replays_too()
     {
         Ask(3281, arabic: false);
-        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!'), given = [.. right[..^1], "0" + right[^1]];
+        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!'),
+            given = [.. right[..^1], "0" + right[^1]];
         main.currentAnswer!.setStudentAnswer(string.Join('!', given));
         Assert.True(main.currentAnswer.getResult());
         Replay(main.currentAnswer.getStuAnswerForDB(), "1");
@@ -68,21 +89,29 @@ public sealed class FrequencyTableTests : AnswerTest
     {
         Language.Choose(arabic);
         var tables = Written.Copy();
-        foreach (var (key, text) in texts) tables.Texts[key] = text;
+        foreach (var (key, text) in texts)
+            tables.Texts[key] = text;
         Terms.Use(tables);
         bank.Add(number, "19", questions[number]);
         listed.Add((number, 1));
         return Start();
     }
+
     FrequencyTablesMgr Table => main.AnsParents!.Children[0].Need<FrequencyTablesMgr>();
+
     void Count(Avalonia.Controls.Window window, bool right)
     {
         string[] correct = main.currentQuestion!.theCorrectAnswer.Split('!');
         for (int row = 0; row < correct.Length / 2; row++)
         {
             var plus = Table.Object.All<Button>().Where(button => button.Name == "plus").ElementAt(row);
-            for (int i = int.Parse(correct[row]) + (right || row > 0 ? 0 : 1); i > 0; i--) { window.Click(plus); window.Pass(.3); }
-            if (right || row != 1) window.Type(Table.InputField1[row], correct[row]);
+            for (int i = int.Parse(correct[row]) + (right || row > 0 ? 0 : 1); i > 0; i--)
+            {
+                window.Click(plus);
+                window.Pass(.3);
+            }
+            if (right || row != 1)
+                window.Type(Table.InputField1[row], correct[row]);
         }
     }
 
@@ -92,6 +121,6 @@ public sealed class FrequencyTableTests : AnswerTest
     [InlineData("4 3", "4 2", false)]
     [InlineData("4 2", "4 abc", false)]
     [InlineData("4 2", "4 ", false)]
-    public void Marks_and_numbers_must_agree_with_the_data(string marks, string numbers, bool right)
-        => Assert.Equal(right, FrequencyMarking.Of([.. marks.Split(' ').Select(int.Parse)], numbers.Split(' '), ["4", "2", "4", "2"]).IsRight);
+    public void Marks_and_numbers_must_agree_with_the_data(string marks, string numbers, bool right) =>
+        Assert.Equal(right, FrequencyMarking.Of([.. marks.Split(' ').Select(int.Parse)], numbers.Split(' '), ["4", "2", "4", "2"]).IsRight);
 }

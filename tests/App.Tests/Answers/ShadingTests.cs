@@ -21,22 +21,47 @@ public sealed class ShadingTests : AnswerTest
     public void Shaded_parts_are_marked(string wanted, string parts, bool right)
     {
         var words = wanted.Split(' ', 'x');
-        var task = new ShadingTask(words[0], Enum.Parse<Arrangement>(words[1], ignoreCase: true), int.Parse(words.ElementAtOrDefault(2) ?? "1"), int.Parse(words.ElementAtOrDefault(3) ?? "0"));
+        var task = new ShadingTask(
+            words[0],
+            Enum.Parse<Arrangement>(words[1], ignoreCase: true),
+            int.Parse(words.ElementAtOrDefault(2) ?? "1"),
+            int.Parse(words.ElementAtOrDefault(3) ?? "0")
+        );
         bool[] shaded = [.. parts.Replace(" ", "").Select(part => part == '1')];
         Assert.Equal(right, task.IsRight(shaded));
         Assert.True(task.IsRight(task.Example(shaded.Length)));
         Assert.Equal(right, task.IsRight(task.Read(task.Stored(shaded), shaded.Length)));
     }
 
-    static SimpleQuestion Shade(string text, int picture, int parts, string answer4, params Limitation[] others)
-        => new TexSimpleQuestion(new(text, 2 + others.Length, 1, [new(picture, picture), new(parts, parts), .. others], answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#", "6", "6", "6", "6", answer4, 0, 0, [@"##\frac{@x2@}{@x1@} "], stateLim: "@x0@", stateCountLim: "@x1@"));
+    static SimpleQuestion Shade(string text, int picture, int parts, string answer4, params Limitation[] others) =>
+        new TexSimpleQuestion(
+            new(
+                text,
+                2 + others.Length,
+                1,
+                [new(picture, picture), new(parts, parts), .. others],
+                answer4 == "##S" || picture > 9999 ? "#@x2@ * @x3@#" : "#@x2@#",
+                "6",
+                "6",
+                "6",
+                "6",
+                answer4,
+                0,
+                0,
+                [@"##\frac{@x2@}{@x1@} "],
+                stateLim: "@x0@",
+                stateCountLim: "@x1@"
+            )
+        );
 
     void Ask(bool arabic, string method, string inArabic, string inEnglish, Func<string, Question> make)
     {
         Language.Choose(arabic);
         var tables = Written.Copy();
         tables.Texts["q"] = new(inArabic, inEnglish);
-        tables.Shadings[41] = System.Text.Json.JsonDocument.Parse("""{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""").RootElement;
+        tables.Shadings[41] = System
+            .Text.Json.JsonDocument.Parse("""{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""")
+            .RootElement;
         Terms.Use(tables);
         bank.Add(1, method, () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
@@ -49,7 +74,9 @@ public sealed class ShadingTests : AnswerTest
     [InlineData(true, 10001, 25, "6", "2", "3")]
     public void Parts_are_shaded_by_touching_them(bool arabic, int picture, int parts, string last, string x2, string x3)
     {
-        Ask(arabic, "10", "أظلّل @l0@ من الشكل.", "Shade @l0@ of the shape.", text => Shade(text, picture, parts, last, [new(int.Parse(x2), int.Parse(x2)), new(int.Parse(x3), int.Parse(x3))]));
+        Ask(arabic, "10", "أظلّل @l0@ من الشكل.", "Shade @l0@ of the shape.", text =>
+            Shade(text, picture, parts, last, [new(int.Parse(x2), int.Parse(x2)), new(int.Parse(x3), int.Parse(x3))])
+        );
         var window = Start();
         var name = $"shading-{picture}";
         window.Save(name + "-1-open");
@@ -84,14 +111,31 @@ public sealed class ShadingTests : AnswerTest
 
         List<Button> Parts() => main.AnsParents!.Find<FractionsGraphicsMgr>()!.btnChilds;
         int[] Shaded() => [.. Enumerable.Range(0, parts).Where(i => Parts()[i].Need<PartHighlighter>().isClicked)];
-        void Touch(Window window, params int[] touched) { foreach (var i in touched) window.Click(Parts()[i], picture == 26 ? OnSlice(i) : default); }
+        void Touch(Window window, params int[] touched)
+        {
+            foreach (var i in touched)
+                window.Click(Parts()[i], picture == 26 ? OnSlice(i) : default);
+        }
         Vec OnSlice(int i) => ((Vec)(0, 180)).Turned(-360.0 / parts * (i + .5));
     }
 
     [AvaloniaFact]
     public void A_single_number_fills_a_column_of_ten()
     {
-        Ask(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(text, 3, 1, [new(49, 49), new(9, 9), new(7, 7)], "#@x2@#", "6", "6", "6", "6", "6", stateLim: "@x0@", stateCountLim: "@x1@"));
+        Ask(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(
+            text,
+            3,
+            1,
+            [new(49, 49), new(9, 9), new(7, 7)],
+            "#@x2@#",
+            "6",
+            "6",
+            "6",
+            "6",
+            "6",
+            stateLim: "@x0@",
+            stateCountLim: "@x1@"
+        ));
         var window = Start();
         window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[0][^7]);
         Looks.AreFine(window);
@@ -104,8 +148,30 @@ public sealed class ShadingTests : AnswerTest
     public void Columns_are_filled_to_a_height(bool arabic)
     {
         string[] words = arabic ? ["الحيوانات المفضلة", "حصان", "زرافة", "نمر"] : ["Favourite animals", "Horse", "Giraffe", "Tiger"];
-        Ask(arabic, "18", "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.", "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.", text =>
-            new SimpleQuestion(text, 2, 3, [new(41, 41), new(8, 8)], "##3", "##5", "0", "0", "0", ".", 0, 0, [.. words.Select(word => "##" + word)], qusPrefabNum: -2, stateLim: "@x0@", stateCountLim: "@x1@"));
+        Ask(
+            arabic,
+            "18",
+            "اختار 3 طلاب الحصان، و5 الزرافة، ولم يختر أحد النمر. أمثّل البيانات بالأعمدة.",
+            "3 pupils chose the horse, 5 the giraffe and nobody the tiger. Draw the bar chart.",
+            text => new SimpleQuestion(
+                text,
+                2,
+                3,
+                [new(41, 41), new(8, 8)],
+                "##3",
+                "##5",
+                "0",
+                "0",
+                "0",
+                ".",
+                0,
+                0,
+                [.. words.Select(word => "##" + word)],
+                qusPrefabNum: -2,
+                stateLim: "@x0@",
+                stateCountLim: "@x1@"
+            )
+        );
         var window = Start();
         window.Save($"columns-{Language.Current}-1-open");
         Looks.AreFine(window);

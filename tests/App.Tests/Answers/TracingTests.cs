@@ -22,16 +22,50 @@ public sealed class TracingTests : AnswerTest
         var stroke = new Stroke(line);
         foreach (var touch in finger.Split('|'))
         {
-            Vec[] places = [.. touch.Split(' ').Select(place => place.Split(',')).Select(xy => new Vec(double.Parse(xy[0], NumberText.Culture), double.Parse(xy[1], NumberText.Culture)))];
-            foreach (var (from, to) in places.Zip(places.Skip(1))) stroke.Follow(from, to);
+            Vec[] places =
+            [
+                .. touch
+                    .Split(' ')
+                    .Select(place => place.Split(','))
+                    .Select(xy => new Vec(double.Parse(xy[0], NumberText.Culture), double.Parse(xy[1], NumberText.Culture))),
+            ];
+            foreach (var (from, to) in places.Zip(places.Skip(1)))
+                stroke.Follow(from, to);
         }
         Assert.True(done == stroke.IsDone, way);
     }
 
-    const string digits = "0123456789", letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
+    const string digits = "0123456789",
+        letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 
     /// <summary>Every letter at the beginning, within and at the end of a word, and some that people write.</summary>
-    static readonly string[] words = [.. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)), "باب", "بد", "بر", "بو", "أربعة", "ثلاثة", "خمسة", "ثمانية", "عشرة", "اثنان", "شمس", "غزال", "ملائكة", "سؤال", "ضوء", "إوز", "آلة", "ظل", "الأم", "ذهب", "بيت كبير", "كَتَبَ", "دُبٌّ"];
+    static readonly string[] words =
+    [
+        .. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)),
+        "باب",
+        "بد",
+        "بر",
+        "بو",
+        "أربعة",
+        "ثلاثة",
+        "خمسة",
+        "ثمانية",
+        "عشرة",
+        "اثنان",
+        "شمس",
+        "غزال",
+        "ملائكة",
+        "سؤال",
+        "ضوء",
+        "إوز",
+        "آلة",
+        "ظل",
+        "الأم",
+        "ذهب",
+        "بيت كبير",
+        "كَتَبَ",
+        "دُبٌّ",
+    ];
     const string latin = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>A child's hand shakes, but it has to go the right way and to the end.</summary>
@@ -39,20 +73,26 @@ public sealed class TracingTests : AnswerTest
     public void Everything_is_written_stroke_by_stroke_in_its_direction()
     {
         foreach (var character in (digits + letters + latin).Select(character => $"{character}").Concat(words))
-            foreach (var way in Handwriting.Of(character, 0).Strokes)
-            {
-                List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))], backwards = [.. way.AsEnumerable().Reverse()], half = [.. way.Take(way.Count / 2)], beside = way.ConvertAll(point => point + (40, 40));
-                Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
-                Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
-                const double mark = 45; // small marks may be written as they come
-                if (way.Exists(point => (point - way[0]).Length > mark)) Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
-            }
+        foreach (var way in Handwriting.Of(character, 0).Strokes)
+        {
+            List<Vec> shaky = [.. way.Select((point, i) => point + ((Vec)(0, 9)).Turned(i * 25))],
+                backwards = [.. way.AsEnumerable().Reverse()],
+                half = [.. way.Take(way.Count / 2)],
+                beside = way.ConvertAll(point => point + (40, 40));
+            Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
+            Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
+            const double mark = 45; // small marks may be written as they come
+            if (way.Exists(point => (point - way[0]).Length > mark))
+                Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
+        }
         Assert.Throws<FormatException>(() => Handwriting.Of("a+b", 0));
     }
+
     static bool IsWritten(List<Vec> way, List<Vec> finger)
     {
         var stroke = new Stroke(way);
-        for (int i = 0; i < finger.Count; i++) stroke.Follow(finger[Math.Max(0, i - 1)], finger[i]);
+        for (int i = 0; i < finger.Count; i++)
+            stroke.Follow(finger[Math.Max(0, i - 1)], finger[i]);
         return stroke.IsDone;
     }
 
@@ -62,7 +102,9 @@ public sealed class TracingTests : AnswerTest
         var tables = Written.Copy();
         tables.Texts["q"] = new("أتتبّع الخط بإصبعي.", "Trace the line with your finger.");
         Terms.Use(tables);
-        bank.Add(1, "22", () => new SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 1, [], answer, ".", ".", ".", ".", "."));
+        bank.Add(1, "22", () =>
+            new SimpleQuestion(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true), 0, 1, [], answer, ".", ".", ".", ".", ".")
+        );
         listed.Add((1, 1));
     }
 
@@ -104,7 +146,8 @@ public sealed class TracingTests : AnswerTest
         void Trace(int count)
         {
             var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;
-            foreach (var line in writing.Lines.Take(count)) window.DragAlong(writing.Object, line);
+            foreach (var line in writing.Lines.Take(count))
+                window.DragAlong(writing.Object, line);
         }
     }
 
@@ -117,18 +160,33 @@ public sealed class TracingTests : AnswerTest
     {
         var main = new TheMain();
         main.TakeOver();
-        var (all, down, scale) = name == "words" ? (words, 200, .14) : ((name == "digits" ? digits : name == "latin" ? latin : letters).Select(character => $"{character}"), name == "latin" ? 150 : 320, name == "latin" ? .2 : .32);
-        var written = all.Select((text, i) =>
-        {
-            var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
-            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
-            writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
-            writing.Scale = (scale, scale);
-            return writing;
-        }).ToList();
+        var (all, down, scale) =
+            name == "words"
+                ? (words, 200, .14)
+                : (
+                    (
+                        name == "digits" ? digits
+                        : name == "latin" ? latin
+                        : letters
+                    ).Select(character => $"{character}"),
+                    name == "latin" ? 150 : 320,
+                    name == "latin" ? .2 : .32
+                );
+        var written = all.Select(
+                (text, i) =>
+                {
+                    var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
+                    writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
+                    writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
+                    writing.Scale = (scale, scale);
+                    return writing;
+                }
+            )
+            .ToList();
         var window = TestWindow.Show(new Picture("Canvas") { Children = written });
         window.Save($"tracing-{name}");
-        foreach (var writing in written) writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
+        foreach (var writing in written)
+            writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
         window.Save($"tracing-{name}-first-strokes");
         Looks.AreFine(window);
     }

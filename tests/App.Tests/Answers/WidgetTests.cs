@@ -9,7 +9,8 @@ public sealed class WidgetTests : IDisposable
     static SceneObject Filled(string notation, params string[] labels)
     {
         var widget = Widget.Make(notation);
-        foreach (var (field, label) in widget.Children[0].Children.Zip(labels)) ((FormulaText)field).Value = label;
+        foreach (var (field, label) in widget.Children[0].Children.Zip(labels))
+            ((FormulaText)field).Value = label;
         return widget;
     }
 
@@ -19,7 +20,8 @@ public sealed class WidgetTests : IDisposable
     public void Widgets_look_like_exercises(bool arabic)
     {
         Language.Choose(arabic);
-        string word = Terms.Shown("quotient"), other = Terms.Shown("remainder");
+        string word = Terms.Shown("quotient"),
+            other = Terms.Shown("remainder");
         SceneObject[] widgets =
         [
             Filled("{0} × [] = {1}", "5", "30"),
@@ -30,7 +32,12 @@ public sealed class WidgetTests : IDisposable
             Filled("{2} []  {3} []\n{0} = {1} + []", "3.25", "3", word, other),
             Filled("<theNumber> | {0} | {1} | {0}\n<nextNo> | [] | [] | []", "12", "99"),
             Filled(" | {0} | {1}\n+ | {2} | {3}\n | [] | []", "4", "5", "2", "3"),
-            Filled("{0} , [] , [] , [] , [] , []", "312").With(run => { foreach (var (box, i) in run.All<InputField>().Select((box, i) => (box, i))) box.Value = $"{313 + i}"; }),
+            Filled("{0} , [] , [] , [] , [] , []", "312")
+                .With(run =>
+                {
+                    foreach (var (box, i) in run.All<InputField>().Select((box, i) => (box, i)))
+                        box.Value = $"{313 + i}";
+                }),
             Filled("{1}[]\n+ {0}\n---\n[][]{2}", "1 4 9 7", "393", "8"),
             Filled("> <theNumber> | <nextNo>\n[] | []"),
         ];
@@ -47,8 +54,30 @@ public sealed class WidgetTests : IDisposable
         Assert.All(widgets, widget => Assert.All(widget.All<InputField>(), box => Assert.True(box.Size.X * box.ScreenScale.X >= 60)));
     }
 
-    static Avalonia.Controls.Window Show(params SceneObject[] widgets) => TestWindow.Show(new Picture("Canvas") { Children = [
-        new SceneObject { At = Place.Top(20, 1085, 0), Components = [new Column { FitHeight = true, ChildWidth = false, Spacing = (0, 50) }], Children = widgets }] }, 2850);
+    static Avalonia.Controls.Window Show(params SceneObject[] widgets) =>
+        TestWindow.Show(
+            new Picture("Canvas")
+            {
+                Children =
+                [
+                    new SceneObject
+                    {
+                        At = Place.Top(20, 1085, 0),
+                        Components =
+                        [
+                            new Column
+                            {
+                                FitHeight = true,
+                                ChildWidth = false,
+                                Spacing = (0, 50),
+                            },
+                        ],
+                        Children = widgets,
+                    },
+                ],
+            },
+            2850
+        );
 
     [AvaloniaFact]
     public void A_long_widget_fits_the_screen()
@@ -57,7 +86,9 @@ public sealed class WidgetTests : IDisposable
         Show(widget);
         Assert.InRange(widget.Width, 900, 1060);
         foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<FormulaText>()))
-            Assert.All(new[] { -.499, .499 }, side => Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area."));
+            Assert.All(new[] { -.499, .499 }, side =>
+                Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area.")
+            );
     }
 
     [AvaloniaFact]
@@ -72,7 +103,10 @@ public sealed class WidgetTests : IDisposable
     [AvaloniaFact]
     public void Boxes_are_as_wide_as_what_is_typed_and_not_as_the_right_answer()
     {
-        new TheMain { currentQuestion = new SimpleQuestion("", 1, 2, [], "", ".", ".", ".", ".", ".", 0, 0, []) { theCorrectAnswer = "0.00000045" } }.TakeOver();
+        new TheMain
+        {
+            currentQuestion = new SimpleQuestion("", 1, 2, [], "", ".", ".", ".", ".", ".", 0, 0, []) { theCorrectAnswer = "0.00000045" },
+        }.TakeOver();
         var widget = Filled("{0} = []", "4.5");
         var window = Show(widget);
         var box = widget.Find<InputField>()!;
@@ -87,7 +121,22 @@ public sealed class WidgetTests : IDisposable
     [AvaloniaFact]
     public void A_widget_without_a_layout_shows_numbered_boxes_and_no_answers()
     {
-        var question = new SimpleQuestion("", 1, 2, [new(4, 4)], "#@x0@*2#", "@l2@", ".", ".", ".", ".", 0, 0, ["@x0@", "#@x0@*2#", "9"], qusPrefabNum: 99999);
+        var question = new SimpleQuestion(
+            "",
+            1,
+            2,
+            [new(4, 4)],
+            "#@x0@*2#",
+            "@l2@",
+            ".",
+            ".",
+            ".",
+            ".",
+            0,
+            0,
+            ["@x0@", "#@x0@*2#", "9"],
+            qusPrefabNum: 99999
+        );
         var main = new TheMain { currentQuestion = question };
         main.TakeOver();
         question.getLimitations();

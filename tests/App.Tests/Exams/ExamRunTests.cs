@@ -4,20 +4,36 @@ namespace Vantoq.App.Tests;
 public sealed class ExamRunTests : IDisposable
 {
     DateTime now = new(2026, 3, 11, 9, 0, 0);
+
     public ExamRunTests() => Clock.Set(() => now);
+
     public void Dispose() => Clock.Reset();
 
-    ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots) => new("9", ExamInfo.Of("Fractions, part 1",
-        ExamSettings.Usual.With(ExamOption.ExamTime, minutes).With(ExamOption.EndAlertDuration, alert).With(ExamOption.ExtraPeriod, extra)), slots, closes);
-    static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1)
-        => new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));
+    ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots) =>
+        new(
+            "9",
+            ExamInfo.Of(
+                "Fractions, part 1",
+                ExamSettings
+                    .Usual.With(ExamOption.ExamTime, minutes)
+                    .With(ExamOption.EndAlertDuration, alert)
+                    .With(ExamOption.ExtraPeriod, extra)
+            ),
+            slots,
+            closes
+        );
+
+    static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1) =>
+        new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));
 
     /// <summary>What rings, and at which second.</summary>
     List<(double Second, ExamBell Bell)> Bells(ExamRun run, int seconds)
     {
         var began = now;
         var rung = new List<(double, ExamBell)>();
-        for (; now < began.AddSeconds(seconds); now = now.AddSeconds(1)) if (run.Ring() is not ExamBell.None and var bell) rung.Add(((now - began).TotalSeconds, bell));
+        for (; now < began.AddSeconds(seconds); now = now.AddSeconds(1))
+            if (run.Ring() is not ExamBell.None and var bell)
+                rung.Add(((now - began).TotalSeconds, bell));
         return rung;
     }
 
@@ -97,7 +113,10 @@ public sealed class ExamRunTests : IDisposable
         now = now.AddDays(1).AddHours(-23);
         var again = ExamRun.Read(text)!;
         Assert.Equal(text, again.Write());
-        Assert.Equal((2, true, odd, 20.0, "Fractions, part 1"), (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle));
+        Assert.Equal(
+            (2, true, odd, 20.0, "Fractions, part 1"),
+            (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle)
+        );
         Assert.Equal(ExamBell.None, again.Ring());
         // what is right isn't written down
         Assert.Equal((0, 0, 5), (again.Score, again.Right, again.Total));
@@ -120,7 +139,10 @@ public sealed class ExamRunTests : IDisposable
             foreach (var exam in new[] { "9", "10" })
                 UnfinishedExam.Save(new ExamRun(exam, ExamInfo.Of(exam, ExamSettings.Usual), [Slot(exam)]) { Key = "key " + exam });
             SafeKeeping.Restart();
-            Assert.Equal(["9", "10"], UnfinishedExam.Of(Listed("9", "key 9"), Listed("10", "key 10"), Listed("11", "")).Select(run => run.Slots[0].Kept.Text));
+            Assert.Equal(
+                ["9", "10"],
+                UnfinishedExam.Of(Listed("9", "key 9"), Listed("10", "key 10"), Listed("11", "")).Select(run => run.Slots[0].Kept.Text)
+            );
             Assert.Empty(UnfinishedExam.Of(Listed("9", "key 10")));
         }
         finally

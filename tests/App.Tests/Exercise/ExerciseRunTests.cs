@@ -9,20 +9,28 @@ public sealed class ExerciseRunTests : ExerciseTest
     /// <summary>A text that can be put right after it was marked.</summary>
     sealed class Writing : FatherOfTheAnswer
     {
-        public override void storeAnswer() { clearUiA(); Screen.TypedAnswer!.Active = true; }
+        public override void storeAnswer()
+        {
+            clearUiA();
+            Screen.TypedAnswer!.Active = true;
+        }
+
         public override bool checkResult(ref string studentAnswer)
         {
             studentAnswer = Screen.TypedAnswer!.Value;
             return studentAnswer == Question.theCorrectAnswer;
         }
     }
+
     sealed class Failing() : SimpleQuestion("", 0, 1, [], "1", "2", "3", "4", "", "")
     {
         public const string Problem = "No picture today.";
+
         public override void prepareUI(SceneObject? textQuestion) => throw new InvalidOperationException(Problem);
     }
 
-    static SimpleQuestion Sum(int number) => new($"{number} + 1 = ?", 0, 1, [], $"#{number} + 1#", $"#{number}#", $"#{number} + 10#", $"#{number} + 11#", "", "");
+    static SimpleQuestion Sum(int number) =>
+        new($"{number} + 1 = ?", 0, 1, [], $"#{number} + 1#", $"#{number}#", $"#{number} + 10#", $"#{number} + 11#", "", "");
 
     public ExerciseRunTests()
     {
@@ -41,11 +49,13 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice == question.theCorrectAnswer == right).btnImage);
         Next(window, seconds: 1.3);
     }
+
     void Next(Window window, double seconds = .6)
     {
         window.Click(main.nextButt);
         window.Pass(seconds);
     }
+
     string Sent(string script) => string.Join("\n", server.Calls.Where(call => call.Script == script).Select(call => call.Fields("")));
 
     [AvaloniaFact]
@@ -64,7 +74,14 @@ public sealed class ExerciseRunTests : ExerciseTest
         Assert.Equal((4, false), (main.numberOfAnsweredQuestion, main.correctUI.Object.Active));
         window.Pass(.5);
         Next(window, seconds: 1.1); // nothing chosen
-        Assert.Equal((4, 2, true), (main.numberOfAnsweredQuestion, ((PracticeRun)exercise.Run).Answers.Count(answer => answer.IsRight), main.correctUI.Object.IsShown));
+        Assert.Equal(
+            (4, 2, true),
+            (
+                main.numberOfAnsweredQuestion,
+                ((PracticeRun)exercise.Run).Answers.Count(answer => answer.IsRight),
+                main.correctUI.Object.IsShown
+            )
+        );
         window.Save("exercise-nothing-chosen-English");
         Next(window, seconds: 1.3);
         window.Click(main.nextButt);
@@ -98,20 +115,24 @@ public sealed class ExerciseRunTests : ExerciseTest
         var window = Start();
         for (int question = 1; question <= 3; question++)
         {
-            foreach (var key in new[] { PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Enter }) window.Press(key);
+            foreach (var key in new[] { PhysicalKey.Tab, PhysicalKey.Enter, PhysicalKey.Enter })
+                window.Press(key);
             Assert.Equal((question, main.button1!.Need<AnswerButton>().Choice), (Answers.Count, Answers.Last().Given));
             window.Pass(1.3);
-            if (Answers.Last().IsRight) continue; // the next question has come by itself
+            if (Answers.Last().IsRight)
+                continue; // the next question has come by itself
             window.Press(PhysicalKey.Enter);
             window.Pass(.6);
         }
     }
+
     IReadOnlyList<AnsweredQuestion> Answers => [.. ((PracticeRun)exercise.Run).Answers];
 
     [AvaloniaFact]
     public void A_double_click_is_one_press_and_clicks_leave_the_caret_in_its_box()
     {
-        foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
+        foreach (var number in bank.Ways.Keys)
+            bank.Ways[number] = "5";
         exercise = Practice.OfLesson("58", 2);
         var window = Start();
         window.Pass(1);
@@ -150,7 +171,8 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_corrected_answer_counts_and_the_next_wrong_one_is_marked_again()
     {
-        foreach (var number in bank.Ways.Keys) bank.Ways[number] = "5";
+        foreach (var number in bank.Ways.Keys)
+            bank.Ways[number] = "5";
         exercise = Practice.OfLesson("58", 3);
         var window = Open();
         main.answersTypes[5] = new Writing();
@@ -182,7 +204,9 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void An_example_counts_as_the_right_answer_where_there_are_many()
     {
-        bank.Add(10, "15", () => new SimpleQuestion("", 0, 2, [], "##@b0@+@b1@=5", "1!4", ".", ".", ".", ".", qusPrefabNum: 0) { relativeQus = true });
+        bank.Add(10, "15", () =>
+            new SimpleQuestion("", 0, 2, [], "##@b0@+@b1@=5", "1!4", ".", ".", ".", ".", qusPrefabNum: 0) { relativeQus = true }
+        );
         listed.RemoveAll(_ => true);
         listed.Add((10, 1));
         exercise = Practice.OfLesson("58", 1);
@@ -199,7 +223,8 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_question_that_fails_is_reported_and_replaced()
     {
-        foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList()) bank.Table[number] = () => new Failing();
+        foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList())
+            bank.Table[number] = () => new Failing();
         exercise = Practice.OfLesson("58", 2);
         var window = Open();
         TestWindow.Expect(e => e.Message == Failing.Problem);
@@ -214,8 +239,11 @@ public sealed class ExerciseRunTests : ExerciseTest
     [InlineData(true)]
     public void Without_questions_there_is_a_way_out(bool allFail)
     {
-        if (allFail) foreach (var number in bank.Table.Keys.ToList()) bank.Table[number] = () => new Failing();
-        else listed.Clear();
+        if (allFail)
+            foreach (var number in bank.Table.Keys.ToList())
+                bank.Table[number] = () => new Failing();
+        else
+            listed.Clear();
         var window = Open();
         TestWindow.Expect(e => e.Message == Failing.Problem);
         window.Until(() => window.StageOf().Find("Ok")?.IsShown == true);
@@ -270,8 +298,15 @@ public sealed class ExerciseRunTests : ExerciseTest
     [AvaloniaFact]
     public void A_stored_practice_is_shown_as_it_was()
     {
-        exercise = new Replay([new(3, "0!1!2!B!!!0!1", "4", "4", IsRight: true, 1), new(5, "0!1!2!B!!!0!1", "15", "6", IsRight: false, 1),
-            new(77, "broken", "", "", IsRight: false, 99)], seconds: 128, first: 1);
+        exercise = new Replay(
+            [
+                new(3, "0!1!2!B!!!0!1", "4", "4", IsRight: true, 1),
+                new(5, "0!1!2!B!!!0!1", "15", "6", IsRight: false, 1),
+                new(77, "broken", "", "", IsRight: false, 99),
+            ],
+            seconds: 128,
+            first: 1
+        );
         var window = Open();
         window.Settle();
         Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));
@@ -293,7 +328,20 @@ public sealed class ExerciseRunTests : ExerciseTest
     [InlineData("27", "This question can't be shown")] // a product was asked for
     public void A_question_that_has_changed_is_shown_as_long_as_the_same_is_right(string right, string shown)
     {
-        bank.Add(10, "1", () => new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, [new(2, 9), new LimitationLabel("@x0@+1")], "#@x0@ + @x1@#", "#@x0@#", "#@x1@#", "1", "", ""));
+        bank.Add(10, "1", () =>
+            new SimpleQuestion(
+                "@x0@ + @x1@ = ?",
+                2,
+                1,
+                [new(2, 9), new LimitationLabel("@x0@+1")],
+                "#@x0@ + @x1@#",
+                "#@x0@#",
+                "#@x1@#",
+                "1",
+                "",
+                ""
+            )
+        );
         exercise = new Replay([new(10, "0!1!2!B!!!2!3!9!1", right, right, IsRight: true, 1)], seconds: 10);
         var window = Open();
         window.Settle();

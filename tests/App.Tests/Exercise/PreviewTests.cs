@@ -8,7 +8,9 @@ public sealed class PreviewTests : ExerciseTest
     public void A_question_can_be_tried_out_on_another_screen()
     {
         Language.Choose(arabic: false);
-        bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(2, 9)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 3#", "#@x0@ + 4#", "", ""));
+        bank.Add(1, "1", () =>
+            new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(2, 9)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 3#", "#@x0@ + 4#", "", "")
+        );
         bank.Add(2, "5", () => new SimpleQuestion("7 × 8 = ?", 0, 1, [], "56", ".", ".", ".", ".", "."));
         var window = TestWindow.Show(stage);
         stage.Show(new SceneObject("Editor"), "Editor");

@@ -17,15 +17,36 @@ public sealed class QuestionLayoutTests : ExerciseTest
     public void Nothing_stands_on_anything_else(double height, int sentences, bool picture)
     {
         Language.Choose(arabic: false);
-        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat(Story, sentences)), 0, 1, [], "1", "2", "3", "4", "", ""));
+        bank.Add(1, "1", () =>
+            new SimpleQuestion(string.Concat(Enumerable.Repeat(Story, sentences)), 0, 1, [], "1", "2", "3", "4", "", "")
+        );
         listed.Add((1, 1));
         var window = Start(height);
-        if (picture) main.textQuestion!.Add(new Picture { Size = (900, 640), Colour = Colours.Yellow, Radius = 30 });
+        if (picture)
+            main.textQuestion!.Add(
+                new Picture
+                {
+                    Size = (900, 640),
+                    Colour = Colours.Yellow,
+                    Radius = 30,
+                }
+            );
         window.Save($"exercise-full-{height}-{sentences}");
         Looks.AreFine(window);
 
-        var areas = new SceneObject?[] { main.questionsCount, sentences > 0 ? main.textQuestionTMP : null, picture ? main.textQuestion : null, main.buttonsGUI, main.nextButt }.OfType<SceneObject>().ToList();
-        foreach (var one in areas) foreach (var other in areas) Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
+        var areas = new SceneObject?[]
+        {
+            main.questionsCount,
+            sentences > 0 ? main.textQuestionTMP : null,
+            picture ? main.textQuestion : null,
+            main.buttonsGUI,
+            main.nextButt,
+        }
+            .OfType<SceneObject>()
+            .ToList();
+        foreach (var one in areas)
+        foreach (var other in areas)
+            Assert.True(one == other || !Overlap(one, other), $"{one.Name} stands on {other.Name}.");
         Assert.All(main.buttonsGUI!.Children, button => Assert.InRange(Corner(button, 1).Y - Corner(button, 0).Y, Sizes.Touch, 1000));
     }
 
@@ -42,7 +63,10 @@ public sealed class QuestionLayoutTests : ExerciseTest
         listed.Add((1, 1));
         Start();
         var text = main.textQuestionTMP!;
-        string[] lines = [.. text.LineStarts.Zip(text.LineStarts.Skip(1).Append(text.Value.Length), (start, end) => text.Value[start..end].Trim())];
+        string[] lines =
+        [
+            .. text.LineStarts.Zip(text.LineStarts.Skip(1).Append(text.Value.Length), (start, end) => text.Value[start..end].Trim()),
+        ];
         Assert.All(lines, line => Assert.Contains(line, char.IsWhiteSpace));
         Assert.True(lines.Length > 1);
     }
@@ -81,7 +105,9 @@ public sealed class QuestionLayoutTests : ExerciseTest
     public void A_unit_stays_with_its_number_and_a_calculation_in_the_middle()
     {
         Language.Choose(arabic: false);
-        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat("12 kg, ", 30)) + "\n5 × 8", 0, 1, [], "1", "2", "3", "4", "", ""));
+        bank.Add(1, "1", () =>
+            new SimpleQuestion(string.Concat(Enumerable.Repeat("12 kg, ", 30)) + "\n5 × 8", 0, 1, [], "1", "2", "3", "4", "", "")
+        );
         listed.Add((1, 1));
         Start();
         var text = main.textQuestionTMP!;
@@ -150,9 +176,16 @@ public sealed class QuestionLayoutTests : ExerciseTest
         var window = Start(2000);
         var figures = main.textQuestion!;
         (figures.Get<Grid>()!.Enabled, figures.Get<Grid>()!.Cell) = (true, (220, 220));
-        for (int i = 0; i < 8; i++) figures.Add(new Picture { Source = "things/apple" });
+        for (int i = 0; i < 8; i++)
+            figures.Add(new Picture { Source = "things/apple" });
         window.Save("exercise-repeated");
-        Assert.Equal((4, 2), (figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).X)).Distinct().Count(), figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).Y)).Distinct().Count()));
+        Assert.Equal(
+            (4, 2),
+            (
+                figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).X)).Distinct().Count(),
+                figures.Children.Select(c => Math.Round(c.ToScreen((0, 0)).Y)).Distinct().Count()
+            )
+        );
     }
 
     [AvaloniaFact]
@@ -168,12 +201,14 @@ public sealed class QuestionLayoutTests : ExerciseTest
 
         static double Width(SceneObject o) => Math.Round(Corner(o, 1).X - Corner(o, 0).X);
     }
+
     static bool Overlap(SceneObject one, SceneObject other)
     {
         var ((left, bottom), (right, top)) = (Corner(one, 0), Corner(one, 1));
         var ((otherLeft, otherBottom), (otherRight, otherTop)) = (Corner(other, 0), Corner(other, 1));
         return Math.Min(right, otherRight) - Math.Max(left, otherLeft) > 1 && Math.Min(top, otherTop) - Math.Max(bottom, otherBottom) > 1;
     }
+
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 
     /// <summary>The marks of Arabic letters reach beyond what the toolkit draws anew by itself.</summary>

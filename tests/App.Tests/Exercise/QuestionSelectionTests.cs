@@ -3,12 +3,26 @@ namespace Vantoq.App.Tests;
 public class QuestionSelectionTests
 {
     /// <summary>"aE1" is an easy question of lesson a.</summary>
-    static QuestionSelection Of(int count, params string[] ids)
-        => new(ids.Select(id => new QuestionInstance(id, id[..1], id[1] switch { 'E' => Difficulty.Easy, 'M' => Difficulty.Moderate, _ => Difficulty.Hard })), count);
+    static QuestionSelection Of(int count, params string[] ids) =>
+        new(
+            ids.Select(id => new QuestionInstance(
+                id,
+                id[..1],
+                id[1] switch
+                {
+                    'E' => Difficulty.Easy,
+                    'M' => Difficulty.Moderate,
+                    _ => Difficulty.Hard,
+                }
+            )),
+            count
+        );
+
     static List<string> All(QuestionSelection selection)
     {
         List<string> drawn = [];
-        while (selection.Next() is { } id) drawn.Add(id);
+        while (selection.Next() is { } id)
+            drawn.Add(id);
         return drawn;
     }
 
@@ -63,12 +77,15 @@ public class QuestionSelectionTests
         while (run.Next() is { } id)
         {
             run.HasAsked(id == "a_1" ? id : $"{id} {Math.Min(newLooks, asked.Count(id.Equals))}");
-            if (run.IsRepetition && run.Postpone(id)) continue;
+            if (run.IsRepetition && run.Postpone(id))
+                continue;
             asked.Add(id);
         }
         Assert.Equal(10, asked.Count);
-        if (newLooks > 0) Assert.Single(asked, "a_1");
-        else Assert.All(asked.CountBy(id => id), times => Assert.InRange(times.Value, 3, 4));
+        if (newLooks > 0)
+            Assert.Single(asked, "a_1");
+        else
+            Assert.All(asked.CountBy(id => id), times => Assert.InRange(times.Value, 3, 4));
     }
 
     [Fact]
@@ -86,7 +103,8 @@ public class QuestionSelectionTests
         Assert.Equal("aE1", selection.Next());
         selection.Forget("aE1");
         Assert.Equal(["aM1", "aM1", "aH1"], All(selection));
-        foreach (var id in new[] { "aM1", "aH1" }) selection.Forget(id);
+        foreach (var id in new[] { "aM1", "aH1" })
+            selection.Forget(id);
         Assert.Null(selection.Next());
     }
 }

@@ -19,9 +19,16 @@ public sealed class ReportingTests : ExerciseTest
         bank.Add(31, "5", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(4, 4)], "#@x0@ + 1#", ".", ".", ".", ".", "."));
         listed.Add((31, 1));
         SignedIn.Account.fields = [];
-        SignedIn.PupilRows = [["7", "12", "سلمى", "", "4", "1", "", "salma", "1", "", "", "", "", ""]];
+        SignedIn.PupilRows =
+        [
+            ["7", "12", "سلمى", "", "4", "1", "", "salma", "1", "", "", "", "", ""],
+        ];
         SceneTransitionsMgr.hideHelp = false;
-        server.Reply = script => script == "generalget" && server.Calls[^1].Body.Contains("phoneNumber") ? string.Join(Separators.Field, "1", "", "help@school.jo") : script.StartsWith("sendNote") ? "success" : Answer(script);
+        server.Reply = script =>
+            script == "generalget" && server.Calls[^1].Body.Contains("phoneNumber")
+                ? string.Join(Separators.Field, "1", "", "help@school.jo")
+            : script.StartsWith("sendNote") ? "success"
+            : Answer(script);
         var window = Start();
         window.Save($"exercise-with-help-{Language.Current}");
         Looks.AreFine(window);

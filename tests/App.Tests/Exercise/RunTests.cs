@@ -9,7 +9,9 @@ public class RunTests
         run.Take(Enumerable.Range(1, questions).Select(number => new QuestionInstance($"{number}_1", "", Difficulty.Easy)), everyOne);
         return run;
     }
-    static AnsweredQuestion Answer(string? id, bool isRight) => new(QuestionInstance.Read(id!).Number, "A!1", isRight ? "it's 7" : "8", "7", isRight, 5);
+
+    static AnsweredQuestion Answer(string? id, bool isRight) =>
+        new(QuestionInstance.Read(id!).Number, "A!1", isRight ? "it's 7" : "8", "7", isRight, 5);
 
     [Fact]
     public void A_wrong_answer_can_be_put_right_once()
@@ -39,7 +41,10 @@ public class RunTests
         var run = Practice(count: 3, questions: 3, everyOne);
         List<string> shown = [];
         for (var id = run.Next(); id != null; id = run.Next())
-            if (id == "2_1") run.Replace(id); else shown.Add(id);
+            if (id == "2_1")
+                run.Replace(id);
+            else
+                shown.Add(id);
         Assert.Equal(everyOne ? 2 : 3, run.Position);
         Assert.Equal(["1_1", "3_1"], shown.Distinct().Order());
     }
@@ -47,7 +52,11 @@ public class RunTests
     [Fact]
     public void A_replay_stays_among_its_answers()
     {
-        var run = new ReplayRun([Answer("12_1", isRight: true), Answer("13_1", isRight: false), Answer("14_1", isRight: true)], seconds: 3728, first: 9);
+        var run = new ReplayRun(
+            [Answer("12_1", isRight: true), Answer("13_1", isRight: false), Answer("14_1", isRight: true)],
+            seconds: 3728,
+            first: 9
+        );
         Assert.Equal((3, true, "62:08"), (run.Position, run.IsLast, run.Time));
         run.Move(-1);
         Assert.Equal(13, run.Answer.Number);

@@ -5,9 +5,11 @@ namespace Vantoq.App.Tests;
 
 public sealed class SolutionTests : ExerciseTest
 {
-    const string Sum = @"نجمع \color{#249ADE}{الآحاد} أولًا: #@x0@ + 1#&StepsSplitter&الناتج frac{1}{2} \\\\ أو $\frac{@x0@}{4}$&StepsSplitter&";
+    const string Sum =
+        @"نجمع \color{#249ADE}{الآحاد} أولًا: #@x0@ + 1#&StepsSplitter&الناتج frac{1}{2} \\\\ أو $\frac{@x0@}{4}$&StepsSplitter&";
 
     static SimpleQuestion Question(int number) => new("@x0@", 1, 1, [new(number, number)], "@x0@", "1", "2", "3", "", "");
+
     static string[] Steps(string text, Question question)
     {
         question.getLimitations();
@@ -18,7 +20,10 @@ public sealed class SolutionTests : ExerciseTest
     [Theory]
     [InlineData("Add: #@x0@ + 1#", "Add: 61")]
     [InlineData("#row(4, 7)# and #row(50, 20, 10)#", "4, 5, 6, 7 and 50, 40, 30, 20")]
-    [InlineData("#within(2, 4, 'Ages of 3 children: 1, 4, 2, 7. Count them.')# are #many('4, 2')#; #powers(primes(@x0@))#", "4, 2 are 2; 2^{2} × 3^{1} × 5^{1}")]
+    [InlineData(
+        "#within(2, 4, 'Ages of 3 children: 1, 4, 2, 7. Count them.')# are #many('4, 2')#; #powers(primes(@x0@))#",
+        "4, 2 are 2; 2^{2} × 3^{1} × 5^{1}"
+    )]
     [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]
@@ -37,7 +42,15 @@ public sealed class SolutionTests : ExerciseTest
         var ladder = Steps("PF{ @x0@ }", Question(60))[0];
         Assert.Equal("60 30 15 5 1", string.Join(' ', ladder.Split('&').Skip(1).Select(cell => cell.TrimStart().Split(' ')[0])));
         Assert.Contains("& 27\u202F000 ", Steps("PF{#@x0@#}", Question(27000))[0]); // long numbers are grouped
-        Assert.Equal([[2, 2, 3, 5], [1], [], [2147483647]], new[] { 60, 1, 0, 2147483647 }.Select(NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors));
+        Assert.Equal(
+            [
+                [2, 2, 3, 5],
+                [1],
+                [],
+                [2147483647],
+            ],
+            new[] { 60, 1, 0, 2147483647 }.Select(NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors)
+        );
     }
 
     [Fact]
@@ -53,18 +66,41 @@ public sealed class SolutionTests : ExerciseTest
     {
         Language.Choose(arabic: false);
         List<Limitation> half = [new LimitationFixed(0), new LimitationFixed(1), new LimitationFixed(2)];
-        var question = new FractionQuestion("@f0@", 0, 1, [], [half, half], [], "#@f0@ + @f1@#", "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, null);
+        var question = new FractionQuestion(
+            "@f0@",
+            0,
+            1,
+            [],
+            [half, half],
+            [],
+            "#@f0@ + @f1@#",
+            "#@f0@ ds+ @f1@#",
+            "#@f0@ - @f1@#",
+            "#@f0@ * @f1@#",
+            "",
+            "",
+            0,
+            0,
+            null
+        );
         Assert.EndsWith(" and 1", Steps("@f0@ and #@f0@ + @f1@,@r0@ simply @r0@#", question)[0]);
         Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", question)[0]);
         Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", new SymbolicValue())[0]);
     }
 
-    private protected override string? Answer(string script) => script == "GetQusSolutions" ? Rows([["1", "1", "1", Sum, ""]]) : base.Answer(script);
+    private protected override string? Answer(string script) =>
+        script == "GetQusSolutions"
+            ? Rows([
+                ["1", "1", "1", Sum, ""],
+            ])
+            : base.Answer(script);
 
     [AvaloniaFact]
     public void A_wrong_answer_offers_the_solution()
     {
-        bank.Add(1, "1", () => new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", ""));
+        bank.Add(1, "1", () =>
+            new SimpleQuestion("@x0@ + 1 = ?", 1, 1, [new(60, 60)], "#@x0@ + 1#", "#@x0@ + 2#", "#@x0@ + 11#", "#@x0@ - 1#", "", "")
+        );
         listed.Add((1, 1));
         var window = Start();
         window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice != "61").btnImage);
@@ -76,7 +112,11 @@ public sealed class SolutionTests : ExerciseTest
         window.Save("exercise-solution");
         var (steps, card) = (window.StageOf().Find("steps")!, window.StageOf().Find("QuestionsSolutionPopup")!.Find("Card")!);
         Assert.Equal(2, steps.Need<ScrollView>().Content.Children.Count);
-        Assert.Equal(Sizes.Gap, card.ToScreen((0, -card.Height * card.Pivot.Y)).Y - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y, 1.0);
+        Assert.Equal(
+            Sizes.Gap,
+            card.ToScreen((0, -card.Height * card.Pivot.Y)).Y - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y,
+            1.0
+        );
         window.Until(() => server.Calls.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
         window.Click(window.StageOf().Find("SolutionSeen")!);
         window.Pass(.6);

@@ -15,6 +15,7 @@ public sealed class BundleTests : NetTest
         AssetBundlesMgr.AddToLessonsNameList(101, "Frac1_v2");
         AssetBundlesMgr.AddLessonURLToList(101, server.Address + "/frac.zip");
     }
+
     public override void Dispose()
     {
         base.Dispose();
@@ -23,17 +24,22 @@ public sealed class BundleTests : NetTest
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, true);
     }
+
     static byte[] Zip(params (string Name, string Text)[] files)
     {
         using var memory = new MemoryStream();
         using (var archive = new ZipArchive(memory, ZipArchiveMode.Create))
             foreach (var (name, text) in files)
-                using (var writer = new StreamWriter(archive.CreateEntry(name).Open())) writer.Write(text);
+                using (var writer = new StreamWriter(archive.CreateEntry(name).Open()))
+                    writer.Write(text);
         return memory.ToArray();
     }
-    static byte[] Drawings(string text, params (string, string)[] others)
-        => Zip([(LessonArchive.Drawings, text), (LessonArchive.MadeFor, ProgramVersion.Installed), .. others]);
+
+    static byte[] Drawings(string text, params (string, string)[] others) =>
+        Zip([(LessonArchive.Drawings, text), (LessonArchive.MadeFor, ProgramVersion.Installed), .. others]);
+
     static string Drawn(string line) => """{"pictures":{"7":{"kind":"card","lines":["LINE"]}}}""".Replace("LINE", line);
+
     bool Arrives(byte[] file, string address = "/frac.zip")
     {
         server.File = file;
@@ -42,6 +48,7 @@ public sealed class BundleTests : NetTest
         AssetBundlesMgr.UseDownloaded();
         return arrives;
     }
+
     static string Line => $"{Terms.Picture(7)?.GetProperty("lines")[0]}";
 
     [Fact]
@@ -51,8 +58,14 @@ public sealed class BundleTests : NetTest
         Assert.True(Arrives(Drawings(Drawn("first"))));
         Assert.True(AssetBundlesMgr.isDownloaded(101));
         var bomb = new string(' ', LessonArchive.Largest + 1);
-        byte[][] wrong = [[1, 2, 3], Drawings(Drawn("second"))[..^30], Drawings("""{"pictures":{"7":"""), Zip((LessonArchive.Drawings, Drawn("second"))),
-            Drawings(Drawn("second") + bomb)];
+        byte[][] wrong =
+        [
+            [1, 2, 3],
+            Drawings(Drawn("second"))[..^30],
+            Drawings("""{"pictures":{"7":"""),
+            Zip((LessonArchive.Drawings, Drawn("second"))),
+            Drawings(Drawn("second") + bomb),
+        ];
         Assert.All(wrong, file => Assert.False(Arrives(file)));
         Assert.False(Arrives(Drawings(Drawn("second")), "/frac.zip?sha256=00"));
         Assert.Equal("first", Line);
@@ -87,7 +100,8 @@ public sealed class BundleTests : NetTest
     public void Each_lesson_has_an_archive_of_its_own()
     {
         string[] names = ["lesson_211", "lesson_212", "unit3_v2", "FracA_part"];
-        foreach (var (id, name) in names.Index()) AssetBundlesMgr.AddToLessonsNameList(id, name);
+        foreach (var (id, name) in names.Index())
+            AssetBundlesMgr.AddToLessonsNameList(id, name);
         Assert.Equal(["lesson_211", "lesson_212", "unit3", "FracA"], AssetBundlesMgr.getFilesNames([0, 1, 2, 3]));
     }
 
@@ -103,7 +117,8 @@ public sealed class BundleTests : NetTest
         IEnumerable<Wait> Later(string version, Action<string> told)
         {
             yield return Wait.Frame;
-            foreach (var wait in AssetBundlesMgr.DownloadFontBundle(server.Address + "/fonts", version, null, told, told)) yield return wait;
+            foreach (var wait in AssetBundlesMgr.DownloadFontBundle(server.Address + "/fonts", version, null, told, told))
+                yield return wait;
         }
         server.Reply = _ => "a font";
         Assert.Equal([1, 0, 1, 0], new[] { "1.4", "1.4", "2.0", "1.5" }.Select(Requests));

@@ -5,7 +5,10 @@ public class OperationTests : NetTest
     [Fact]
     public void Every_operation_posts_its_fields()
     {
-        SignedIn.PupilRows = [["12", "3"]];
+        SignedIn.PupilRows =
+        [
+            ["12", "3"],
+        ];
         foreach (var (script, fields, call) in Operation.All(me, pupil: "12", teacher: "40", school: "2"))
         {
             server.ForgetCalls();
@@ -27,13 +30,20 @@ public class OperationTests : NetTest
     {
         server.Reply = _ => reply;
         Assert.Equal(message, Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "pass&+", "4", told)));
-        Assert.Equal($"username°=ali&passwordHashed°={AS_Methods.Hash("pass&+")}&passwordEncrypted°={AesEncryption.Encrypt("pass&+")}", server.Calls[0].Fields("username°=&passwordHashed°=&passwordEncrypted°="));
+        Assert.Equal(
+            $"username°=ali&passwordHashed°={AS_Methods.Hash("pass&+")}&passwordEncrypted°={AesEncryption.Encrypt("pass&+")}",
+            server.Calls[0].Fields("username°=&passwordHashed°=&passwordEncrypted°=")
+        );
     }
 
     [Fact]
     public void Replies_become_the_terms_that_screens_show()
     {
-        string Answer(string reply, Action<Action<string>> call) { server.Reply = _ => reply; return Ask(call); }
+        string Answer(string reply, Action<Action<string>> call)
+        {
+            server.Reply = _ => reply;
+            return Ask(call);
+        }
         void Add(Action<string> told) => StudentsController.TryToAddStudent(me, "n", "4", "NULL", "1", "", rows, told);
         void Delete(Action<string> told) => StudentsController.TryToDeleteStudent(me, "12", told);
         void Save(Action<string> told) => ObjectDictionaryMethods.TryToUpdateAccountData(me, told);
@@ -42,15 +52,34 @@ public class OperationTests : NetTest
         void Link(Action<string> told) => ObjectDictionaryMethods.TryToConnectToOrdinary(me, told);
         void Register(Action<string> told) => AS_MySQLFieldMethods.TryToRegister(me, "new", told);
         void Recover(Action<string> told) => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", told);
-        foreach (var (reply, call, message) in new (string, Action<Action<string>>, string)[] {
-            ("0", Add, "Error_Student_Already_Exist"), ("-1", Add, "Error_StudentUsername_Already_Exist"), ("?", Add, "ParentInternalPassError"), ("Success", Add, "successfully added!"),
-            ("Cant", Delete, "cant"), ("no", Delete, "Error: Could not edit"), ("success", Delete, "successfully edited!"),
-            ("10", Save, "Error: There is an existing account with that Username"), ("1", Save, "Error: There is an existing account with that Email"), ("success", Save, "Success"), ("Error: db", Save, "Error: db"),
-            ("error: duplicate", Internal, "ParentInternalPassError"), ("ok", Internal, "ParentInternalPass_Success"),
-            ("currentPassWrong", Change, "ChangePassword_CurrPassNotMatch"), ("success", Change, "ChangePassword_Success"), ("", Change, "ChangePassword_Failed"),
-            ("error email taken", Link, "Error: There is an existing account with that Email"), ("error username taken", Link, "Error: There is an existing account with that Username"), ("success", Link, "OrdinaryLinkingSuccess"),
-            ("MySQL error 1062 accounts.email", Register, "Error: There is an existing account with that Email"), ("success", Register, "New account registered successfully!"),
-            ("MySQL error: could not find the specified email", Recover, "Error: Could not find an account with that email"), ("success", Recover, "Emailed password reset link!") })
+        foreach (
+            var (reply, call, message) in new (string, Action<Action<string>>, string)[]
+            {
+                ("0", Add, "Error_Student_Already_Exist"),
+                ("-1", Add, "Error_StudentUsername_Already_Exist"),
+                ("?", Add, "ParentInternalPassError"),
+                ("Success", Add, "successfully added!"),
+                ("Cant", Delete, "cant"),
+                ("no", Delete, "Error: Could not edit"),
+                ("success", Delete, "successfully edited!"),
+                ("10", Save, "Error: There is an existing account with that Username"),
+                ("1", Save, "Error: There is an existing account with that Email"),
+                ("success", Save, "Success"),
+                ("Error: db", Save, "Error: db"),
+                ("error: duplicate", Internal, "ParentInternalPassError"),
+                ("ok", Internal, "ParentInternalPass_Success"),
+                ("currentPassWrong", Change, "ChangePassword_CurrPassNotMatch"),
+                ("success", Change, "ChangePassword_Success"),
+                ("", Change, "ChangePassword_Failed"),
+                ("error email taken", Link, "Error: There is an existing account with that Email"),
+                ("error username taken", Link, "Error: There is an existing account with that Username"),
+                ("success", Link, "OrdinaryLinkingSuccess"),
+                ("MySQL error 1062 accounts.email", Register, "Error: There is an existing account with that Email"),
+                ("success", Register, "New account registered successfully!"),
+                ("MySQL error: could not find the specified email", Recover, "Error: Could not find an account with that email"),
+                ("success", Recover, "Emailed password reset link!"),
+            }
+        )
             Assert.Equal(message, Answer(reply, call));
     }
 
@@ -66,8 +95,18 @@ public class OperationTests : NetTest
     public void An_account_takes_over_the_servers_fields()
     {
         string Entry(params string[] parts) => string.Join(Separators.NameValue, parts);
-        server.Reply = _ => string.Join(Separators.Field, Entry("ID", "7", "int(11)", "TRUE", "true"), "", Entry("email", "", "varchar(100)", "true", "true"), Entry("custominfo", "<damaged", "longtext", "false", "false"));
-        Assert.Equal("Account Info downloaded successfully for user with id 7", Ask(told => AS_MySQLFieldMethods.TryToDownload(me, 7, told)));
+        server.Reply = _ =>
+            string.Join(
+                Separators.Field,
+                Entry("ID", "7", "int(11)", "TRUE", "true"),
+                "",
+                Entry("email", "", "varchar(100)", "true", "true"),
+                Entry("custominfo", "<damaged", "longtext", "false", "false")
+            );
+        Assert.Equal(
+            "Account Info downloaded successfully for user with id 7",
+            Ask(told => AS_MySQLFieldMethods.TryToDownload(me, 7, told))
+        );
         Assert.Equal(new AS_MySQLField("ID", "7", AS_MySQLFieldType.Int, true, true), me.fields[0]);
         Assert.Equal((3, "7", null), (me.fields.Count, me["id"], me["username"]));
         Assert.Null(AS_Methods.AccInfoToString(me, checkForOmmit: true)); // the required e-mail is missing

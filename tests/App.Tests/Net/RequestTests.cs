@@ -2,7 +2,9 @@ namespace Vantoq.App.Tests;
 
 public class RequestTests : NetTest
 {
-    const string F = Separators.Field, R = Separators.Row;
+    const string F = Separators.Field,
+        R = Separators.Row;
+
     string Rows(string reply, bool dropEmpty = false)
     {
         server.Reply = _ => reply;
@@ -16,7 +18,8 @@ public class RequestTests : NetTest
     [InlineData("one\nrow", "one\nrow")]
     [InlineData("a terror here", "old")]
     [InlineData("<html>Please sign in</html>", "old")]
-    public void Rows_replace_the_callers_list_unless_the_reply_is_a_failure(string reply, string expected) => Assert.Equal(expected, Rows(reply));
+    public void Rows_replace_the_callers_list_unless_the_reply_is_a_failure(string reply, string expected) =>
+        Assert.Equal(expected, Rows(reply));
 
     [Fact]
     public void Some_rows_come_without_empty_fields() => Assert.Equal("a,c", Rows("a" + F + F + "c", dropEmpty: true));
@@ -55,7 +58,11 @@ public class RequestTests : NetTest
         Assert.NotNull(stage.Find<AS_CoroutineCaller>());
         stage.Show(new SceneObject("Next"));
         stage.Until(() => server.Calls.Count == 1);
-        for (int i = 0; i < 50; i++) { Thread.Sleep(1); stage.Frame(); }
+        for (int i = 0; i < 50; i++)
+        {
+            Thread.Sleep(1);
+            stage.Frame();
+        }
         Assert.Equal(0, told);
     }
 
@@ -65,7 +72,8 @@ public class RequestTests : NetTest
         (server.NewSession, server.Reply) = ("secret", _ => "3!1!");
         Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told));
         (server.NewSession, server.Reply) = ("", script => script == SignInForms.SignIn.Name ? "-3" : "error: session");
-        for (int i = 0; i < 3; i++) Ask(new Request(AnyForm).Text);
+        for (int i = 0; i < 3; i++)
+            Ask(new Request(AnyForm).Text);
         Assert.Equal(2, server.Calls.Count(call => call.Script == SignInForms.SignIn.Name));
         (server.NewSession, server.Reply) = ("another", _ => "3!1!");
         Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", told)); // or later tests would have lost their session
@@ -91,7 +99,9 @@ public class RequestTests : NetTest
         var log = new List<string>();
         void Keep(LogLevel level, string line) => log.Add(line);
         Log.Written += Keep;
-        string cipher = AesEncryption.Encrypt("my password"), longer = AesEncryption.Encrypt("a much longer password"), hash = AS_Methods.Hash("my password");
+        string cipher = AesEncryption.Encrypt("my password"),
+            longer = AesEncryption.Encrypt("a much longer password"),
+            hash = AS_Methods.Hash("my password");
         server.Reply = _ => $"Error {cipher} {longer} {hash}";
         Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "my password", "1", told));
         Log.Written -= Keep;

@@ -4,10 +4,13 @@ namespace Vantoq.App.Tests;
 public sealed class SafeKeepingTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kept-").FullName;
+
     public SafeKeepingTests() => Settings.Set("DataFolder", folder);
+
     public void Dispose()
     {
-        foreach (var setting in new[] { "DataFolder", "ServerFingerprint" }) Settings.Set(setting, "");
+        foreach (var setting in new[] { "DataFolder", "ServerFingerprint" })
+            Settings.Set(setting, "");
         SafeKeeping.Restart();
         Preferences.Reset();
         Directory.Delete(folder, recursive: true);
@@ -25,7 +28,8 @@ public sealed class SafeKeepingTests : IDisposable
     [Fact]
     public void An_exam_stays_at_its_school()
     {
-        const string school = "https://10.0.0.5:8443", demonstration = "http://127.0.0.1:5000";
+        const string school = "https://10.0.0.5:8443",
+            demonstration = "http://127.0.0.1:5000";
         Assert.Null(ReadAt(school, "AB"));
         SafeKeeping.Keep("exam-7", "the exam");
         Assert.Null(ReadAt(demonstration, "AB"));
@@ -41,11 +45,14 @@ public sealed class SafeKeepingTests : IDisposable
     public void What_was_closed_with_a_secret_opens_only_with_it()
     {
         SafeKeeping.Keep("exam-7", "the exam", "the server's key");
-        IEnumerable<string?> Read() => [.. new[] { "", "another", "the server's key" }.Select(secret => SafeKeeping.Read("exam-7", secret))];
+        IEnumerable<string?> Read() =>
+            [.. new[] { "", "another", "the server's key" }.Select(secret => SafeKeeping.Read("exam-7", secret))];
         Assert.Equal([null, null, "the exam"], Read());
         SafeKeeping.Restart();
         Assert.Equal([null, null, "the exam"], Read());
-        Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains("the server's key"));
+        Assert.DoesNotContain(Directory.GetFiles(folder, "*", SearchOption.AllDirectories), file =>
+            File.ReadAllText(file).Contains("the server's key")
+        );
     }
 
     /// <summary>They have the same folder.</summary>

@@ -7,7 +7,15 @@ public class CubeTests
     static string Seen(CubeSolid solid, CubeView view)
     {
         var squares = solid.Seen(view);
-        return string.Join('/', Enumerable.Range(0, squares.Max(s => s.Up) + 1).Reverse().Select(up => string.Concat(Enumerable.Range(0, squares.Max(s => s.Across) + 1).Select(x => squares.Contains((x, up)) ? '#' : '.'))));
+        return string.Join(
+            '/',
+            Enumerable
+                .Range(0, squares.Max(s => s.Up) + 1)
+                .Reverse()
+                .Select(up =>
+                    string.Concat(Enumerable.Range(0, squares.Max(s => s.Across) + 1).Select(x => squares.Contains((x, up)) ? '#' : '.'))
+                )
+        );
     }
 
     [Theory]
@@ -15,7 +23,8 @@ public class CubeTests
     [InlineData("310/110", CubeView.Top, "##/##")]
     [InlineData("310/110", CubeView.Side, ".#/.#/##")]
     [InlineData("20/01", CubeView.Top, "#./.#")]
-    public void A_solid_is_seen_from_three_sides(string heights, CubeView view, string expected) => Assert.Equal(expected, Seen(CubeSolid.Piled(heights.Split('/')), view));
+    public void A_solid_is_seen_from_three_sides(string heights, CubeView view, string expected) =>
+        Assert.Equal(expected, Seen(CubeSolid.Piled(heights.Split('/')), view));
 
     [Theory]
     [InlineData(CubeView.Top, 9, "###/###")]
@@ -43,16 +52,21 @@ public class CubeTests
     [InlineData(2, 8, new[] { 7 })]
     [InlineData(3, 7, new[] { 7, 8 })]
     [InlineData(4, 7, new int[0])]
-    public void Walls_to_choose_from_grow_around_one_place(int code, int above, int[] added)
-        => Assert.Equal(added, ThreeDShapeDrawer.Added(code, above, Enumerable.Range(0, 7).ToHashSet()));
+    public void Walls_to_choose_from_grow_around_one_place(int code, int above, int[] added) =>
+        Assert.Equal(added, ThreeDShapeDrawer.Added(code, above, Enumerable.Range(0, 7).ToHashSet()));
 
     [AvaloniaFact]
     public void Cube_figures_to_choose_from_are_drawn()
     {
-        List<Figure> figures = [.. ThreeDShapeDrawer.Removing([3, 4, 5, 2], ["Top", "Top", "Side", "Top"], "3*3*3", true), .. ThreeDShapeDrawer.Building(4, 7, ["Front", "Front", "Front", "Front"], "3*3*3", [8, 9, 10], true)];
+        List<Figure> figures =
+        [
+            .. ThreeDShapeDrawer.Removing([3, 4, 5, 2], ["Top", "Top", "Side", "Top"], "3*3*3", true),
+            .. ThreeDShapeDrawer.Building(4, 7, ["Front", "Front", "Front", "Front"], "3*3*3", [8, 9, 10], true),
+        ];
         Assert.Equal(8, figures.Count);
         var scene = new Picture("Canvas") { Colour = "#FFFFFF" };
-        foreach (var (figure, i) in figures.Select((figure, i) => (figure, i))) scene.Add(Figure.Shown(figure).Placed(Place.Held((0, 1), (0, 1), (20 + i % 2 * 540, -20 - i / 2 * 490), figure.Size)));
+        foreach (var (figure, i) in figures.Select((figure, i) => (figure, i)))
+            scene.Add(Figure.Shown(figure).Placed(Place.Held((0, 1), (0, 1), (20 + i % 2 * 540, -20 - i / 2 * 490), figure.Size)));
         TestWindow.Show(scene).Save("cube-figures");
     }
 }

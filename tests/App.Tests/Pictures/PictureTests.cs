@@ -49,7 +49,8 @@ public sealed class PictureTests : IDisposable
     ];
     static readonly PictureValues values = new([3, 4, 7], ["25", "40", "65"], new HashSet<int>());
 
-    static Figure? Draw(string entry, PictureValues? with = null) => QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, with ?? values);
+    static Figure? Draw(string entry, PictureValues? with = null) =>
+        QuestionPicture.Draw(JsonDocument.Parse(entry).RootElement, with ?? values);
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -57,7 +58,21 @@ public sealed class PictureTests : IDisposable
     public void Every_kind_draws_itself(bool arabic)
     {
         Language.Choose(arabic);
-        var sheet = new Picture { Colour = "#FFFFFF", At = Place.Fill(), Components = [new Grid { Cell = (215, 240), Columns = 5, Spacing = (8, 20), Padding = (10, 10, 10, 10) }] };
+        var sheet = new Picture
+        {
+            Colour = "#FFFFFF",
+            At = Place.Fill(),
+            Components =
+            [
+                new Grid
+                {
+                    Cell = (215, 240),
+                    Columns = 5,
+                    Spacing = (8, 20),
+                    Padding = (10, 10, 10, 10),
+                },
+            ],
+        };
         foreach (var entry in entries)
         {
             var figure = Draw(entry)!;
@@ -71,7 +86,13 @@ public sealed class PictureTests : IDisposable
     [AvaloniaFact]
     public void Labels_that_give_the_answer_away_stay_off_a_card()
     {
-        var one = Draw("""{"kind":"card"}""", values with { Hidden = new HashSet<int> { 1, 2 } })!;
+        var one = Draw(
+            """{"kind":"card"}""",
+            values with
+            {
+                Hidden = new HashSet<int> { 1, 2 },
+            }
+        )!;
         Assert.Equal(Draw("""{"kind":"card","lines":["{0}"]}""")!.Size, one.Size);
     }
 
@@ -81,8 +102,11 @@ public sealed class PictureTests : IDisposable
     [InlineData("8*cos l0", 4)]
     public void Places_can_follow_from_angles(string height, double same)
     {
-        Vec SizeWith(object high) => Draw($$"""{"kind":"lines","points":{"a":[0,0],"b":[8,0],"c":[0,{{JsonSerializer.Serialize(high)}}]},"shapes":["abc"]}""",
-            new([45, 30], ["60"], new HashSet<int>()))!.Size;
+        Vec SizeWith(object high) =>
+            Draw(
+                $$"""{"kind":"lines","points":{"a":[0,0],"b":[8,0],"c":[0,{{JsonSerializer.Serialize(high)}}]},"shapes":["abc"]}""",
+                new([45, 30], ["60"], new HashSet<int>())
+            )!.Size;
         Assert.Equal(SizeWith(same).Y, SizeWith(height).Y, 2);
     }
 
@@ -92,6 +116,6 @@ public sealed class PictureTests : IDisposable
     [InlineData("""{"kind":"card","lines":["{9}"]}""", "no label 9")]
     [InlineData("""{"kind":"count","thing":"apple","number":"x0*100"}""", "can't be 300")]
     [InlineData("""{"kind":"fraction","parts":3,"shaded":4}""", "4 of 3 parts")]
-    public void A_wrong_entry_says_what_is_wrong(string entry, string says)
-        => Assert.Contains(says, Assert.ThrowsAny<FormatException>(() => Draw(entry)).Message);
+    public void A_wrong_entry_says_what_is_wrong(string entry, string says) =>
+        Assert.Contains(says, Assert.ThrowsAny<FormatException>(() => Draw(entry)).Message);
 }

@@ -16,8 +16,11 @@ public sealed partial class AnswersFromScreensTests : IDisposable
     {
         public double this[int place] => Numbers[place];
         public double[] Written => [.. Picture.Texts.SelectMany(NumbersIn)];
+
         public int Images(string thing) => Picture.Images.Count(image => image.EndsWith(thing));
+
         public double Share(string colour, List<string> things) => (double)things.Count(other => other == colour) / things.Count;
+
         public string Time => $"{((int)(Picture.Hands[1] / 30 + .001) + 11) % 12 + 1:00}!{Math.Round(Picture.Hands[0] / 6):00}";
     }
 
@@ -30,7 +33,10 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         ["proportion4"] = s => s[1] / s[0] * s[2],
         ["Eng839"] = s => 90 - s[0],
         ["Lcm"] = s => string.Join(", ", Enumerable.Range(1, (int)s[2] - 1).Where(n => n % s[0] == 0 && n % s[1] == 0)),
-        ["Decimals635"] = s => s[0] < s[1] ? "<" : s[0] > s[1] ? ">" : "=",
+        ["Decimals635"] = s =>
+            s[0] < s[1] ? "<"
+            : s[0] > s[1] ? ">"
+            : "=",
         ["Division12"] = s => $"{s[0] % s[1]}!{Math.Floor(s[0] / s[1])}",
         // formulas in the text
         ["Fraction425"] = s => s[0] / s[1] + s[2] / s[3],
@@ -40,7 +46,13 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         // things in the picture
         ["Decimals447 chosen"] = s => s.Picture.Texts.Sum(text => text.EndsWith("JD") ? NumbersIn(text)[0] : NumbersIn(text).Sum() / 100),
         ["EquationBasedOnImage"] = s => $"{Times(s.Images("orange"), "m")} + {Times(s.Images("strawberry"), "n")}",
-        ["Possibilities typed"] = s => s.Share(s.Text.Contains("yellow") ? Colours.Yellow : s.Text.Contains("blue") ? Colours.Blue : Colours.Pink, s.Picture.Balls),
+        ["Possibilities typed"] = s =>
+            s.Share(
+                s.Text.Contains("yellow") ? Colours.Yellow
+                    : s.Text.Contains("blue") ? Colours.Blue
+                    : Colours.Pink,
+                s.Picture.Balls
+            ),
         ["Fraction_coloring"] = s => s.Share(Colours.Orange, s.Picture.Parts),
         ["ShapesColoredPartsPercentage"] = s => Math.Floor(100 * s.Share(Colours.Orange, s.Picture.Parts)),
         ["Statistics101"] = s => (double)s.Picture.Balls.Count,
@@ -48,7 +60,8 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         ["statistics2"] = s => s.Written.Average(),
         ["statistics9"] = s => s.Written.Max() - s.Written.Min(),
         ["Measure4"] = s => 2 * s.Written.Sum(),
-        ["Eng838/2"] = s => $"{(s.Numbers[..3].Distinct().Count() == 3 ? "Scalene" : "Isosceles")}\n{(s.Numbers[3..6].Max() switch { > 90 => "Obtuse", 90 => "Right-angled", _ => "Acute" })}",
+        ["Eng838/2"] = s =>
+            $"{(s.Numbers[..3].Distinct().Count() == 3 ? "Scalene" : "Isosceles")}\n{(s.Numbers[3..6].Max() switch { > 90 => "Obtuse", 90 => "Right-angled", _ => "Acute" })}",
         ["Eng825/2"] = s => 180 - s.Written.Sum(),
         ["TimeAndDecades3408"] = s => $"{s.Written.Max() - s[0]} days",
         ["Equations744/2"] = s => $"{s.Written[1]} + x = {s.Written[0]}, {s.Written[0] - s.Written[1]}",
@@ -56,7 +69,9 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         ["TimeAndDecades126"] = s => s.Time,
         ["TimeAndDecades3102"] = s => s.Time,
     };
+
     static string Times(int count, string letter) => count == 1 ? letter : $"{count}{letter}";
+
     public static TheoryData<string> Solved => [.. solutions.Keys];
 
     [AvaloniaTheory, MemberData(nameof(Solved))]
@@ -65,7 +80,9 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         Language.Choose(arabic: false);
         for (int i = 0; i < 20; i++)
         {
-            var drawn = name.Split('/') is [var topic, var variant] ? DrawnQuestion.Of(TopicQuestionTests.Make(topic), int.Parse(variant)) : DrawnQuestion.Of(TopicQuestionTests.Make(name));
+            var drawn = name.Split('/') is [var topic, var variant]
+                ? DrawnQuestion.Of(TopicQuestionTests.Make(topic), int.Parse(variant))
+                : DrawnQuestion.Of(TopicQuestionTests.Make(name));
             var expected = solutions[name](Read(drawn));
             var right = expected is double ? (object)Math.Round(ValueOf(drawn.RightAnswer), 9) : drawn.RightAnswer;
             Assert.Equal(expected is double number ? Math.Round(number, 9) : expected, right);
@@ -84,17 +101,23 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         var (area, canvas) = (new SceneObject(), new SketchedCanvas());
         drawn.Question.prepareUI(area);
         QuestionPicture.OfWidget(drawn.Question.WidgetNumber, drawn.Question.PictureValues)?.Draw(canvas);
-        foreach (var picture in area.Children.OfType<Picture>()) picture.Drawing?.Draw(canvas, picture.Size);
+        foreach (var picture in area.Children.OfType<Picture>())
+            picture.Drawing?.Draw(canvas, picture.Size);
         return new(drawn.Text, NumbersIn(drawn.Text), canvas);
     }
+
     /// <summary>A number, a fraction (also in two boxes), or a mixed number.</summary>
-    static double ValueOf(string answer) => NumbersIn(answer) switch
-    {
-        [var whole] => whole,
-        [var above, var below] => above / below,
-        [var whole, var above, var below] => whole + above / below,
-        _ => throw new FormatException(answer),
-    };
+    static double ValueOf(string answer) =>
+        NumbersIn(answer) switch
+        {
+            [var whole] => whole,
+            [var above, var below] => above / below,
+            [var whole, var above, var below] => whole + above / below,
+            _ => throw new FormatException(answer),
+        };
+
     static double[] NumbersIn(string text) => [.. Number().Matches(text).Select(match => double.Parse(match.Value, NumberText.Culture))];
-    [GeneratedRegex(@"\d+(\.\d+)?")] private static partial Regex Number();
+
+    [GeneratedRegex(@"\d+(\.\d+)?")]
+    private static partial Regex Number();
 }

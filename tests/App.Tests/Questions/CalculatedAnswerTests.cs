@@ -3,8 +3,8 @@ namespace Vantoq.App.Tests;
 /// <summary>Template questions that work out their answers by more than formulas.</summary>
 public sealed class CalculatedAnswerTests
 {
-    static Template Of(params int[] values)
-        => new("q", values.Length, 1, [.. values.Select(value => new Limitation(value, value))], "@x0@", ".", ".", ".", ".", ".");
+    static Template Of(params int[] values) =>
+        new("q", values.Length, 1, [.. values.Select(value => new Limitation(value, value))], "@x0@", ".", ".", ".", ".", ".");
 
     [Fact]
     public void A_number_is_taken_apart()
@@ -20,8 +20,15 @@ public sealed class CalculatedAnswerTests
     public void Outcomes_are_counted()
     {
         static string Share(string count) => $@"##(\frac{{{count}[@x6@]}}{{6}}) simply";
-        var template = Of(1, 1, 1, 2, 3, 3, 2) with { firstAnswer = Share("less_than"), answer0 = Share("equal_to"), answer1 = Share("greater_than"),
-            answer2 = "##1", answer3 = "", answer4 = "" };
+        var template = Of(1, 1, 1, 2, 3, 3, 2) with
+        {
+            firstAnswer = Share("less_than"),
+            answer0 = Share("equal_to"),
+            answer1 = Share("greater_than"),
+            answer2 = "##1",
+            answer3 = "",
+            answer4 = "",
+        };
         var drawn = DrawnQuestion.Of(new ProbabilityCalculatorSimpleQuestion(template, [0, 1, 2, 3, 4, 5]));
         static string Frac(int above, int below) => new Fractions($"{above}", $"{below}", "0", 1).getFrac2(false, false, 45);
         Assert.Equal(Frac(1, 2), drawn.RightAnswer);

@@ -11,14 +11,20 @@ public sealed class DrawingQuestionTests : AnswerTest
         var tables = Written.Copy();
         tables.Pictures[3383] = System.Text.Json.JsonDocument.Parse("""{"kind":"dials","step":100,"unit":"g"}""").RootElement;
         foreach (var tool in new[] { "ruler", "pencil" })
-            tables.Pictures[tool.Length] = System.Text.Json.JsonDocument.Parse($$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""").RootElement;
+            tables.Pictures[tool.Length] = System
+                .Text.Json.JsonDocument.Parse($$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""")
+                .RootElement;
         tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));
     }
-    static NumberLineSimpleQuestion Tenths(string text) => new(new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", ""),
-        new NumberLineAnswerProperties(3.5f, 5.5f, .1f, "5,10,15", false, false, false, 0, false));
+
+    static NumberLineSimpleQuestion Tenths(string text) =>
+        new(
+            new(text, 1, 1, [new(43, 44, 1, 1)], "#@x0@#", "#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.2#", "", ""),
+            new NumberLineAnswerProperties(3.5f, 5.5f, .1f, "5,10,15", false, false, false, 0, false)
+        );
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -47,7 +53,13 @@ public sealed class DrawingQuestionTests : AnswerTest
     public void A_fraction_on_the_line_stands_among_its_neighbours()
     {
         List<Limitation> unused = [new(0, 0), new(1, 1), new(4, 4)];
-        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(new(text, 1, 1, [new(7, 7)], "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "") { Fractions = [unused, unused] }, new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)));
+        Ask(true, 6, "ما الكسر الذي تمثله النقطة A؟", "Which fraction does point A stand for?", text => new NumberLineFractionQuestion(
+            new(text, 1, 1, [new(7, 7)], "#@f0@#", "#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#", "", "")
+            {
+                Fractions = [unused, unused],
+            },
+            new NumberLineAnswerProperties(0, 4, .25f, "1", true, false, true, 0, true)
+        ));
         var window = Start();
         window.Save("line-fraction");
         Looks.AreFine(window);
@@ -55,7 +67,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         var point = int.Parse(question.getValues()[1]);
         Assert.InRange(point, 2, 6);
         Assert.Equal(new Fractions($"{point}", "7", "0", 1).getFrac(false, false, 0), question.theCorrectAnswer);
-        Assert.Single(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }, choice => choice == question.theCorrectAnswer);
+        Assert.Single(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }, choice =>
+            choice == question.theCorrectAnswer
+        );
     }
 
     [AvaloniaFact]
@@ -65,7 +79,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         var window = Start();
         window.Save("line-millions");
         Looks.AreFine(window);
-        foreach (var (first, second, sign) in new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") })
+        foreach (
+            var (first, second, sign) in new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") }
+        )
         {
             main.ShowAlone(1, 1, [first, second, "1"]);
             Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);
@@ -77,8 +93,28 @@ public sealed class DrawingQuestionTests : AnswerTest
     [InlineData(false, 140)]
     public void A_protractor_is_laid_on_the_angle(bool arabic, int direction)
     {
-        Ask(arabic, 5, "أقيس الزاوية بالمنقلة. كم درجة قياسها؟", "Measure the angle with the protractor. How many degrees is it?",
-            text => new VectorQuestions(new(text, 2, 1, [new(direction, direction), new(180, 180)], "#@x1@ - @x0@#", "#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#", "", "", 0, 0)));
+        Ask(
+            arabic,
+            5,
+            "أقيس الزاوية بالمنقلة. كم درجة قياسها؟",
+            "Measure the angle with the protractor. How many degrees is it?",
+            text => new VectorQuestions(
+                new(
+                    text,
+                    2,
+                    1,
+                    [new(direction, direction), new(180, 180)],
+                    "#@x1@ - @x0@#",
+                    "#@x1@ - @x0@ + 10#",
+                    "#@x1@ - @x0@ + 20#",
+                    "#@x1@ - @x0@ + 15#",
+                    "",
+                    "",
+                    0,
+                    0
+                )
+            )
+        );
         var window = Start();
         window.Save($"protractor-{direction}-1");
         Looks.AreFine(window);
@@ -94,8 +130,14 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.Save($"protractor-{direction}-2");
     }
 
-    void AskForLength(bool arabic, string tool) => Ask(arabic, 1, "أقيس الشريط بالمسطرة. كم سنتيمترًا طوله؟", "Measure the strip with the ruler. How long is it?",
-        text => new SimpleQuestion(new(text, 1, 1, [new(6, 6)], "#@x0@#", "#@x0@+1#", "#@x0@-1#", "#@x0@+2#", "", "", tool.Length, 1)));
+    void AskForLength(bool arabic, string tool) =>
+        Ask(
+            arabic,
+            1,
+            "أقيس الشريط بالمسطرة. كم سنتيمترًا طوله؟",
+            "Measure the strip with the ruler. How long is it?",
+            text => new SimpleQuestion(new(text, 1, 1, [new(6, 6)], "#@x0@#", "#@x0@+1#", "#@x0@-1#", "#@x0@+2#", "", "", tool.Length, 1))
+        );
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -139,7 +181,12 @@ public sealed class DrawingQuestionTests : AnswerTest
     public void A_ruler_lies_where_it_is_put()
     {
         var ruler = MeasuringTool.Ruler((1000, 300), 90, 10);
-        var figure = new Picture("figure") { At = Place.Top(200, 1000, 300), Colour = "#FFFFFF", Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler] };
+        var figure = new Picture("figure")
+        {
+            At = Place.Top(200, 1000, 300),
+            Colour = "#FFFFFF",
+            Children = [new Picture("line") { At = Place.Held((0, 1), (0, 1), (200, -150), (540, 6)), Colour = Colours.Red }, ruler],
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
         window.Save("ruler-1");
         window.DragAlong(figure, [(-26, -282), (100, 0), (-30, -70)]); // it hangs above the finger
@@ -152,7 +199,28 @@ public sealed class DrawingQuestionTests : AnswerTest
     [InlineData(false, 1)]
     public void A_pie_shows_names_or_values(bool arabic, int category)
     {
-        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(new(text, 4, 1, [new(90, 90), new(45, 45), new(45, 45), new(180, 180)], "#@x3@#", "#@x0@#", "#@x1@#", "#@x1@ + 1#", "", "", 0, 0), [arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"], [category == 0 ? "1" : "6"], category == 0 ? [] : ["°"]], category));
+        Ask(arabic, 1, "أيّ هواية اختارها أكبر عدد من الطلبة؟", "Which colour was chosen by most pupils?", text => new PieScript(
+            new(
+                text,
+                4,
+                1,
+                [new(90, 90), new(45, 45), new(45, 45), new(180, 180)],
+                "#@x3@#",
+                "#@x0@#",
+                "#@x1@#",
+                "#@x1@ + 1#",
+                "",
+                "",
+                0,
+                0
+            ),
+            [
+                arabic ? ["التصوير", "الرسم", "التسلق", "الدراجات"] : ["black", "blue", "purple", "green"],
+                [category == 0 ? "1" : "6"],
+                category == 0 ? [] : ["°"],
+            ],
+            category
+        ));
         var window = Start();
         window.Save($"pie-{category}");
         Looks.AreFine(window);
@@ -164,21 +232,58 @@ public sealed class DrawingQuestionTests : AnswerTest
     [InlineData(false)]
     public void Bars_show_the_numbers_and_answers_name_the_lowest(bool arabic)
     {
-        List<string> days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)], children = arabic ? ["البنات", "الأولاد"] : ["Girls", "Boys"];
+        List<string> days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)],
+            children = arabic ? ["البنات", "الأولاد"] : ["Girls", "Boys"];
         Ask(arabic, 1, "في أيّ يوم حضر أقل عدد من البنات؟", "On which day did the fewest girls come?", text =>
         {
             days = [.. new[] { "sunday", "monday", "tuesday" }.Select(Terms.Get)];
             List<string> bars = ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@", "@x5@"];
-            var question = new BarQuestions(new(text, 6, 1, [new(8, 8), new(3, 3), new(12, 12), new(5, 5), new(9, 9), new(2, 2)], "min_0", "min_1", "max_0", "##-", "", "", 0, -1, bars),
-                [[arabic ? "اليوم" : "Day", arabic ? "العدد" : "Number", ""], days, children, ["3", "7"], ["0", "14"]], false);
-            question.setOrderedOperations(["#@x0@#", "#@x1@#", "#@x2@#"], new() { [0] = days[0], [1] = days[1], [2] = days[2] }, 1, true);
+            var question = new BarQuestions(
+                new(
+                    text,
+                    6,
+                    1,
+                    [new(8, 8), new(3, 3), new(12, 12), new(5, 5), new(9, 9), new(2, 2)],
+                    "min_0",
+                    "min_1",
+                    "max_0",
+                    "##-",
+                    "",
+                    "",
+                    0,
+                    -1,
+                    bars
+                ),
+                [
+                    [arabic ? "اليوم" : "Day", arabic ? "العدد" : "Number", ""],
+                    days,
+                    children,
+                    ["3", "7"],
+                    ["0", "14"],
+                ],
+                false
+            );
+            question.setOrderedOperations(
+                ["#@x0@#", "#@x1@#", "#@x2@#"],
+                new()
+                {
+                    [0] = days[0],
+                    [1] = days[1],
+                    [2] = days[2],
+                },
+                1,
+                true
+            );
             return question;
         });
         var window = Start();
         window.Save("bars-" + Language.Current);
         Looks.AreFine(window);
         var chart = main.textQuestion!.All<BarChart>().Single();
-        Assert.Equal((days[1], 3, 9), (main.currentQuestion!.theCorrectAnswer, chart.ValueOf(children[0], 1), chart.ValueOf(children[1], 1)));
+        Assert.Equal(
+            (days[1], 3, 9),
+            (main.currentQuestion!.theCorrectAnswer, chart.ValueOf(children[0], 1), chart.ValueOf(children[1], 1))
+        );
     }
 
     [AvaloniaTheory]
@@ -190,8 +295,30 @@ public sealed class DrawingQuestionTests : AnswerTest
         List<string> titles = kind == "2" ? ["Year", "Cars", "Cars sold", "Red", "Blue"] : ["x", "y", "", "", ""];
         Ask(false, 1, "أيّ قيمتين هما الأصغر؟", "Which values are the two smallest?", text =>
         {
-            var question = new ChartQuestions(new(text, 4, 1, [new(1, 1), new(2, 2), new(5, 5), new(7, 7)], "min_0^min_1", "min_1^min_2", "min_0^max_0", "max_0^max_1", "", "", 0, -1, points),
-                [[kind], titles, ["10"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]);
+            var question = new ChartQuestions(
+                new(
+                    text,
+                    4,
+                    1,
+                    [new(1, 1), new(2, 2), new(5, 5), new(7, 7)],
+                    "min_0^min_1",
+                    "min_1^min_2",
+                    "min_0^max_0",
+                    "max_0^max_1",
+                    "",
+                    "",
+                    0,
+                    -1,
+                    points
+                ),
+                [
+                    [kind],
+                    titles,
+                    ["10"],
+                    ["10", "10"],
+                    ["-1", "10", "-1", "10", "1", "1"],
+                ]
+            );
             question.setOrderedOperations(["#@x3@#", "#@x1@#", "#@x0@#"], [], 1, true);
             return question;
         });
@@ -207,7 +334,11 @@ public sealed class DrawingQuestionTests : AnswerTest
     {
         Ask(true, 1, "كم غرامًا على الميزانين معًا؟", "How many grams are on both scales together?", text =>
         {
-            return new weightChangeSimpleQuestion(new(text, 2, 1, [new(3, 3), new(8, 8)], "#(@x0@+@x1@)*100#", "##900", "##1000", "##1200", "", "", 3383, 1), 0, 1);
+            return new weightChangeSimpleQuestion(
+                new(text, 2, 1, [new(3, 3), new(8, 8)], "#(@x0@+@x1@)*100#", "##900", "##1000", "##1200", "", "", 3383, 1),
+                0,
+                1
+            );
         });
         var window = Start();
         window.Save("dials");

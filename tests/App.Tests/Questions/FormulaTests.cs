@@ -22,8 +22,30 @@ public class FormulaTests
     [Fact]
     public void What_is_no_arithmetic_is_refused_at_once()
     {
-        string[] refused = ["x", "12 cm", "3(4)", "(1+2", "1+2)", "5/0", "5%0", "5%0.0000000000000001", "1..2", ".", "-", "()", "1 2", "sqrt(4)", "9^9^9^9", "(-8)^0.5", "1e999999999", "1=1",
-            new('(', 1_000_000), new('-', 1_000_000), "1" + string.Concat(Enumerable.Repeat("^1", 500_000)) + "x"];
+        string[] refused =
+        [
+            "x",
+            "12 cm",
+            "3(4)",
+            "(1+2",
+            "1+2)",
+            "5/0",
+            "5%0",
+            "5%0.0000000000000001",
+            "1..2",
+            ".",
+            "-",
+            "()",
+            "1 2",
+            "sqrt(4)",
+            "9^9^9^9",
+            "(-8)^0.5",
+            "1e999999999",
+            "1=1",
+            new('(', 1_000_000),
+            new('-', 1_000_000),
+            "1" + string.Concat(Enumerable.Repeat("^1", 500_000)) + "x",
+        ];
         Assert.All(refused, text => Assert.False(Arithmetic.TryEvaluate(text, out _, withPowers: true)));
         Assert.False(Arithmetic.TryEvaluate("3^2", out _)); // a power to be shown, not worked out
     }
@@ -59,7 +81,8 @@ public class FormulaTests
     [Theory]
     [InlineData("#3 + x#")]
     [InlineData("#3 + 4")]
-    public void A_broken_formula_is_an_error(string formula) => Assert.Throws<FormatException>(() => FormulaNotation.WorkOut(formula, 4, out _));
+    public void A_broken_formula_is_an_error(string formula) =>
+        Assert.Throws<FormatException>(() => FormulaNotation.WorkOut(formula, 4, out _));
 
     [Theory]
     [InlineData("2.500", 4, "2.5")]

@@ -3,25 +3,56 @@ namespace Vantoq.App.Tests;
 public class FractionQuestionTests
 {
     static List<Limitation> Fixed(params double[] parts) => [.. parts.Select(part => new LimitationFixed(part))];
+
     static List<Limitation> Proper(int most = 13) => [new Limitation(0, 3), new Limitation(1, 9), new Limitation(2, most)];
 
-    static FractionQuestion Question(List<List<Limitation>> fractions, string correct, string[] wrong, List<string>? labels = null, List<Rules>? rules = null)
-        => new("@x0@, @f0@, @f1@, @l0@", 1, 1, [new Limitation(2, 50)], fractions, rules ?? [], correct, wrong[0], wrong[1], wrong[2], wrong[3], wrong[4], 0, 0, labels);
+    static FractionQuestion Question(
+        List<List<Limitation>> fractions,
+        string correct,
+        string[] wrong,
+        List<string>? labels = null,
+        List<Rules>? rules = null
+    ) =>
+        new(
+            "@x0@, @f0@, @f1@, @l0@",
+            1,
+            1,
+            [new Limitation(2, 50)],
+            fractions,
+            rules ?? [],
+            correct,
+            wrong[0],
+            wrong[1],
+            wrong[2],
+            wrong[3],
+            wrong[4],
+            0,
+            0,
+            labels
+        );
 
     static readonly string[] sums = ["#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "#@f0@ + @f1@,@r0@ impfrac @r0@#", "@f0@"];
 
-    public static TheoryData<string, bool, bool> Kinds => new()
-    {
-        { "#@f0@ + @f1@#", false, false },
-        { "#@f0@ + @f1@# JD", true, true },
-        { "#@f0@ mod @f3@#", false, false },
-    };
+    public static TheoryData<string, bool, bool> Kinds =>
+        new()
+        {
+            { "#@f0@ + @f1@#", false, false },
+            { "#@f0@ + @f1@# JD", true, true },
+            { "#@f0@ mod @f3@#", false, false },
+        };
 
     [Theory, MemberData(nameof(Kinds))]
     public void A_stored_instance_comes_back_the_same(string correct, bool simplest, bool smallest)
     {
-        FractionQuestion Make() => Question([Proper(), Proper(), Proper(), Proper()], correct, sums, ["@f0@ + @f1@,@r0@ impfrac @r0@"], [new("1,2", "1,1", Rules.VarRules.Greater)])
-            .With(simplest, smallest);
+        FractionQuestion Make() =>
+            Question(
+                    [Proper(), Proper(), Proper(), Proper()],
+                    correct,
+                    sums,
+                    ["@f0@ + @f1@,@r0@ impfrac @r0@"],
+                    [new("1,2", "1,1", Rules.VarRules.Greater)]
+                )
+                .With(simplest, smallest);
         for (int i = 0; i < 200; i++)
         {
             var (drawn, restored) = (Make(), Make());
@@ -29,7 +60,11 @@ public class FractionQuestionTests
             drawn.prepareUI(null);
             restored.setValues([.. drawn.getValues(), "1"]);
             restored.prepareUI(null);
-            foreach (var question in new[] { drawn, restored }) { question.getAnswer(); question.checkAnswer(); }
+            foreach (var question in new[] { drawn, restored })
+            {
+                question.getAnswer();
+                question.checkAnswer();
+            }
 
             Assert.DoesNotContain('@', drawn.questionText + string.Concat(drawn.answers));
             Assert.Equal((drawn.questionText, drawn.theCorrectAnswer), (restored.questionText, restored.theCorrectAnswer));
@@ -39,6 +74,7 @@ public class FractionQuestionTests
             Assert.True(drawn.fracvariables[1][2] > drawn.fracvariables[1][1]);
         }
     }
+
     static string[] Choices(Question q) => [q.solution1, q.solution2, q.solution3, q.solution4];
 
     [Theory]
@@ -62,12 +98,27 @@ public class FractionQuestionTests
     [InlineData("@f8@ mod @f12@", "5")]
     public void Expressions(string expression, string result)
     {
-        var question = Question([Fixed(0, 1, 2), Fixed(0, 1, 3), Fixed(0, 3, 4), Fixed(2, 1, 3), .. new[] { 9, 3, 1, 2, 5, 7, 5, 7, 5 }.Select(n => Fixed(n, 0, 1))], "", ["a", "b", "c", "", ""]);
+        var question = Question(
+            [
+                Fixed(0, 1, 2),
+                Fixed(0, 1, 3),
+                Fixed(0, 3, 4),
+                Fixed(2, 1, 3),
+                .. new[] { 9, 3, 1, 2, 5, 7, 5, 7, 5 }.Select(n => Fixed(n, 0, 1)),
+            ],
+            "",
+            ["a", "b", "c", "", ""]
+        );
         question.getLimitations();
         Assert.Equal(result, Short(question.operateFractions(expression)));
     }
+
     /// <summary>A formula as people type it: "1 2/4".</summary>
-    static string Short(string formula) => System.Text.RegularExpressions.Regex.Replace(formula.Replace(@"\ ", " "), @"\s*\\frac\{\s*(\S+)\s*\}\{\s*(\S+)\s*\}", " $1/$2").Replace("=  ", "= ").Trim();
+    static string Short(string formula) =>
+        System
+            .Text.RegularExpressions.Regex.Replace(formula.Replace(@"\ ", " "), @"\s*\\frac\{\s*(\S+)\s*\}\{\s*(\S+)\s*\}", " $1/$2")
+            .Replace("=  ", "= ")
+            .Trim();
 
     [Theory]
     [InlineData("1/2", "1/2", false, "1 1/2")]
@@ -84,7 +135,8 @@ public class FractionQuestionTests
         var question = Question([], "", ["", "", "", "", ""]);
         question.mustSimplify = mustSimplify;
         Assert.Equal(offered, Short(question.replaceIfContainedInChoices(Formula(wrong), [Formula(made)])).Replace("- ", "-"));
-        static string Formula(string text) => text.Split('/') is [var n, var d] ? new Fractions(n, d, "0", 1).getFrac(true, false, 45) : text;
+        static string Formula(string text) =>
+            text.Split('/') is [var n, var d] ? new Fractions(n, d, "0", 1).getFrac(true, false, 45) : text;
     }
 
     /// <summary>1/4 - 3/4 without a sign has its minus in the numerator.</summary>
@@ -142,7 +194,9 @@ public class FractionQuestionTests
     [InlineData("@f1@,@r0@ * 3 - 4", "(-3)")]
     public void Expressions_of_any_length_are_worked_out_exactly(string expression, string result)
     {
-        var question = new AngouriFractionQuestion(new("", 0, 1, [], "", "", "", "", "", "") { Fractions = [Fixed(0, 1, 2), Fixed(0, 1, 3)] });
+        var question = new AngouriFractionQuestion(
+            new("", 0, 1, [], "", "", "", "", "", "") { Fractions = [Fixed(0, 1, 2), Fixed(0, 1, 3)] }
+        );
         question.getLimitations();
         Assert.Equal(result, question.operateFractionsToGetAngouriFraction(expression).getFracForOperations());
     }

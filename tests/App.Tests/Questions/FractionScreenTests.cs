@@ -5,7 +5,12 @@ namespace Vantoq.App.Tests;
 public sealed class FractionScreenTests : IDisposable
 {
     readonly TheMain main = new();
-    public void Dispose() { Terms.Use(null); Preferences.Reset(); }
+
+    public void Dispose()
+    {
+        Terms.Use(null);
+        Preferences.Reset();
+    }
 
     [AvaloniaTheory]
     [InlineData(true)]
@@ -14,20 +19,51 @@ public sealed class FractionScreenTests : IDisposable
     {
         Language.Choose(arabic);
         var tables = new ContentTables();
-        tables.Texts["q"] = new("أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها في @x0@ دقائق.\nأجد ناتج @f0@ + @f1@ في أبسط صورة.", "Sami ate @f0@ of the cake. Layla ate @f1@ of it in @x0@ minutes.\nFind @f0@ + @f1@ in its simplest form.");
+        tables.Texts["q"] = new(
+            "أكل سامي @f0@ من الكعكة، وأكلت ليلى @f1@ منها في @x0@ دقائق.\nأجد ناتج @f0@ + @f1@ في أبسط صورة.",
+            "Sami ate @f0@ of the cake. Layla ate @f1@ of it in @x0@ minutes.\nFind @f0@ + @f1@ in its simplest form."
+        );
         Terms.Use(tables);
         main.TakeOver();
-        main.texObj = new FormulaText { At = Place.Top(100, 1040, 500), FontSize = 50, Active = false };
+        main.texObj = new FormulaText
+        {
+            At = Place.Top(100, 1040, 500),
+            FontSize = 50,
+            Active = false,
+        };
         var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [main.texObj] };
         var window = TestWindow.Show(scene, 2000);
 
         List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];
-        var question = new FractionQuestion(main.getTranslatedTerm("q"), 1, 1, [new Limitation(3, 9)], [part, part], [], "#@f0@ + @f1@#", "#@f0@ ds+ @f1@#", "#@f0@ - @f1@#", "#@f0@ * @f1@#", "", "", 0, 0, null);
+        var question = new FractionQuestion(
+            main.getTranslatedTerm("q"),
+            1,
+            1,
+            [new Limitation(3, 9)],
+            [part, part],
+            [],
+            "#@f0@ + @f1@#",
+            "#@f0@ ds+ @f1@#",
+            "#@f0@ - @f1@#",
+            "#@f0@ * @f1@#",
+            "",
+            "",
+            0,
+            0,
+            null
+        );
         question.getLimitations();
         question.prepareUI(scene);
         Assert.Equal("", question.getQuestion());
         question.getAnswer();
-        for (int i = 0; i < 4; i++) scene.Add(new FormulaText(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }[i]) { At = Place.Top(700 + i * 180, 600, 160), FontSize = 60 });
+        for (int i = 0; i < 4; i++)
+            scene.Add(
+                new FormulaText(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }[i])
+                {
+                    At = Place.Top(700 + i * 180, 600, 160),
+                    FontSize = 60,
+                }
+            );
         window.Save("fractions-" + Language.Current);
         Assert.True(main.texObj.Active);
         Assert.DoesNotContain('@', main.texObj.Value);

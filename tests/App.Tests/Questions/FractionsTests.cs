@@ -9,7 +9,11 @@ public class FractionsTests
         var part = parts[^1].Split('/');
         return part.Length == 1 ? new("0", "1", parts[0], 1) : new(part[0], part[1], parts.Length == 2 ? parts[0] : "0", 1);
     }
-    static string Text(Fractions f) => f.trueNum == "0" && f.num != "0" ? $"{f.num}/{f.dom}" : f.num == "0" ? f.trueNum : $"{f.trueNum} {f.num}/{f.dom}";
+
+    static string Text(Fractions f) =>
+        f.trueNum == "0" && f.num != "0" ? $"{f.num}/{f.dom}"
+        : f.num == "0" ? f.trueNum
+        : $"{f.trueNum} {f.num}/{f.dom}";
 
     [Theory]
     [InlineData("1/6", "+", "1/3", "3/6")]
@@ -21,22 +25,25 @@ public class FractionsTests
     [InlineData("1 1/2", "*", "2", "3")]
     [InlineData("3/4", "/", "1/2", "1 2/4")]
     [InlineData("1/123456789", "*", "1/987654321", "1/121932631112635269")]
-    public void Arithmetic_keeps_the_common_denominator(string a, string sign, string b, string result) => Assert.Equal(result, Text(Calculated(a, sign, b, useSign: false)));
+    public void Arithmetic_keeps_the_common_denominator(string a, string sign, string b, string result) =>
+        Assert.Equal(result, Text(Calculated(a, sign, b, useSign: false)));
 
     [Theory]
     [InlineData("-1/4", "-", "-3/4", "2/4")]
     [InlineData("-0.5", "+", "1", "5/10")]
     [InlineData("-3/4", "/", "-1/2", "1 2/4")]
     [InlineData("-3/2", "*", "1", "-1 1/2")]
-    public void Signs_count_when_asked(string a, string sign, string b, string result) => Assert.Equal(result, Text(Calculated(a, sign, b, useSign: true)));
+    public void Signs_count_when_asked(string a, string sign, string b, string result) =>
+        Assert.Equal(result, Text(Calculated(a, sign, b, useSign: true)));
 
-    static Fractions Calculated(string a, string sign, string b, bool useSign) => sign switch
-    {
-        "+" => Fractions.sum(F(a), F(b), useSign),
-        "-" => Fractions.minus(F(a), F(b), useSign),
-        "*" => Fractions.multy(F(a), F(b), useSign),
-        _ => Fractions.dive(F(a), F(b), useSign),
-    };
+    static Fractions Calculated(string a, string sign, string b, bool useSign) =>
+        sign switch
+        {
+            "+" => Fractions.sum(F(a), F(b), useSign),
+            "-" => Fractions.minus(F(a), F(b), useSign),
+            "*" => Fractions.multy(F(a), F(b), useSign),
+            _ => Fractions.dive(F(a), F(b), useSign),
+        };
 
     [Fact]
     public void Mistakes_of_pupils()
@@ -87,7 +94,8 @@ public class FractionsTests
     }
 
     [Fact]
-    public void What_is_no_number_is_named() => Assert.Contains("abc", Assert.Throws<FormatException>(() => Fractions.sum(F("abc/2"), F("1/2"), false)).Message);
+    public void What_is_no_number_is_named() =>
+        Assert.Contains("abc", Assert.Throws<FormatException>(() => Fractions.sum(F("abc/2"), F("1/2"), false)).Message);
 
     [Theory]
     [InlineData("3", "4", "0", 1, .75, "(3/4)")]
@@ -98,7 +106,9 @@ public class FractionsTests
     public void Operands_for_calculations_have_the_value(string n, string d, string whole, int sign, double value, string operand)
     {
         Assert.Equal(value, new AngouriFraction(n, d, whole, sign).decimalVal);
-        if (whole == "0" || n == "0") Assert.Equal(operand, new AngouriFraction(n, d, whole, sign, value).getFracForOperations());
-        else Assert.Equal(operand, new AngouriFraction(n, d, whole, sign).getFracForOperations());
+        if (whole == "0" || n == "0")
+            Assert.Equal(operand, new AngouriFraction(n, d, whole, sign, value).getFracForOperations());
+        else
+            Assert.Equal(operand, new AngouriFraction(n, d, whole, sign).getFracForOperations());
     }
 }

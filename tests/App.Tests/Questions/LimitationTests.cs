@@ -2,33 +2,42 @@ namespace Vantoq.App.Tests;
 
 public class LimitationTests
 {
-    static double[] Drawn(Limitation limitation, int times = 400) => [.. Enumerable.Range(0, times).Select(_ => limitation.getNo([])).Distinct().Order()];
+    static double[] Drawn(Limitation limitation, int times = 400) =>
+        [.. Enumerable.Range(0, times).Select(_ => limitation.getNo([])).Distinct().Order()];
 
-    public static TheoryData<Limitation, double[]> Ranges => new()
-    {
-        { new(1, 10, multiPlayer: 2), [2, 4, 6, 8] },
-        { new(-10, 11, multiPlayer: 10), [-10, 0, 10] },
-        { new(5, 5), [5] },
-        { new(5, 5, multiPlayer: 5), [5] },
-        { new(0, 1), [0] },
-        { new(37, 38, 2, 2), [.37] },
-        { new LimitationDecimal(30, 40, 1, 1, 1, false), [3.1, 3.2, 3.3, 3.4, 3.5, 3.6, 3.7, 3.8, 3.9] },
-        { new LimitationDecimal(38, 41, 1, 1, 1, false), [3.8, 3.9] },
-        { new LimitationDecimal(350, 351, 2, 2, 1, false), [3.5] },
-        { new LimitationPrime(8, 18, 0, 0, 1, false), [11, 13, 17] },
-        { new LimitationPrime(-4, 3, 0, 0, 1, false), [-3, -2, 2] },
-        { new LimitationPrime(5, 8, 0, 0, 2, false), [5, 7] },
-        { new LimitationFilled(180, 230, 10), [180, 190, 210, 220] },
-        { new LimitationFixed(3.14), [3.14] },
-        { new LimitationFixed(3.14).getCopy(), [3] },
-    };
+    public static TheoryData<Limitation, double[]> Ranges =>
+        new()
+        {
+            { new(1, 10, multiPlayer: 2), [2, 4, 6, 8] },
+            { new(-10, 11, multiPlayer: 10), [-10, 0, 10] },
+            { new(5, 5), [5] },
+            { new(5, 5, multiPlayer: 5), [5] },
+            { new(0, 1), [0] },
+            { new(37, 38, 2, 2), [.37] },
+            { new LimitationDecimal(30, 40, 1, 1, 1, false), [3.1, 3.2, 3.3, 3.4, 3.5, 3.6, 3.7, 3.8, 3.9] },
+            { new LimitationDecimal(38, 41, 1, 1, 1, false), [3.8, 3.9] },
+            { new LimitationDecimal(350, 351, 2, 2, 1, false), [3.5] },
+            { new LimitationPrime(8, 18, 0, 0, 1, false), [11, 13, 17] },
+            { new LimitationPrime(-4, 3, 0, 0, 1, false), [-3, -2, 2] },
+            { new LimitationPrime(5, 8, 0, 0, 2, false), [5, 7] },
+            { new LimitationFilled(180, 230, 10), [180, 190, 210, 220] },
+            { new LimitationFixed(3.14), [3.14] },
+            { new LimitationFixed(3.14).getCopy(), [3] },
+        };
+
     [Theory, MemberData(nameof(Ranges), DisableDiscoveryEnumeration = true)]
     public void Draws(Limitation limitation, double[] values) => Assert.Equal(values, Drawn(limitation));
 
     [Fact]
     public void Impossible_draws_are_errors_at_once()
     {
-        Limitation[] impossible = [new(1, 2, multiPlayer: 3), new(1, 9, multiPlayer: 0), new LimitationPrime(24, 29, 0, 0, 1, false), new LimitationFilled(100, 110, 1)];
+        Limitation[] impossible =
+        [
+            new(1, 2, multiPlayer: 3),
+            new(1, 9, multiPlayer: 0),
+            new LimitationPrime(24, 29, 0, 0, 1, false),
+            new LimitationFilled(100, 110, 1),
+        ];
         Assert.All(impossible, limitation => Assert.Throws<NothingFitsException>(() => limitation.getNo([])));
     }
 
@@ -52,26 +61,31 @@ public class LimitationTests
     [InlineData("#@x1@##SIN", .5)]
     [InlineData("#@x0@/2##Ceiling", 4)]
     [InlineData("#@x0@*@x2@#00#DT", 700)]
-    public void Formulas_use_what_was_drawn_before(string formula, double value) => Assert.Equal(value, new LimitationLabel(formula).getNo([7, 30, 1]));
+    public void Formulas_use_what_was_drawn_before(string formula, double value) =>
+        Assert.Equal(value, new LimitationLabel(formula).getNo([7, 30, 1]));
 
     [Theory]
     [InlineData("Round(10)", 7, 7)]
     [InlineData("Round(10)", 347, 350)]
     [InlineData("Round(0.1)", 2.25, 2.2)]
-    public void Rounding(string tag, double number, double rounded) => Assert.Equal(rounded, new LimitationLabel("").RoundNumber(tag, number));
+    public void Rounding(string tag, double number, double rounded) =>
+        Assert.Equal(rounded, new LimitationLabel("").RoundNumber(tag, number));
 
     [Fact]
     public void A_rule_pins_two_limitations_to_fitting_values()
     {
         for (int i = 0; i < 200; i++)
         {
-            Limitation greater = new(2, 10), smaller = new(1, 9);
+            Limitation greater = new(2, 10),
+                smaller = new(1, 9);
             new Rules("0,2", "0,1", Rules.VarRules.Greater).doRule(greater, smaller);
             Assert.True(greater.getNo([]) > smaller.getNo([]));
 
-            List<Limitation> f0 = [new(0, 2), new(1, 9), new(8, 8)], f1 = [new(0, 2), new(1, 9), new(6, 6)];
+            List<Limitation> f0 = [new(0, 2), new(1, 9), new(8, 8)],
+                f1 = [new(0, 2), new(1, 9), new(6, 6)];
             new Rules(Rules.VarRules.Subtract).doRule(f0, f1, doSimplify: true);
-            double[] a = [.. f0.Select(l => l.getNo([]))], b = [.. f1.Select(l => l.getNo([]))];
+            double[] a = [.. f0.Select(l => l.getNo([]))],
+                b = [.. f1.Select(l => l.getNo([]))];
             Assert.True(a[0] + a[1] / a[2] >= b[0] + b[1] / b[2] && a[1] < a[2] && b[1] < b[2] && a[1] % 2 == 1 && b[1] is 1 or 5);
         }
     }
@@ -81,7 +95,16 @@ public class LimitationTests
     {
         List<Limitation> limitations = [.. Enumerable.Range(0, 8).Select(i => new Limitation(i, i))];
         string Order() => string.Concat(limitations.Select(l => l.minInt));
-        HashSet<string> Seen(Action shuffle) => [.. Enumerable.Range(0, 200).Select(_ => { shuffle(); return Order(); })];
+        HashSet<string> Seen(Action shuffle) =>
+            [
+                .. Enumerable
+                    .Range(0, 200)
+                    .Select(_ =>
+                    {
+                        shuffle();
+                        return Order();
+                    }),
+            ];
 
         Assert.Equal(6, Seen(new Scattering(limitations, [0, 1, 2]).doScattaring).Count);
         limitations.Sort((a, b) => a.minInt - b.minInt);

@@ -2,25 +2,34 @@ namespace Vantoq.App.Tests;
 
 public class QuestionScreenTests
 {
-    static SceneObject Labelled() => new() { Children = [new SceneObject { Children = [new FormulaText("?"), new FormulaText("?"), new FormulaText("?")] }] };
-    static SimpleQuestion Question(int picture, int widget, bool repeat, params List<string> labels)
-        => new("@x0@", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "", picture, picture == 0 ? 0 : 1, labels, repeat, 0, widget);
+    static SceneObject Labelled() =>
+        new() { Children = [new SceneObject { Children = [new FormulaText("?"), new FormulaText("?"), new FormulaText("?")] }] };
+
+    static SimpleQuestion Question(int picture, int widget, bool repeat, params List<string> labels) =>
+        new("@x0@", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "", picture, picture == 0 ? 0 : 1, labels, repeat, 0, widget);
 
     readonly SceneObject questionArea = new() { Components = [new Grid()] };
-    readonly TheMain main = new() { AnsParents = new SceneObject { Children = [new SceneObject("old")] }, texObj = new FormulaText() };
+    readonly TheMain main = new()
+    {
+        AnsParents = new SceneObject { Children = [new SceneObject("old")] },
+        texObj = new FormulaText(),
+    };
 
     public QuestionScreenTests()
     {
         main.textQuestion = questionArea;
         main.TakeOver();
-        foreach (var name in new[] { "qImg_901", "TFPrefab_99902Q", "TFPrefab_99902A" }) Resources.Add(name, Labelled);
+        foreach (var name in new[] { "qImg_901", "TFPrefab_99902Q", "TFPrefab_99902A" })
+            Resources.Add(name, Labelled);
     }
+
     void Show(Question question)
     {
         question.clearUI(questionArea);
         question.getLimitations();
         question.prepareUI(questionArea);
     }
+
     static string Labels(SceneObject o) => string.Join(' ', o.Children[0].Children.Select(c => ((FormulaText)c).Value));
 
     [Fact]
@@ -38,14 +47,23 @@ public class QuestionScreenTests
     public void A_widget_comes_with_a_hidden_one_for_the_answers()
     {
         Show(Question(0, 99902, repeat: false, "@x0@ * 2"));
-        Assert.Equal([("TFPrefab_99902Q(Clone)", true), ("TFPrefab_99902A(Clone)", false)], main.AnsParents!.Children.Select(c => (c.Name, c.Active)));
+        Assert.Equal(
+            [("TFPrefab_99902Q(Clone)", true), ("TFPrefab_99902A(Clone)", false)],
+            main.AnsParents!.Children.Select(c => (c.Name, c.Active))
+        );
         Assert.All(main.AnsParents.Children, widget => Assert.Equal("26 ? ?", Labels(widget)));
     }
 
     [Fact]
-    public void A_missing_picture_is_an_error_that_names_it() => Assert.Contains("qImg_99903", Assert.Throws<KeyNotFoundException>(() => Show(Question(99903, -1, false))).Message);
+    public void A_missing_picture_is_an_error_that_names_it() =>
+        Assert.Contains("qImg_99903", Assert.Throws<KeyNotFoundException>(() => Show(Question(99903, -1, false))).Message);
 
-    sealed class Widget : Component, ISharedWidget { public int Resets; public void ToNeutral() => Resets++; }
+    sealed class Widget : Component, ISharedWidget
+    {
+        public int Resets;
+
+        public void ToNeutral() => Resets++;
+    }
 
     [Fact]
     public void The_question_area_is_neutral_and_empty_before_the_next_question()
@@ -59,6 +77,9 @@ public class QuestionScreenTests
         Assert.True(main.texObj.Active);
 
         formula.clearUI(questionArea);
-        Assert.Equal(("", false, 2, false, 0), (main.texObj.Value, main.texObj.Active, widget.Resets, main.bar.Active, main.AnsParents!.Children.Count));
+        Assert.Equal(
+            ("", false, 2, false, 0),
+            (main.texObj.Value, main.texObj.Active, widget.Resets, main.bar.Active, main.AnsParents!.Children.Count)
+        );
     }
 }

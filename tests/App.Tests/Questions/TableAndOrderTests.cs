@@ -5,14 +5,27 @@ namespace Vantoq.App.Tests;
 public sealed class TableAndOrderTests : IDisposable
 {
     readonly TheMain main = new();
+
     public TableAndOrderTests() => main.TakeOver();
+
     public void Dispose() => Preferences.Reset();
 
     static List<Limitation> Whole(int number) => [new(number, number), new(0, 0), new(1, 1)];
 
     /// <summary>The numbers before and after 300 and 700 are asked for.</summary>
-    static TableFractionQuestion Neighbours() => new(new("", 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Whole(300), Whole(700), Whole(1)] },
-        [["Neighbours"], ["after", "number", "before"], ["#@f0@ + @f2@#", "@f0@", "#@f0@ - @f2@#"], ["#@f1@ + @f2@#", "@f1@", "#@f1@ - @f2@#"], [], []], inTextBoxs: true);
+    static TableFractionQuestion Neighbours() =>
+        new(
+            new("", 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Whole(300), Whole(700), Whole(1)] },
+            [
+                ["Neighbours"],
+                ["after", "number", "before"],
+                ["#@f0@ + @f2@#", "@f0@", "#@f0@ - @f2@#"],
+                ["#@f1@ + @f2@#", "@f1@", "#@f1@ - @f2@#"],
+                [],
+                [],
+            ],
+            inTextBoxs: true
+        );
 
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void Cells_named_by_the_answers_are_boxes_in_reading_order(bool arabic)
@@ -45,7 +58,22 @@ public sealed class TableAndOrderTests : IDisposable
     public void The_key_names_the_rank_for_each_place(string key, int[]? items, string right)
     {
         string[] ranks = [.. key.Split(','), ".", ".", ".", "."];
-        var question = new AscendingAndDeAscendingQuestions(new("", 3, key.Split(',').Length, [new(5, 5), new(9, 9), new(2, 2)], ranks[0], ranks[1], ranks[2], ranks[3], ranks[4], ranks[5], qusPrefabNum: 172), items?.ToList());
+        var question = new AscendingAndDeAscendingQuestions(
+            new(
+                "",
+                3,
+                key.Split(',').Length,
+                [new(5, 5), new(9, 9), new(2, 2)],
+                ranks[0],
+                ranks[1],
+                ranks[2],
+                ranks[3],
+                ranks[4],
+                ranks[5],
+                qusPrefabNum: 172
+            ),
+            items?.ToList()
+        );
         var drawn = DrawnQuestion.Of(question);
         Assert.Equal(right, drawn.RightAnswer);
         Assert.Equal("C", drawn.Stored[3]);

@@ -2,7 +2,10 @@ namespace Vantoq.App.Tests;
 
 public sealed class TemplateQuestionTests : IDisposable
 {
-    sealed class Choices : FatherOfTheAnswer { public override bool NeedsDistinctNumbers => true; }
+    sealed class Choices : FatherOfTheAnswer
+    {
+        public override bool NeedsDistinctNumbers => true;
+    }
 
     public void Dispose()
     {
@@ -11,31 +14,149 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     static Limitation L(int min, int max, int step = 1) => new(min, max, multiPlayer: step);
+
     static List<Limitation> Two => [L(2, 12), L(2, 12)];
-    static Limitation Counted { get { var l = L(1, 200); l.setCountableTexts("two", "few", "many", false, "hundred", "one"); return l; } }
+    static Limitation Counted
+    {
+        get
+        {
+            var l = L(1, 200);
+            l.setCountableTexts("two", "few", "many", false, "hundred", "one");
+            return l;
+        }
+    }
 
     /// <summary>A question of each kind, as the banks write them.</summary>
     static readonly Dictionary<string, Func<Question>> kinds = new()
     {
-        ["sum"] = () => new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, Two, "#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-@x1@#", "#@x0@+1#", "#@x0@#", ""),
-        ["decimals"] = () => new SimpleQuestion("@x0@ / @x1@", 3, 1, [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
-            "#@x0@/@x1@#", "@x2@", "#@x2@/10#", "#@x0@/@x1@+0.1#", "", ""),
-        ["labels"] = () => new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
-        ["chosen label"] = () => new SimpleQuestion("@l0@", 1, 1, [L(1, 4)], "##@l@x0@@", "##a", "##b", "##c", "", "", labels: ["##@l@x0@@", "##first", "##second", "##third"]),
-        ["equation"] = () => new SimpleQuestion("@x0@ + z = @x1@", 2, 1, Two, "z = #@x1@-@x0@#", "z = #@x0@+@x1@#", "z = #@x0@-@x1@#", "(@x0@,@x1@)", "(@x1@,@x0@)", ""),
+        ["sum"] = () =>
+            new SimpleQuestion("@x0@ + @x1@ = ?", 2, 1, Two, "#@x0@+@x1@#", "#@x0@*@x1@#", "#@x0@-@x1@#", "#@x0@+1#", "#@x0@#", ""),
+        ["decimals"] = () =>
+            new SimpleQuestion(
+                "@x0@ / @x1@",
+                3,
+                1,
+                [new LimitationDecimal(11, 99, 1, 2, 1, false), L(3, 9), new LimitationLabel("@x0@*@x1@")],
+                "#@x0@/@x1@#",
+                "@x2@",
+                "#@x2@/10#",
+                "#@x0@/@x1@+0.1#",
+                "",
+                ""
+            ),
+        ["labels"] = () =>
+            new SimpleQuestion("@l1@ of @x0@", 2, 1, Two, "##@l0@", "##@l1@", "##0", "##1", "", "", labels: ["#@x0@+@x1@#", "#@x0@##AZ"]),
+        ["chosen label"] = () =>
+            new SimpleQuestion(
+                "@l0@",
+                1,
+                1,
+                [L(1, 4)],
+                "##@l@x0@@",
+                "##a",
+                "##b",
+                "##c",
+                "",
+                "",
+                labels: ["##@l@x0@@", "##first", "##second", "##third"]
+            ),
+        ["equation"] = () =>
+            new SimpleQuestion(
+                "@x0@ + z = @x1@",
+                2,
+                1,
+                Two,
+                "z = #@x1@-@x0@#",
+                "z = #@x0@+@x1@#",
+                "z = #@x0@-@x1@#",
+                "(@x0@,@x1@)",
+                "(@x1@,@x0@)",
+                ""
+            ),
         ["yes or no"] = () => new SimpleQuestion("@x0@ < @x1@?", 2, 1, Two, "##yes", "##no", "##no", "##no", "##no", "##no"),
         ["widget"] = () => new SimpleQuestion("@x0@", 2, 3, Two, "@x0@", "@x1@", "@x0@+@x1@", ".", ".", ".", qusPrefabNum: 10),
-        ["shading"] = () => new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
-        ["picture apart"] = () => new SimpleQuestion("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", imageNumber: 7, imagesCount: -2),
-        ["scattered"] = () => { var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [L(1, 5), L(50, 90)], "@x0@", "@x1@", "##a", "##b", "", ""); q.setScattering(new Scattering(q.variablesLimitations, [0, 1])); return q; },
-        ["relation"] = () => { var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7); q.setRelativeQus(true); return q; },
-        ["added"] = () => { var first = L(2, 9); return new SimpleQuestion("@x0@ < @x1@", 2, 1, [new LimitationAdditional(1, 5, 0, 0, 1, false, [first]), first], "@x0@-@x1@", "@x0@", "@x1@", "##a", "", ""); },
+        ["shading"] = () =>
+            new SimpleQuestion("@x0@ of @x1@", 2, 1, [L(1, 5), L(6, 9)], "@x0@", "@x1@", "##a", "##b", "", "", stateLim: "@x0@"),
+        ["picture apart"] = () =>
+            new SimpleQuestion("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", imageNumber: 7, imagesCount: -2),
+        ["scattered"] = () =>
+        {
+            var q = new SimpleQuestion("@x0@ @x1@", 2, 1, [L(1, 5), L(50, 90)], "@x0@", "@x1@", "##a", "##b", "", "");
+            q.setScattering(new Scattering(q.variablesLimitations, [0, 1]));
+            return q;
+        },
+        ["relation"] = () =>
+        {
+            var q = new SimpleQuestion("@x0@", 2, 2, Two, "@b0@*@b1@=@x0@*@x1@", "@x0@!@x1@+0", ".", ".", ".", ".", qusPrefabNum: 7);
+            q.setRelativeQus(true);
+            return q;
+        },
+        ["added"] = () =>
+        {
+            var first = L(2, 9);
+            return new SimpleQuestion(
+                "@x0@ < @x1@",
+                2,
+                1,
+                [new LimitationAdditional(1, 5, 0, 0, 1, false, [first]), first],
+                "@x0@-@x1@",
+                "@x0@",
+                "@x1@",
+                "##a",
+                "",
+                ""
+            );
+        },
         ["counted"] = () => new SimpleQuestion("@x0@ @c0@", 1, 1, [Counted], "@x0@", "@x0@+1", "@x0@+2", "@x0@+3", "", ""),
-        ["groups"] = () => new SimpleQuestion2(new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "") { Groups = [[L(1, 5)], [L(10, 50), L(3, 4)], [L(100, 500)]] }),
-        ["formula"] = () => new TexSimpleQuestion(new(@"\frac{@x0@}{@x1@}", 2, 1, Two, @"##\frac{@x0@}{@x1@}", "##1", "##2", "##3", "", "", labels: [@"##(\frac{@x0@}{@x1@}) simply"])),
-        ["formula groups"] = () => new TexSimpleQuestion2(new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "") { Groups = [[L(1, 5)], [L(10, 50)]] }),
-        ["fixed layout"] = () => new SimpleQuestionNewState(new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", ""), "G"),
-        ["formula, fixed layout"] = () => new TexSimpleQuestionNewState(new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", ""), "E"),
+        ["groups"] = () =>
+            new SimpleQuestion2(
+                new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "")
+                {
+                    Groups =
+                    [
+                        [L(1, 5)],
+                        [L(10, 50), L(3, 4)],
+                        [L(100, 500)],
+                    ],
+                }
+            ),
+        ["formula"] = () =>
+            new TexSimpleQuestion(
+                new(
+                    @"\frac{@x0@}{@x1@}",
+                    2,
+                    1,
+                    Two,
+                    @"##\frac{@x0@}{@x1@}",
+                    "##1",
+                    "##2",
+                    "##3",
+                    "",
+                    "",
+                    labels: [@"##(\frac{@x0@}{@x1@}) simply"]
+                )
+            ),
+        ["formula groups"] = () =>
+            new TexSimpleQuestion2(
+                new("@x0@", 0, 1, [], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "")
+                {
+                    Groups =
+                    [
+                        [L(1, 5)],
+                        [L(10, 50)],
+                    ],
+                }
+            ),
+        ["fixed layout"] = () =>
+            new SimpleQuestionNewState(
+                new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, 10, "", ""),
+                "G"
+            ),
+        ["formula, fixed layout"] = () =>
+            new TexSimpleQuestionNewState(
+                new("@x0@", 1, 1, [L(1, 9)], "@x0@", "@x0@+1", "@x0@*2", "@x0@-1", "", "", 0, 0, null, false, 0, -1, "", ""),
+                "E"
+            ),
         ["marked digit"] = () => new SymbolicValue(),
         ["variants"] = () => new MultiQuestions([new SymbolicValue(), kinds!["sum"]()]),
     };
@@ -49,7 +170,8 @@ public sealed class TemplateQuestionTests : IDisposable
         question.prepareUI(null);
         var stored = string.Join('!', question.getValues());
         var text = question.getQuestion();
-        if (question is SimpleQuestion template) text += template.questionText;
+        if (question is SimpleQuestion template)
+            text += template.questionText;
         question.getAnswer();
         question.checkAnswer();
         string[] choices = [question.solution1, question.solution2, question.solution3, question.solution4];
@@ -59,10 +181,12 @@ public sealed class TemplateQuestionTests : IDisposable
     [Theory, MemberData(nameof(Kinds))]
     public void A_stored_instance_comes_back_in_another_object(string kind)
     {
-        Question question = kinds[kind](), other = kinds[kind]();
+        Question question = kinds[kind](),
+            other = kinds[kind]();
         for (int i = 0; i < 100; i++)
         {
-            foreach (var q in new[] { question, other }) q.setState(Math.Min(2, q.numofstates));
+            foreach (var q in new[] { question, other })
+                q.setState(Math.Min(2, q.numofstates));
             question.GetClassQuestion().getLimitations();
             var shown = Show(question.GetClassQuestion());
             other.GetClassQuestion().getLimitations();
@@ -77,7 +201,8 @@ public sealed class TemplateQuestionTests : IDisposable
     public void The_right_answer_is_offered_once(string kind)
     {
         var question = kinds[kind]();
-        if (question is SimpleQuestion { qusPrefabNum: >= 0 }) return; // answered in a widget
+        if (question is SimpleQuestion { qusPrefabNum: >= 0 })
+            return; // answered in a widget
         for (int i = 0; i < 200; i++)
         {
             question.GetClassQuestion().getLimitations();
@@ -97,7 +222,19 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData("##@l0@", "##@l1@", "#4|7")]
     public void A_choice_between_two(string right, string wrong, string choices)
     {
-        var question = new SimpleQuestion("", 2, 1, [L(4, 4), L(0, 0)], right, wrong, wrong, wrong, wrong, wrong, labels: ["#@x@x1@@", "##7"]);
+        var question = new SimpleQuestion(
+            "",
+            2,
+            1,
+            [L(4, 4), L(0, 0)],
+            right,
+            wrong,
+            wrong,
+            wrong,
+            wrong,
+            wrong,
+            labels: ["#@x@x1@@", "##7"]
+        );
         question.getLimitations();
         Assert.Equal(choices, Show(question).Choices.Trim('|'));
     }
@@ -166,7 +303,17 @@ public sealed class TemplateQuestionTests : IDisposable
     {
         var question = (SimpleQuestion2)kinds["groups"]();
         for (int round = 0; round < 20; round++)
-            Assert.Equal([0, 1, 2], Enumerable.Range(0, 3).Select(_ => { question.getLimitations(); return question.indexOfLimitationGroup; }).Order());
+            Assert.Equal(
+                [0, 1, 2],
+                Enumerable
+                    .Range(0, 3)
+                    .Select(_ =>
+                    {
+                        question.getLimitations();
+                        return question.indexOfLimitationGroup;
+                    })
+                    .Order()
+            );
     }
 
     [Fact]
@@ -176,8 +323,34 @@ public sealed class TemplateQuestionTests : IDisposable
         [
             new SimpleQuestion("", 1, 1, [L(1, 2, step: 3)], "@x0@", "##a", "##b", "##c", "", ""),
             new SimpleQuestion("", 1, 1, [L(1, 9)], "@x0@", "##a", "##b", "", "", ""),
-            new FractionQuestion("", 0, 1, [], [[L(0, 0), L(1, 2, step: 3), L(5, 9)]], [], "@f0@", "a", "b", "c", "", "", 0, 0, null),
-            new FracAndSimpleSortingQuestions(new("", 0, 1, null, "00", ".", ".", ".", ".", ".", 0, 0) { Fractions = [[L(0, 0), L(1, 2, step: 3), L(5, 9)]] }),
+            new FractionQuestion(
+                "",
+                0,
+                1,
+                [],
+                [
+                    [L(0, 0), L(1, 2, step: 3), L(5, 9)],
+                ],
+                [],
+                "@f0@",
+                "a",
+                "b",
+                "c",
+                "",
+                "",
+                0,
+                0,
+                null
+            ),
+            new FracAndSimpleSortingQuestions(
+                new("", 0, 1, null, "00", ".", ".", ".", ".", ".", 0, 0)
+                {
+                    Fractions =
+                    [
+                        [L(0, 0), L(1, 2, step: 3), L(5, 9)],
+                    ],
+                }
+            ),
         ];
         Assert.All(impossible, question =>
         {
@@ -214,7 +387,8 @@ public sealed class TemplateQuestionTests : IDisposable
     {
         var question = new SimpleQuestion("", 2, 1, [new(1, 5), new(1, 5)], "##@x0@ m", "##@x1@ m", "##8 m", "##9 m", "", "");
         question.fixAnswerWay(new TexSingleChoice());
-        for (int i = 0; i < 50; i++) Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
+        for (int i = 0; i < 50; i++)
+            Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
     }
 
     [Theory]
@@ -226,7 +400,18 @@ public sealed class TemplateQuestionTests : IDisposable
         tables.Texts["q_1"] = new("السؤال", text);
         Terms.Use(tables);
         Language.Choose(false);
-        var question = new SimpleQuestion(text, 1, 1, [new(2, 7)], @"##\frac{1}{2}", @"##\frac{@x0@}{4}", @"##\frac{7}{8}", @"##\frac{1}{9}", "", "");
+        var question = new SimpleQuestion(
+            text,
+            1,
+            1,
+            [new(2, 7)],
+            @"##\frac{1}{2}",
+            @"##\frac{@x0@}{4}",
+            @"##\frac{7}{8}",
+            @"##\frac{1}{9}",
+            "",
+            ""
+        );
         question.fixAnswerWay(new TexSingleChoice());
         Assert.Equal(areDifferent, !Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
@@ -237,7 +422,21 @@ public sealed class TemplateQuestionTests : IDisposable
     [InlineData("#@x0@+3#", "#@x0@*30#", "#@x0@*3+1#")]
     public void The_right_number_has_no_rank_of_its_own(string first, string second, string third)
     {
-        var question = new SimpleQuestion("", 3, 1, [new(11, 99), new LimitationLabel("#@x0@*3#"), new LimitationLabel("#@x1@+2#")], "##@x1@", first, second, third, "", "") { ways = [1, 5] };
+        var question = new SimpleQuestion(
+            "",
+            3,
+            1,
+            [new(11, 99), new LimitationLabel("#@x0@*3#"), new LimitationLabel("#@x1@+2#")],
+            "##@x1@",
+            first,
+            second,
+            third,
+            "",
+            ""
+        )
+        {
+            ways = [1, 5],
+        };
         var ranks = new int[4];
         for (int i = 0; i < 400; i++)
         {

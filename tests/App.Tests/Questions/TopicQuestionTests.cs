@@ -13,19 +13,54 @@ public sealed class TopicQuestionTests : IDisposable
     }
 
     static readonly List<string> balls = ["yellow2_1", "blue2_1", "pink2_1"];
-    static Possibilities Balls(string key, int drawing, int way, int named = 1, int others = 1) => new(key, drawing, new Limitation(1, 9), 18, 0, 3, balls, way, named, others, null);
+
+    static Possibilities Balls(string key, int drawing, int way, int named = 1, int others = 1) =>
+        new(key, drawing, new Limitation(1, 9), 18, 0, 3, balls, way, named, others, null);
 
     static readonly List<string> shapes = ["square", "triangle", "octagon", "circle"];
-    static Topics.Ratio Shapes(string key, int widget, int way) => new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
 
-    static Diagrams Graph(string key, int picture, string rows, int kind) => new(key, picture, 1, new Limitation(2, 7), [$"{rows}_1", $"{rows}_2", $"{rows}_3", $"{rows}_4"], kind, $"{rows}_5", false);
-    static readonly List<string> transport = ["Airplane", "Train", "Ship"], vegetables = ["Pepper", "Zucchini", "Eggplant", "Potato"];
-    static Data Statement(string key, int kind) => new(key, 4, new Limitation(2, 10), 2711, ["Favorite Vegetables1", .. vegetables, "Key34"], vegetables,
-        new() { ["num"] = "q5928_num", ["Items"] = "q5928_Items", ["more"] = "q5928_more", ["less"] = "q5928_less" }, kind);
+    static Topics.Ratio Shapes(string key, int widget, int way) =>
+        new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
+
+    static Diagrams Graph(string key, int picture, string rows, int kind) =>
+        new(key, picture, 1, new Limitation(2, 7), [$"{rows}_1", $"{rows}_2", $"{rows}_3", $"{rows}_4"], kind, $"{rows}_5", false);
+
+    static readonly List<string> transport = ["Airplane", "Train", "Ship"],
+        vegetables = ["Pepper", "Zucchini", "Eggplant", "Potato"];
+
+    static Data Statement(string key, int kind) =>
+        new(
+            key,
+            4,
+            new Limitation(2, 10),
+            2711,
+            ["Favorite Vegetables1", .. vegetables, "Key34"],
+            vegetables,
+            new()
+            {
+                ["num"] = "q5928_num",
+                ["Items"] = "q5928_Items",
+                ["more"] = "q5928_more",
+                ["less"] = "q5928_less",
+            },
+            kind
+        );
+
     static LeaveAndPaperChartQuestions Stems(string key, LeaveAndPaperChartQuestions.QusType kind) => new(key, 20, 2, 5, kind, "true-less");
 
-    static Signal_frequency Signs(string key, int columns, bool increase)
-        => new(key, columns, 4, new Limitation(2, 9), 1229, $"{key}_6", [$"{key}_2", $"{key}_3", $"{key}_4", $"{key}_5"], $"{key}_1", increase, "H");
+    static Signal_frequency Signs(string key, int columns, bool increase) =>
+        new(
+            key,
+            columns,
+            4,
+            new Limitation(2, 9),
+            1229,
+            $"{key}_6",
+            [$"{key}_2", $"{key}_3", $"{key}_4", $"{key}_5"],
+            $"{key}_1",
+            increase,
+            "H"
+        );
 
     /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
@@ -33,18 +68,42 @@ public sealed class TopicQuestionTests : IDisposable
         ["Possibilities chosen"] = () => Balls("q2571", 1078, way: 1),
         ["Possibilities typed"] = () => Balls("q2572", 419, way: 3),
         ["Possibilities compared"] = () => Balls("q2573", 1078, way: 2, named: 2),
-        ["powerPlaceCircleFillBlank typed"] = () => new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [new(2, 9), new(2, 9)], [new(2, 6), new(2, 6)]),
-        ["powerPlaceCircleFillBlank chosen"] = () => new powerPlaceCircleFillBlank("q4603", "2185", 3, 2, 1, 2, null, [new(2, 5), new(2, 5), new(2, 5)]),
+        ["powerPlaceCircleFillBlank typed"] = () =>
+            new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [new(2, 9), new(2, 9)], [new(2, 6), new(2, 6)]),
+        ["powerPlaceCircleFillBlank chosen"] = () =>
+            new powerPlaceCircleFillBlank("q4603", "2185", 3, 2, 1, 2, null, [new(2, 5), new(2, 5), new(2, 5)]),
         ["NumberAnalysisByPower"] = () => new NumberAnalysisByPower("q3901", 609, isBig: false),
-        ["PowerToStandardPrabfa"] = () => new PowerToStandardPrabfa(new Limitation(-13, -1), new Limitation(2, 9), "TFPrefab_343Q", "TFPrefab_343A", "q2195", 2, 1, 4, 3, 2),
-        ["PowerToStandardWithValQus"] = () => new PowerToStandardWithValQus(new Limitation(2, 10), new Limitation(2, 8), "B", "", "q3888_1"),
+        ["PowerToStandardPrabfa"] = () =>
+            new PowerToStandardPrabfa(
+                new Limitation(-13, -1),
+                new Limitation(2, 9),
+                "TFPrefab_343Q",
+                "TFPrefab_343A",
+                "q2195",
+                2,
+                1,
+                4,
+                3,
+                2
+            ),
+        ["PowerToStandardWithValQus"] = () =>
+            new PowerToStandardWithValQus(new Limitation(2, 10), new Limitation(2, 8), "B", "", "q3888_1"),
         ["SquareRootForPowerAddition"] = () => new SquareRootForPowerAddition("q3902"),
         ["CubeRootForPowerAddition"] = () => new CubeRootForPowerAddition("q4226", isHard: true),
         ["Ratio of groups"] = () => Shapes("q3267", 488, 1),
         ["Ratio to the whole"] = () => Shapes("q3269", 487, 3),
         ["SpecifyPercentageColoring"] = () => new SpecifyPercentageColoring("678", "1805", 100, "q4014", 2, "q4014_1", "q4014_1", true),
         ["ShapesColoredPartsPercentage"] = () => new ShapesColoredPartsPercentage("qImg_1783", "q3967", "%", "F4AAC7", 10),
-        ["ChoosingModelU7L4"] = () => new ChoosingModelU7L4(new Limitation(11, 45), "*", "q4119", 1, ["q4119_1", "q4119_2", "q4119_3"], ["q4119_11", "q4119_12", "q4119_13"], null),
+        ["ChoosingModelU7L4"] = () =>
+            new ChoosingModelU7L4(
+                new Limitation(11, 45),
+                "*",
+                "q4119",
+                1,
+                ["q4119_1", "q4119_2", "q4119_3"],
+                ["q4119_11", "q4119_12", "q4119_13"],
+                null
+            ),
         ["Class5Unit7L2"] = () => new Class5Unit7L2(new Limitation(1, 9), new Limitation(1, 9), "q4072", "1843"),
         ["AnalyticalFormulaNumberDecimal"] = () => new AnalyticalFormulaNumberDecimal("q3860", "596"),
         ["Decimals447 chosen"] = () => new Decimals447(null, null, -1, -1, null, -1, false, false),
@@ -53,8 +112,10 @@ public sealed class TopicQuestionTests : IDisposable
         ["ForkClass3Unit1Lesson1"] = () => new ForkClass3Unit1Lesson1(true, 2),
         ["Class3Unit1Lesson2"] = () => new Class3Unit1Lesson2("q5544", "qImg_2551"),
         ["Fraction_coloring"] = () => new Fraction_coloring(9, "q2513", "qImg_1039", 0, new Limitation(3, 10), 3),
-        ["coloring_FractionClass"] = () => new coloring_FractionClass(7, "q4223_4", "qImg_1899", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 3, 1200),
-        ["Prefab_Fraction_coloring"] = () => new Prefab_Fraction_coloring(10, "q2514", "TFPrefab_415Q", "TFPrefab_415A", 0, new Limitation(3, 11), 3),
+        ["coloring_FractionClass"] = () =>
+            new coloring_FractionClass(7, "q4223_4", "qImg_1899", "TFPrefab_728Q", "TFPrefab_728A", 1, null, 3, 1200),
+        ["Prefab_Fraction_coloring"] = () =>
+            new Prefab_Fraction_coloring(10, "q2514", "TFPrefab_415Q", "TFPrefab_415A", 0, new Limitation(3, 11), 3),
         ["Fraction_coloring_Prefab"] = () => new Fraction_coloring_Prefab(2, 10, "ALL", "q3846", "585", 5, false),
         ["Compare_Fractions_coloring sign"] = () => new Compare_Fractions_coloring(2, 10, "Even", "q3851", "1728", 2, 1, true, true),
         ["Compare_Fractions_coloring typed"] = () => new Compare_Fractions_coloring(2, 10, "ALL", "q3850", "592", 1, 6, true, false),
@@ -70,15 +131,20 @@ public sealed class TopicQuestionTests : IDisposable
         ["Lesson7Q3"] = () => new Lesson7Q3("q2494", "TFPrefab_414Q", "TFPrefab_414A"),
         ["Lesson7Q5"] = () => new Lesson7Q5("q2519", "TFPrefab_472Q", "TFPrefab_472A"),
         ["sort_Setting_line"] = () => new sort_Setting_line("q2515", "TFPrefab_416Q", "TFPrefab_416A", 7, 2),
-        ["Lesson6Q2 typed"] = () => new Lesson6Q2("q2486", "TFPrefab_411Q", "TFPrefab_411A", new Limitation(10, 11), "G", 8, 2, 1, false, false),
+        ["Lesson6Q2 typed"] = () =>
+            new Lesson6Q2("q2486", "TFPrefab_411Q", "TFPrefab_411A", new Limitation(10, 11), "G", 8, 2, 1, false, false),
         ["Lesson6Q2 chosen"] = () => new Lesson6Q2("q2488", "qImg_1017", null, new Limitation(10, 11), "A", 8, 2, 2, false, true),
         ["Lesson6Q6"] = () => new Lesson6Q6("q2490", "qImg_1019"),
         ["Lesson6Q7"] = () => new Lesson6Q7("q2491", "qImg_1021"),
         ["Lesson5Q6"] = () => new Lesson5Q6("q3855", "qImg_1731"),
-        ["Circular_sector colour"] = () => new Circular_sector("q2597", 1094, new Limitation(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 3, 1),
-        ["Circular_sector number"] = () => new Circular_sector("q2598", 1094, new Limitation(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 2, 2),
-        ["Probabilitys kind"] = () => new Probabilitys("q3242", 1511, 8, ["qus_5", "qus_10", "qus_25", "qus_50"], ["a103_d", "a103_e", "a103_a", "a103_b"], 1),
-        ["Probabilitys order"] = () => new Probabilitys("q3243", 1515, 10, ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], ["red2", "blue2", "green2"], 2),
+        ["Circular_sector colour"] = () =>
+            new Circular_sector("q2597", 1094, new Limitation(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 3, 1),
+        ["Circular_sector number"] = () =>
+            new Circular_sector("q2598", 1094, new Limitation(1, 6), 8, 0, 4, ["pink1", "blue1", "purple1", "green1"], 1, 2, 2),
+        ["Probabilitys kind"] = () =>
+            new Probabilitys("q3242", 1511, 8, ["qus_5", "qus_10", "qus_25", "qus_50"], ["a103_d", "a103_e", "a103_a", "a103_b"], 1),
+        ["Probabilitys order"] = () =>
+            new Probabilitys("q3243", 1515, 10, ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], ["red2", "blue2", "green2"], 2),
         ["ColorBottles"] = () => new ColorBottles("qImg_1776", "q3955_2", "", "", false, true),
         ["Divisions quotient"] = () => new Divisions(new Limitation(2, 10), "q2115", "qImg_858", 2, "product", 1, "no"),
         ["Divisions rounded up"] = () => new Divisions(new Limitation(3, 10), "q2119", "qImg_860", 0, "product", 1, "yes"),
@@ -94,50 +160,129 @@ public sealed class TopicQuestionTests : IDisposable
         ["MeasureTime3 backwards"] = () => new MeasureTime3("q4341", 5, "qImg_2086"),
         ["TimeAndDecades3407 drawn"] = () => new TimeAndDecades3407(-1, -1, 0, "", true, -1, 0, 0),
         ["TimeAndDecades3407 fixed"] = () => new TimeAndDecades3407(1, 25, 5, "q2784", false, -1, 0, 0),
-        ["Probability_scale balls"] = () => new Probability_scale("q2783", 1224, new Limitation(8, 19, multiPlayer: 2), 3, ["q2783_1", "q2783_2", "q2783_3"], ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"], 0, 0),
+        ["Probability_scale balls"] = () =>
+            new Probability_scale(
+                "q2783",
+                1224,
+                new Limitation(8, 19, multiPlayer: 2),
+                3,
+                ["q2783_1", "q2783_2", "q2783_3"],
+                ["6-8-4-26-a", "6-8-4-26-b", "6-8-4-26-c"],
+                0,
+                0
+            ),
         ["Probability_scale fraction"] = () => new Probability_scale("q2788", 1226, new Limitation(2, 11), 1, null, null, 0, 0),
         ["Probability_scale factors"] = () => new Probability_scale("q2794", 1227, new Limitation(3, 9), 8, null, null, 0, 2),
         ["ArrangeItemsQuestion chosen"] = () => new ArrangeItemsQuestion("q4888", 2299, new Limitation(1, 7), 6, "Load/qus4888"),
-        ["ArrangeItemsQuestion circled"] = () => new ArrangeItemsQuestion("q5054", 822, new Limitation(1, 5), 4, 2, ["q5054_1", "q5054_2", "q5054_3", "q5054_4"]),
+        ["ArrangeItemsQuestion circled"] = () =>
+            new ArrangeItemsQuestion("q5054", 822, new Limitation(1, 5), 4, 2, ["q5054_1", "q5054_2", "q5054_3", "q5054_4"]),
         ["Lesson1Q25"] = () => new Lesson1Q25("q4335", "746", [.. Enumerable.Range(1, 8).Select(i => $"q4335_{i}")]),
-        ["Lesson4Q6"] = () => new Lesson4Q6("q2681", 1164, new[,,] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } }, { { 6, 6 }, { 2, 0 } } }, 3),
+        ["Lesson4Q6"] = () =>
+            new Lesson4Q6(
+                "q2681",
+                1164,
+                new[,,]
+                {
+                    {
+                        { 4, 7 },
+                        { 1, 0 },
+                    },
+                    {
+                        { 1, 1 },
+                        { 3, 0 },
+                    },
+                    {
+                        { 6, 6 },
+                        { 2, 0 },
+                    },
+                },
+                3
+            ),
         ["Eng812"] = () => new Eng812(2),
         ["Eng816"] = () => new Eng816(2),
         ["Eng834"] = () => new Eng834(1),
-        ["DrawShapeByRotation"] = () => new DrawShapeByRotation("q5694", 4, DrawShapeByRotation.DrawMode.spin90ClockWise, null, true, true, true, false, DrawShapeByRotation.SpecficShape.quadrilateral),
-        ["ZoomQuestions drawn"] = () => new ZoomQuestions("q6047", 5, 2, null, true, false, true, ZoomQuestions.SpecficShape.pentagon, true),
-        ["ZoomQuestions chosen"] = () => new ZoomQuestions("q6054", 3, 2, [[2, 2, 2, 4, 5, 2, 1, 1], [5, 3, 8, 3, 6, 1, 9, 1]], null, true, false, false, false, true, ZoomQuestions.AnswerWay.findScaleNum),
+        ["DrawShapeByRotation"] = () =>
+            new DrawShapeByRotation(
+                "q5694",
+                4,
+                DrawShapeByRotation.DrawMode.spin90ClockWise,
+                null,
+                true,
+                true,
+                true,
+                false,
+                DrawShapeByRotation.SpecficShape.quadrilateral
+            ),
+        ["ZoomQuestions drawn"] = () =>
+            new ZoomQuestions("q6047", 5, 2, null, true, false, true, ZoomQuestions.SpecficShape.pentagon, true),
+        ["ZoomQuestions chosen"] = () =>
+            new ZoomQuestions(
+                "q6054",
+                3,
+                2,
+                [
+                    [2, 2, 2, 4, 5, 2, 1, 1],
+                    [5, 3, 8, 3, 6, 1, 9, 1],
+                ],
+                null,
+                true,
+                false,
+                false,
+                false,
+                true,
+                ZoomQuestions.AnswerWay.findScaleNum
+            ),
         ["NumbeLinePercentage"] = () => new NumbeLinePercentage("1807", "q4016_2", 1, true),
         ["Diagrams"] = () => Graph("q2627", 1129, "q2625", 6),
-        ["Diagrams in colours"] = () => new Diagrams("q2633", 1130, 1, new Limitation(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
+        ["Diagrams in colours"] = () =>
+            new Diagrams("q2633", 1130, 1, new Limitation(2, 7), ["blue11", "red11", "green11", "yellow11"], 3, "q2632_1", true),
         ["Diagrams typed"] = () => Graph("q2636", 425, "q2629", 9),
-        ["FrequencyInsights"] = () => new FrequencyInsights("q5892", 3, new Limitation(2, 11), 2683, ["Means of transportation", .. transport], transport, 2),
+        ["FrequencyInsights"] = () =>
+            new FrequencyInsights("q5892", 3, new Limitation(2, 11), 2683, ["Means of transportation", .. transport], transport, 2),
         ["Data"] = () => new Data("q5928", 4, new Limitation(2, 10), 2711, ["Favorite Vegetables1", .. vegetables, "Key34"], vegetables, 3),
         ["Data of so many"] = () => Statement("q5929", 2),
         ["Data of one thing"] = () => Statement("q5930", 3),
         ["Data of the most"] = () => Statement("q5930", 1),
         ["Signals"] = () => new Signals("q2643", 426, 2, 4, new Limitation(2, 11), "q2643_1", ["q2643_2", "q2643_3", "q2643_4", "q2643_5"]),
-        ["Tabel_frequency"] = () => new Tabel_frequency("q5859", 3, 20, new Limitation(2, 10), 0, 930, ["Favorite animal", "Cow", "Rabbit", "Dog"], ["Cow", "Rabbit", "Dog"], -1),
+        ["Tabel_frequency"] = () =>
+            new Tabel_frequency(
+                "q5859",
+                3,
+                20,
+                new Limitation(2, 10),
+                0,
+                930,
+                ["Favorite animal", "Cow", "Rabbit", "Dog"],
+                ["Cow", "Rabbit", "Dog"],
+                -1
+            ),
         ["Stems below"] = () => Stems("q6297_1", LeaveAndPaperChartQuestions.QusType.LessThan),
         ["Stems range"] = () => Stems("q6297_3", LeaveAndPaperChartQuestions.QusType.Range),
         ["Stems median"] = () => Stems("q6298_4", LeaveAndPaperChartQuestions.QusType.Median),
         ["Stems value"] = () => Stems("q6300", LeaveAndPaperChartQuestions.QusType.GetNumberOfChart),
-        ["Stems sentence"] = () => new LeaveAndPaperChartQuestions("q6299", 18, 3, 6, LeaveAndPaperChartQuestions.QusType.CorrectOrWrong, "false"),
+        ["Stems sentence"] = () =>
+            new LeaveAndPaperChartQuestions("q6299", 18, 3, 6, LeaveAndPaperChartQuestions.QusType.CorrectOrWrong, "false"),
         ["Signal_frequency"] = () => Signs("q2781", 41, increase: false),
         ["Signal_frequency growing"] = () => Signs("q2809", 43, increase: true),
-        ["Signal_frequency of things"] = () => new Signal_frequency("q2804", 42, 4, new Limitation(1, 7), 1230, "q2804_1", ["freq 5", "freq 6", "freq 7", "freq 8"], 14, "H"),
+        ["Signal_frequency of things"] = () =>
+            new Signal_frequency("q2804", 42, 4, new Limitation(1, 7), 1230, "q2804_1", ["freq 5", "freq 6", "freq 7", "freq 8"], 14, "H"),
         ["Probability"] = () => new Probability("q2619", "qImg_1125", 1, 10, 1, "q2619_2", 2, "q2619_3", 2, "q2619_4", 5, "q2619_5", []),
         ["Lesson5_1_u12"] = () => new Lesson5_1_u12("q2640", 1132, new Limitation(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
     };
-    static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion).Assembly.GetTypes()
+    static readonly Dictionary<string, Func<TopicQuestion>> all = typeof(TopicQuestion)
+        .Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(TopicQuestion)) && !type.IsAbstract && type.GetConstructor([]) != null)
-        .ToDictionary(type => type.Name, type => (Func<TopicQuestion>)(() => (TopicQuestion)Activator.CreateInstance(type)!)).Concat(samples).ToDictionary();
+        .ToDictionary(type => type.Name, type => (Func<TopicQuestion>)(() => (TopicQuestion)Activator.CreateInstance(type)!))
+        .Concat(samples)
+        .ToDictionary();
     public static TheoryData<string> All => [.. all.Keys];
+
     public static TopicQuestion Make(string name) => all[name]();
 
     sealed record Shown(string Text, string Right, string Choices, string Besides, string Stored)
     {
-        public static Shown Of(DrawnQuestion q) => new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
+        public static Shown Of(DrawnQuestion q) =>
+            new(q.Text, q.RightAnswer, string.Join('|', q.Choices.Order()), string.Join('|', q.Shown), string.Join('!', q.Stored));
     }
 
     [AvaloniaTheory, MemberData(nameof(All))]
@@ -155,7 +300,8 @@ public sealed class TopicQuestionTests : IDisposable
     [AvaloniaTheory, MemberData(nameof(All))]
     public void Those_that_are_written_can_be_read_and_answered(string name)
     {
-        if (ReadyQuestions.Missing(all[name]).Count == 0) Assert.Empty(Chance.Apart(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
+        if (ReadyQuestions.Missing(all[name]).Count == 0)
+            Assert.Empty(Chance.Apart(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
     }
 
     /// <summary>Rows as practices keep them, the variant last.</summary>
@@ -163,7 +309,12 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "85|80|105")]
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
     [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
-    [InlineData("Fraction416", "5!7!3!B!1", @"\frac{ \ \ 5 \ }{ \ \ 7 \ }", @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }")]
+    [InlineData(
+        "Fraction416",
+        "5!7!3!B!1",
+        @"\frac{ \ \ 5 \ }{ \ \ 7 \ }",
+        @"\frac{ \ \ 7 \ }{ \ \ 7 \ }|\frac{ \ \ 5 \ }{ \ \ 5 \ }|\frac{ \ \ 6 \ }{ \ \ 9 \ }"
+    )]
     [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{5}|\frac{2}{5}")]
     [InlineData("Probability_scale factors", "A!12!6!divides!6!2!3!4!5!6!7!1", "0.67", "")]
     [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "first|second|fourth")]
@@ -182,7 +333,12 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Divisions rounded up", "4!26!2!6!B!1", "7", "8|6|5")]
     [InlineData("Patterns1", "15!18!21!4!3!B!1", "24", "21|15|18")]
     [InlineData("Lesson3_1", "10!4!3!C!1!1", "3!10!3!4!30!12!42", "")]
-    [InlineData("Eng877", "0!1!1!4!4!8!A!3", "A'(10, 1), B'(9, 4)\nC'(6, 8)", "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(9, 4), B'(10, 1)\nC'(6, 8)")]
+    [InlineData(
+        "Eng877",
+        "0!1!1!4!4!8!A!3",
+        "A'(10, 1), B'(9, 4)\nC'(6, 8)",
+        "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(9, 4), B'(10, 1)\nC'(6, 8)"
+    )]
     [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "4 units left|5 units right|5 units left")]
     [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]
     [InlineData("Eng838", "8!8!11.3!45!45!90!3!B!3", "Isosceles\nRight-angled", "Isosceles\nAcute|Scalene\nRight-angled|Scalene\nAcute")]
@@ -195,7 +351,12 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("MeasureTime1", "10!50!0!0!0!1!2!A!1", "12:35 a.m.", "12:20 a.m.|12:30 a.m.|12:05 a.m.")]
     [InlineData("MeasureTime1", "3!25!7!40!0!1!2!A!2", "4:15", "4:07|4:00|3:45")]
     [InlineData("MeasureTime2", "6!10!7!40!B!0!1!2!1", "13:30", "12:22|13:15|12:00")]
-    [InlineData("TimeAndDecades3407 fixed", "4!1!1!25!B!2", "3 weeks and 3 days", "3 weeks and 4 days|4 weeks and 3 days|4 weeks and 2 days")]
+    [InlineData(
+        "TimeAndDecades3407 fixed",
+        "4!1!1!25!B!2",
+        "3 weeks and 3 days",
+        "3 weeks and 4 days|4 weeks and 3 days|4 weeks and 2 days"
+    )]
     [InlineData("Measure928", "2300!5!145!A!3", "<", "=|>|None of these")]
     [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|147 g")]
     [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|29")]
@@ -208,7 +369,12 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("DataProcessing3", "11!8!4!A!1", "15.1", "347|23|20.1")]
     [InlineData("Diagrams", "A!4!5!2!7!3!4!q2625_1!q2625_2!q2625_3!q2625_4!3!0!2!2!1", "Dana", "Hind|Rami|Sami")]
     [InlineData("Signal_frequency growing", "H!4!6!3!8!2!4!q2809_5!q2809_3!3!1!1", "6!4!8!5", "")]
-    [InlineData("Stems median", "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1", "38.5", "39.5|37.5|40.5")]
+    [InlineData(
+        "Stems median",
+        "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1",
+        "38.5",
+        "39.5|37.5|40.5"
+    )]
     [InlineData("HowManyNumbers", "C!!3!4!7!5!3!10 - 20!21 - 30!31 - 40!1", "4!7!5", "")]
     [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "6|4|5")]
     [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "10|8|9")]
@@ -217,12 +383,15 @@ public sealed class TopicQuestionTests : IDisposable
         Language.Choose(arabic: false);
         string[] values = row.Split('!');
         var drawn = DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]);
-        Assert.Equal((right, wrong), (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0))));
+        Assert.Equal(
+            (right, wrong),
+            (drawn.RightAnswer, string.Join('|', drawn.Question.answers.Skip(1).TakeWhile(_ => drawn.Choices.Count > 0)))
+        );
     }
 
     [AvaloniaFact]
-    public void An_amount_that_is_asked_for_as_a_fraction_has_a_part_of_a_dinar()
-        => Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", DrawnQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
+    public void An_amount_that_is_asked_for_as_a_fraction_has_a_part_of_a_dinar() =>
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.Contains("frac", DrawnQuestion.Of(all["Decimals447 chosen"]()).RightAnswer));
 
     /// <summary>The corners that are to be drawn on squared paper.</summary>
     [AvaloniaTheory]
@@ -235,7 +404,10 @@ public sealed class TopicQuestionTests : IDisposable
     public void Images_lie_where_the_figure_was_moved(string name, string row, string corners)
     {
         string[] values = row.Split('!');
-        Assert.Equal(corners, string.Join(' ', DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue));
+        Assert.Equal(
+            corners,
+            string.Join(' ', DrawnQuestion.Of(all[name](), int.Parse(values[^1]), [.. values[..^1]]).Question.answerValue)
+        );
     }
 
     /// <summary>Its texts and drawings are asked for only when it is shown, and pupils would read "[q2571]".</summary>
@@ -245,8 +417,11 @@ public sealed class TopicQuestionTests : IDisposable
         var folder = Directory.CreateTempSubdirectory("vantoq-topics");
         try
         {
-            void Write(params string[] keys) => File.WriteAllText(Path.Combine(folder.CreateSubdirectory("topics").FullName, "Trial.json"),
-                JsonSerializer.Serialize(new { texts = keys.ToDictionary(key => key, _ => new { ar = "نص", en = "text" }) }));
+            void Write(params string[] keys) =>
+                File.WriteAllText(
+                    Path.Combine(folder.CreateSubdirectory("topics").FullName, "Trial.json"),
+                    JsonSerializer.Serialize(new { texts = keys.ToDictionary(key => key, _ => new { ar = "نص", en = "text" }) })
+                );
             Write();
             Terms.Use(ContentTables.Read(folder.FullName));
             Assert.Contains("q84", ReadyQuestions.Missing(all["statistics1"]));
@@ -257,6 +432,9 @@ public sealed class TopicQuestionTests : IDisposable
             Assert.Equal(["picture 1078"], ReadyQuestions.Missing(all["Possibilities chosen"]));
             Assert.Equal(["widget 419"], ReadyQuestions.Missing(all["Possibilities typed"]));
         }
-        finally { folder.Delete(recursive: true); }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
     }
 }

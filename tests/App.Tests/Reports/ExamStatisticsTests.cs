@@ -21,9 +21,14 @@ public class ExamStatisticsTests
     public void Passed_failed_and_the_bands_come_from_the_marks()
     {
         var figures = new ExamStatistics([10, 9, 20, 20], total: 20, passingGrade: 50);
-        Assert.Equal(("3 75%", "1 25%", "20", "6.075909"), ($"{figures.Passed.Part} {figures.Passed}", $"{figures.Failed.Part} {figures.Failed}", figures.Modes, figures.Deviation));
-        Assert.Equal(["20-17 2 50%", "16-13 0 0%", "12-9 2 50%", "8-5 0 0%", "4-0 0 0%"],
-            figures.Bands.Select(band => $"{band.Marks} {band.Pupils.Part} {band.Pupils}"));
+        Assert.Equal(
+            ("3 75%", "1 25%", "20", "6.075909"),
+            ($"{figures.Passed.Part} {figures.Passed}", $"{figures.Failed.Part} {figures.Failed}", figures.Modes, figures.Deviation)
+        );
+        Assert.Equal(
+            ["20-17 2 50%", "16-13 0 0%", "12-9 2 50%", "8-5 0 0%", "4-0 0 0%"],
+            figures.Bands.Select(band => $"{band.Marks} {band.Pupils.Part} {band.Pupils}")
+        );
 
         var nobody = new ExamStatistics([], total: 20, passingGrade: 50);
         Assert.Equal(("0%", "0%", "", "0"), ($"{nobody.Passed}", $"{nobody.Failed}", nobody.Modes, nobody.Deviation));

@@ -8,7 +8,9 @@ public sealed class ExportTests : IDisposable
 {
     readonly string documents = Directory.CreateTempSubdirectory("documents-").FullName;
     string Folder => Path.Combine(documents, "VantoqExcels");
+
     public ExportTests() => Settings.Set("DocumentsFolder", documents);
+
     public void Dispose()
     {
         Settings.Set("DocumentsFolder", "");
@@ -16,7 +18,8 @@ public sealed class ExportTests : IDisposable
     }
 
     /// <summary>What people call themselves and their classes must not turn into formulas, dates of 1900 or shorter codes.</summary>
-    static readonly string[][] report = [
+    static readonly string[][] report =
+    [
         ["نتائج 3/أ: \"الكسور\""],
         ["الاسم", "العلامة", "الفرق"],
         ["سلمى, علي", "8.5", "-2"],
@@ -24,7 +27,8 @@ public sealed class ExportTests : IDisposable
         ["new_line"],
         ["Omar & <Co>\u0001", "007", "1,200"],
         ["@home", "5E3", "NaN"],
-        ["new_line"]];
+        ["new_line"],
+    ];
 
     [AvaloniaFact]
     public void A_csv_file_keeps_every_column_and_holds_no_formulas()
@@ -35,7 +39,8 @@ public sealed class ExportTests : IDisposable
         var file = File.ReadAllBytes(Path.Combine(Folder, "نتائج 3-أ- -الكسور-.csv"));
         Assert.Equal([0xEF, 0xBB, 0xBF], file[..3]);
         var text = System.Text.Encoding.UTF8.GetString(file[3..]);
-        Assert.Equal(""""
+        Assert.Equal(
+            """"
             "نتائج 3/أ: ""الكسور""",,
             الاسم,العلامة,الفرق
             "سلمى, علي",8.5,-2
@@ -44,7 +49,9 @@ public sealed class ExportTests : IDisposable
             Omar & <Co>§,007,"1,200"
             '@home,5E3,NaN
 
-            """".Replace('§', '\u0001').ReplaceLineEndings("\n"), text);
+            """".Replace('§', '\u0001').ReplaceLineEndings("\n"),
+            text
+        );
         Assert.Equal(text[(text.IndexOf('\n') + 1)..], File.ReadAllText(Path.Combine(Folder, "(1)نتائج 3-أ- -الكسور-.csv")));
     }
 
@@ -53,9 +60,24 @@ public sealed class ExportTests : IDisposable
     {
         TestWindow.Show(new Picture("Canvas"));
         (Outside.ListSeparator, Outside.DecimalSign) = (";", ",");
-        try { RepportExport.ExportToCSV([["Report"], ["a;b", "a,b", "c.d", "-2.5", "12.5%", "7.617363344051447"]], includeNameInsideFile: false); }
-        finally { (Outside.ListSeparator, Outside.DecimalSign) = (",", "."); }
-        Assert.Equal("\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\";\"7,617363344051447\"\n", File.ReadAllText(Path.Combine(Folder, "Report.csv")));
+        try
+        {
+            RepportExport.ExportToCSV(
+                [
+                    ["Report"],
+                    ["a;b", "a,b", "c.d", "-2.5", "12.5%", "7.617363344051447"],
+                ],
+                includeNameInsideFile: false
+            );
+        }
+        finally
+        {
+            (Outside.ListSeparator, Outside.DecimalSign) = (",", ".");
+        }
+        Assert.Equal(
+            "\"a;b\";\"a,b\";c.d;\"-2,5\";\"12,5%\";\"7,617363344051447\"\n",
+            File.ReadAllText(Path.Combine(Folder, "Report.csv"))
+        );
     }
 
     [AvaloniaFact]
@@ -64,8 +86,17 @@ public sealed class ExportTests : IDisposable
         TestWindow.Show(new Picture("Canvas"));
         RepportExport.ExportToExcel(report, specialReport: true);
         using var book = ZipFile.OpenRead(Directory.GetFiles(Folder, "*.xlsx").Single());
-        Assert.Equal(["[Content_Types].xml", "_rels/.rels", "xl/workbook.xml", "xl/_rels/workbook.xml.rels", "xl/worksheets/sheet1.xml", "xl/styles.xml"],
-            book.Entries.Select(part => part.FullName));
+        Assert.Equal(
+            [
+                "[Content_Types].xml",
+                "_rels/.rels",
+                "xl/workbook.xml",
+                "xl/_rels/workbook.xml.rels",
+                "xl/worksheets/sheet1.xml",
+                "xl/styles.xml",
+            ],
+            book.Entries.Select(part => part.FullName)
+        );
         var parts = book.Entries.Select(part => XDocument.Load(part.Open())).ToList(); // each is sound
         var sheet = parts[4].Root!;
         var main = sheet.Name.Namespace;
@@ -73,10 +104,14 @@ public sealed class ExportTests : IDisposable
 
         var cells = sheet.Descendants(main + "c").ToDictionary(cell => cell.Attribute("r")!.Value);
         string Cell(string at) => $"{cells[at].Attribute("t")!.Value}{cells[at].Attribute("s")!.Value} {cells[at].Value}";
-        Assert.Equal(["inlineStr2 الاسم", "n1 8.5", "n1 -2", "inlineStr1 =HYPERLINK(\"http://x\")", "inlineStr1 ", "inlineStr1 +5"],
-            new[] { "A1", "B2", "C2", "A3", "B3", "C3" }.Select(Cell));
-        Assert.Equal(["inlineStr4 ", "inlineStr1 Omar & <Co>", "inlineStr1 007", "inlineStr1 1,200", "inlineStr5 5E3", "inlineStr5 NaN"],
-            new[] { "H4", "A5", "B5", "C5", "B6", "C6" }.Select(Cell));
+        Assert.Equal(
+            ["inlineStr2 الاسم", "n1 8.5", "n1 -2", "inlineStr1 =HYPERLINK(\"http://x\")", "inlineStr1 ", "inlineStr1 +5"],
+            new[] { "A1", "B2", "C2", "A3", "B3", "C3" }.Select(Cell)
+        );
+        Assert.Equal(
+            ["inlineStr4 ", "inlineStr1 Omar & <Co>", "inlineStr1 007", "inlineStr1 1,200", "inlineStr5 5E3", "inlineStr5 NaN"],
+            new[] { "H4", "A5", "B5", "C5", "B6", "C6" }.Select(Cell)
+        );
         Assert.Equal(["A", "Z", "AA", "ZZ", "AAA"], new[] { 0, 25, 26, 701, 702 }.Select(SimpleExcelExporter.GetExcelColumnName));
     }
 

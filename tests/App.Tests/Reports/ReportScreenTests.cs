@@ -7,6 +7,7 @@ namespace Vantoq.App.Tests;
 public sealed class ReportScreenTests : IDisposable
 {
     readonly TinyServer server = new();
+
     /// <summary>The rows for a script, or for a script with a certain field.</summary>
     readonly Dictionary<string, string[]> replies = [];
     readonly Stage stage = new();
@@ -24,13 +25,19 @@ public sealed class ReportScreenTests : IDisposable
         AS_Credentials.phpScriptsLocation = server.Address;
         Settings.Set("DocumentsFolder", documents);
         Language.Choose(false);
-        (string Name, Func<SceneObject> Make)[] scenes = [(Screens.ExamReport, () => new RapportsExam().Make()),
-            (Screens.ExamStatistics, () => new StatisticalReportExam().Make()), (Screens.PupilsOfExam, () => new ExamStudentsRapport().Make()),
-            (Screens.LessonReport, () => new ChildrenLessonsGUI().Make())];
-        foreach (var (name, make) in scenes) stage.Scenes[name] = make;
+        (string Name, Func<SceneObject> Make)[] scenes =
+        [
+            (Screens.ExamReport, () => new RapportsExam().Make()),
+            (Screens.ExamStatistics, () => new StatisticalReportExam().Make()),
+            (Screens.PupilsOfExam, () => new ExamStudentsRapport().Make()),
+            (Screens.LessonReport, () => new ChildrenLessonsGUI().Make()),
+        ];
+        foreach (var (name, make) in scenes)
+            stage.Scenes[name] = make;
         stage.Show(new Picture("Canvas"));
         window = TestWindow.Show(stage);
     }
+
     public void Dispose()
     {
         server.Dispose();
@@ -41,14 +48,18 @@ public sealed class ReportScreenTests : IDisposable
 
     void Arrive(string scene)
     {
-        window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.FindTagged("Loading")?.Active == false);
+        window.Until(() =>
+            stage.SceneName == scene && stage.Find("TransitionCanvas") == null && stage.FindTagged("Loading")?.Active == false
+        );
         window.Pass(.5);
     }
+
     void Click(string name)
     {
         window.Click(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == name));
         window.Pass(1);
     }
+
     /// <summary>The file without its empty columns at the end.</summary>
     string Saved()
     {
@@ -65,16 +76,28 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetReportData"] = ["huda¦Huda¦20¦14.75¦9¦20¦50¦-¦Cedar¦1"];
         replies["GetStudentCountExam"] = ["1¦5", "2¦4", "3¦1"];
         replies["StudentsMark"] = ["10", "9", "20", "20"];
-        replies["TryGetLessonsSkills"] = ["1¦Classes¦31¦Halves¦1¦Basic¦3¦4¦75¦60", "1¦Classes¦31¦Halves¦2¦Partial¦3¦6¦50¦60", "1¦Classes¦32¦Thirds¦1¦Basic¦1¦1¦100¦100"];
+        replies["TryGetLessonsSkills"] =
+        [
+            "1¦Classes¦31¦Halves¦1¦Basic¦3¦4¦75¦60",
+            "1¦Classes¦31¦Halves¦2¦Partial¦3¦6¦50¦60",
+            "1¦Classes¦32¦Thirds¦1¦Basic¦1¦1¦100¦100",
+        ];
         // two pupils of one name
         replies["GetStudentsStatusForSkillForExcel LessonName=31"] = ["7¦Omar¦4¦A¦2¦Halves¦3¦0", "8¦Omar¦4¦A¦1¦Halves¦3¦1"];
         replies["GetStudentsStatusForSkillForExcel LessonName=32"] = ["8¦Omar¦4¦A¦1¦Thirds¦1¦1"];
-        replies["ExamStudentsRapport"] = ["1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦3¦10¦1¦0¦2", "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1¦1¦1",
-            "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0¦0¦0", "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦3¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0¦800¦¦3", "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1"];
+        replies["ExamStudentsRapport"] =
+        [
+            "1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦3¦10¦1¦0¦2",
+            "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1¦1¦1",
+            "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0¦0¦0",
+            "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦3¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0¦800¦¦3",
+            "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1",
+        ];
         var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
         ReportedExam.Open(new(exam), ["A", "B"]);
         Arrive(Screens.ExamReport);
     }
+
     const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
     /// <summary>A computer that slept over night would leave out today.</summary>
@@ -94,7 +117,8 @@ public sealed class ReportScreenTests : IDisposable
         Arrive(Screens.ExamStatistics);
         Click("ExportButton");
         Click("SaveStatisticsWithSkills");
-        Assert.Equal($"""
+        Assert.Equal(
+            $"""
             Detailed statistical report - Fractions
             {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
             5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%,Highest mark
@@ -130,7 +154,9 @@ public sealed class ReportScreenTests : IDisposable
             Skill: Thirds
             Pupil,Class,Right answers,Number of questions
             Omar (has left),Grade 4 - A,1,1
-            """.ReplaceLineEndings("\n"), Saved());
+            """.ReplaceLineEndings("\n"),
+            Saved()
+        );
     }
 
     [AvaloniaFact]
@@ -152,7 +178,8 @@ public sealed class ReportScreenTests : IDisposable
         Arrive(Screens.PupilsOfExam);
         replies["GetStudentCountExam"] = ["1¦5", "2¦5", "3¦0"]; // somebody has handed in since the report was opened
         Click("ExportButton");
-        Assert.Equal($"""
+        Assert.Equal(
+            $"""
             Pupils of an exam - Fractions
             {Card}Average,Lowest,Highest,Mark that counts
             5,5,0,20,14.75,9,20,Highest mark
@@ -164,7 +191,9 @@ public sealed class ReportScreenTests : IDisposable
             Dana,Grade 4 - B,,Not taken,,0
             Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,3,20,1,1,13 minutes,,3
             Hala,Grade 4 - B,2026-03-10 – 08:51,2026-03-10 – 08:51,1 minute,1,20,1,1
-            """.ReplaceLineEndings("\n"), Saved());
+            """.ReplaceLineEndings("\n"),
+            Saved()
+        );
         Click("Ok");
         Click("heading"); // that of the standard scores is the last
         Assert.Equal("Dana", stage.Find<Listing<ExamStudentsRapport.Item>>()!.Shown[^1].Pupil.Name);
@@ -176,15 +205,23 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
         OpenExam(start: "1", forPicked: "1");
         Click("ExportButton");
-        Assert.Contains("4,For picked pupils,Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
-            + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark", Saved());
+        Assert.Contains(
+            "4,For picked pupils,Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
+                + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark",
+            Saved()
+        );
     }
 
     [AvaloniaFact]
     public void The_pupils_of_a_lesson()
     {
-        replies["getChildrenslessons"] = ["13¦Omar¦1¦A¦4", "-¦12¦Salma¦3¦2¦2026-03-10 08:30:00¦-¦7¦A¦4", "-¦14¦Tala¦3¦1¦2026-03-11 08:30:00¦-¦9¦B¦4",
-            "-¦15¦Ziad¦3¦4¦2026-03-12 08:30:00¦-¦9¦B¦4"];
+        replies["getChildrenslessons"] =
+        [
+            "13¦Omar¦1¦A¦4",
+            "-¦12¦Salma¦3¦2¦2026-03-10 08:30:00¦-¦7¦A¦4",
+            "-¦14¦Tala¦3¦1¦2026-03-11 08:30:00¦-¦9¦B¦4",
+            "-¦15¦Ziad¦3¦4¦2026-03-12 08:30:00¦-¦9¦B¦4",
+        ];
         LessonReport.Open(Screens.LessonReport, "101", "Halves/Thirds");
         Arrive(Screens.LessonReport);
         Click("ExportButton");
@@ -205,7 +242,10 @@ public sealed class ReportScreenTests : IDisposable
 
         // the figures speak of the class that is chosen, and the file of everybody
         stage.Find<Dropdown>()!.Index = 1;
-        Assert.Equal(["1", "7", "7", "7"], stage.Find<MarkFigures<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value));
+        Assert.Equal(
+            ["1", "7", "7", "7"],
+            stage.Find<MarkFigures<LessonPupilRow>>()!.All<Text>().Where(text => text.Name == "value").Select(text => text.Value)
+        );
         Click("ExportButton");
         Assert.Equal(everybody, Saved());
     }

@@ -10,17 +10,29 @@ public class StatisticsTests
     [InlineData(new double[] { 7, 7 }, "7", "0", "0", "7", "0 0")]
     [InlineData(new double[] { 7 }, "7", "0", "0", "7", "0")]
     [InlineData(new double[0], "0", "0", "0", "", "")]
-    public void Marks_say_together_what_is_worked_out_by_hand(double[] marks, string mean, string deviation, string ofSample, string modes, string scores)
+    public void Marks_say_together_what_is_worked_out_by_hand(
+        double[] marks,
+        string mean,
+        string deviation,
+        string ofSample,
+        string modes,
+        string scores
+    )
     {
         static string All(IEnumerable<double> values) => string.Join(' ', values.Select(Statistics.Rounded));
-        Assert.Equal((mean, deviation, ofSample), (Statistics.Rounded(Statistics.Mean(marks)), Statistics.Rounded(Statistics.Deviation(marks)),
-            Statistics.Rounded(Statistics.SampleDeviation(marks))));
+        Assert.Equal(
+            (mean, deviation, ofSample),
+            (
+                Statistics.Rounded(Statistics.Mean(marks)),
+                Statistics.Rounded(Statistics.Deviation(marks)),
+                Statistics.Rounded(Statistics.SampleDeviation(marks))
+            )
+        );
         Assert.Equal((modes, scores), (All(Statistics.Modes(marks)), All(marks.Select(Statistics.StandardScoreAmong(marks)))));
     }
 
     [Fact]
-    public void Halves_go_to_the_even_digit()
-        => Assert.Equal(["12.12", "12.38"], new[] { 12.125, 12.375 }.Select(Statistics.Rounded));
+    public void Halves_go_to_the_even_digit() => Assert.Equal(["12.12", "12.38"], new[] { 12.125, 12.375 }.Select(Statistics.Rounded));
 
     [Theory]
     [InlineData(3, 4, "75%")]
@@ -36,6 +48,10 @@ public class StatisticsTests
     [InlineData(99, 100)]
     [InlineData(int.MaxValue, 2_500_000_000)]
     [InlineData(-3, 5)]
-    public async Task An_axis_reaches_to_a_round_number_above_the_largest_value(int largest, long top)
-        => Assert.Equal(top, await Task.Run(() => BarFiller.getAxis_Y_MaxVal(largest)).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
+    public async Task An_axis_reaches_to_a_round_number_above_the_largest_value(int largest, long top) =>
+        Assert.Equal(
+            top,
+            await Task.Run(() => BarFiller.getAxis_Y_MaxVal(largest))
+                .WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)
+        );
 }

@@ -13,7 +13,8 @@ public class ArabicTests
     [InlineData("ب5ب", "ب5ب")] // a digit joins nothing
     [InlineData("ةب", "\uFE8F\uFE93")] // nor does a teh marbuta join what follows
     [InlineData("", "")]
-    public void Letters_take_the_shapes_that_their_neighbours_ask_for(string written, string shown) => Assert.Equal(shown, ArabicFixer.Fix(written, false, false));
+    public void Letters_take_the_shapes_that_their_neighbours_ask_for(string written, string shown) =>
+        Assert.Equal(shown, ArabicFixer.Fix(written, false, false));
 
     [Theory]
     [InlineData("ا 12 kg ب", "ب 12 kg ا")]
@@ -59,5 +60,6 @@ public class ArabicTests
     [Theory]
     [InlineData("كم دينارًا ثمن 5 كتب معًا؟")]
     [InlineData("أقدّر الناتج تقريبًا، ثم أكتبه.")]
-    public void Marks_that_schoolbooks_write_survive_the_plain_display(string text) => Assert.Equal(text, ArabicFixer.UnFix(ArabicFixer.Fix(text, true, false)));
+    public void Marks_that_schoolbooks_write_survive_the_plain_display(string text) =>
+        Assert.Equal(text, ArabicFixer.UnFix(ArabicFixer.Fix(text, true, false)));
 }

@@ -20,9 +20,25 @@ public class LineBreakTests
         var main = new TheMain();
         for (int i = 0; i < samples.Length; i++)
         {
-            var plain = scene.Add(new Text { At = Place.Top(60 + i * 540, 700, 500, -190), FontSize = 46, Align = Align.Right });
+            var plain = scene.Add(
+                new Text
+                {
+                    At = Place.Top(60 + i * 540, 700, 500, -190),
+                    FontSize = 46,
+                    Align = Align.Right,
+                }
+            );
             plain.Value = ArabicForms.ForFormula(samples[i], plain);
-            scene.Add(new Text(samples[i]) { At = Place.Top(60 + i * 540, 330, 500, 370), FontSize = 36, Align = Align.Right, Script = Script.RightToLeft, Colour = "#0779AC" });
+            scene.Add(
+                new Text(samples[i])
+                {
+                    At = Place.Top(60 + i * 540, 330, 500, 370),
+                    FontSize = 36,
+                    Align = Align.Right,
+                    Script = Script.RightToLeft,
+                    Colour = "#0779AC",
+                }
+            );
             Assert.Equal(plain.Value.Split('\n').Length, plain.LineStarts.Count);
             var onOneLine = string.Join(' ', Enumerable.Reverse(plain.Value.Split('\n')));
             var read = ArabicFixer.UnFix(onOneLine).Replace('\u00A0', ' ');

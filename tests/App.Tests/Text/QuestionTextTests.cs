@@ -8,10 +8,16 @@ public sealed class QuestionTextTests : IDisposable
         tables.Texts["q1"] = new("كم تملأ @x0@ @x1@ في يوم @x10@؟", "How many fill @x0@ @x1@ on @x10@?");
         Terms.Use(tables);
     }
-    public void Dispose() { Terms.Use(null); Preferences.Reset(); }
+
+    public void Dispose()
+    {
+        Terms.Use(null);
+        Preferences.Reset();
+    }
 
     [Fact]
-    public void Values_come_into_the_text_and_other_places_stay() => Assert.Equal("كم تملأ 3 أوراق في يوم @x10@؟", Terms.Filled("q1", ["3", "أوراق"]));
+    public void Values_come_into_the_text_and_other_places_stay() =>
+        Assert.Equal("كم تملأ 3 أوراق في يوم @x10@؟", Terms.Filled("q1", ["3", "أوراق"]));
 
     /// <summary>They draw characters from left to right, so an Arabic line begins with its end.</summary>
     [Theory]

@@ -3,6 +3,7 @@ namespace Vantoq.App.Tests;
 public sealed class TermsTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
     public void Dispose()
     {
         Directory.Delete(folder, true);
@@ -21,7 +22,10 @@ public sealed class TermsTests : IDisposable
     public void Texts_follow_the_language_and_missing_ones_show_their_key()
     {
         Write("texts/words.json", """{ "yes": { "ar": "نعم", "en": "yes" }, "2:15, [x]": { "ar": "س" } }""");
-        Write("banks/Old/Sums.json", """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }""");
+        Write(
+            "banks/Old/Sums.json",
+            """{ "texts": { "q1": { "ar": "كم؟", "en": "How many?" } }, "pictures": { "28": { "kind": "unit" } }, "widgets": { "36": "{0} × [] = {1}" } }"""
+        );
         Terms.Use(ContentTables.Read(folder));
         Terms.Asked = new HashSet<string>();
         Language.Choose(arabic: true);
@@ -58,10 +62,18 @@ public sealed class TermsTests : IDisposable
     [Fact]
     public void Both_languages_say_the_same()
     {
-        static IEnumerable<string> Places(string? text) => System.Text.RegularExpressions.Regex.Matches(text ?? "", @"@[a-zA-Z]\d+@").Select(m => m.Value).Distinct().Order();
-        var odd = ContentTables.Read(Content.Folder).Texts.Where(t => string.IsNullOrEmpty(t.Value.Arabic) || string.IsNullOrEmpty(t.Value.English) || !Places(t.Value.Arabic).SequenceEqual(Places(t.Value.English)));
+        static IEnumerable<string> Places(string? text) =>
+            System.Text.RegularExpressions.Regex.Matches(text ?? "", @"@[a-zA-Z]\d+@").Select(m => m.Value).Distinct().Order();
+        var odd = ContentTables
+            .Read(Content.Folder)
+            .Texts.Where(t =>
+                string.IsNullOrEmpty(t.Value.Arabic)
+                || string.IsNullOrEmpty(t.Value.English)
+                || !Places(t.Value.Arabic).SequenceEqual(Places(t.Value.English))
+            );
         Assert.Empty(odd.Select(t => t.Key));
     }
+
     /// <summary>Exams and pupils give panels their titles, where a key would show its own words.</summary>
     [Fact]
     public void Names_are_no_keys()

@@ -2,7 +2,8 @@ namespace Vantoq.App.Tests;
 
 public class ToWordTests
 {
-    static ToWord Words(string number) => new(decimal.Parse(number, NumberText.Culture), new CurrencyInfo(3)) { ArabicPrefixText = "", ArabicSuffixText = "" };
+    static ToWord Words(string number) =>
+        new(decimal.Parse(number, NumberText.Culture), new CurrencyInfo(3)) { ArabicPrefixText = "", ArabicSuffixText = "" };
 
     [Theory]
     [InlineData("0", "صفر")]

@@ -9,12 +9,21 @@ public sealed class TypingTests : IDisposable
     [AvaloniaFact]
     public void Fields_take_what_suits_them_and_turn_with_it()
     {
-        InputField login = Parts.Entry("login"), name = Parts.Entry("name"), eastern = Parts.Entry("eastern"), hour = Parts.Entry("hour");
+        InputField login = Parts.Entry("login"),
+            name = Parts.Entry("name"),
+            eastern = Parts.Entry("eastern"),
+            hour = Parts.Entry("hour");
         login.Attach(new FixingArabicTyping { removeWeirdSymbols = true, isLoginScene = true });
         name.Attach(new FixingArabicTyping { removeWeirdSymbols = true });
         eastern.Attach(new HinduNumbersInputFieldFix());
         hour.Attach(new FixTextForClockAnswers());
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))] });
+        var window = TestWindow.Show(
+            new Picture("Canvas")
+            {
+                Colour = Colours.Ground,
+                Children = [Parts.Card(login, name, eastern, hour, LanguageSelction.Make()).Placed(Place.Top(100, 1000, 0))],
+            }
+        );
         window.Type(login, "a b!#.c@d_1");
         window.Type(name, "ليلى @ 3.");
         window.Type(eastern, "25");
@@ -28,8 +37,11 @@ public sealed class TypingTests : IDisposable
     [AvaloniaFact]
     public void Answers_read_in_their_own_direction()
     {
-        InputField measured = AnswerBox.Make(), equation = AnswerBox.Make();
-        var window = TestWindow.Show(new Picture("Canvas") { Children = [measured.Placed(Place.Top(100, 400, 112)), equation.Placed(Place.Top(300, 400, 112))] });
+        InputField measured = AnswerBox.Make(),
+            equation = AnswerBox.Make();
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Children = [measured.Placed(Place.Top(100, 400, 112)), equation.Placed(Place.Top(300, 400, 112))] }
+        );
         window.Type(measured, "٢٠٠ سم");
         window.Type(equation, "x = -4");
         Assert.Equal(("200 سم", true, "x = -4", false), (measured.Value, measured.RightToLeft, equation.Value, equation.RightToLeft));
@@ -38,8 +50,11 @@ public sealed class TypingTests : IDisposable
     [AvaloniaFact]
     public void Latin_names_read_from_the_left_in_Arabic_forms_and_hidden_letters_tell_their_keyboard()
     {
-        InputField name = Parts.Entry("name"), password = Parts.Entry("password"), hidden = Parts.Entry("hidden");
-        SceneObject shown = Parts.Password(password), row = Parts.Password(hidden);
+        InputField name = Parts.Entry("name"),
+            password = Parts.Entry("password"),
+            hidden = Parts.Entry("hidden");
+        SceneObject shown = Parts.Password(password),
+            row = Parts.Password(hidden);
         var window = TestWindow.Show(Parts.Card(name, shown, row).Placed(Place.Top(100, 1000, 0)));
         window.Type(name, "\u200F7_ahmad\u200F");
         window.Type(password, "2026-oak!");
@@ -54,7 +69,16 @@ public sealed class TypingTests : IDisposable
     public void Choosing_a_language_shows_the_scene_anew_and_is_remembered()
     {
         var stage = new Stage();
-        stage.Scenes["Login"] = () => new Picture("Canvas") { Colour = Colours.Ground, Children = [LanguageSelction.Make().Placed(Place.Top(60, 440, Sizes.Touch)), Parts.Title("ThePrevious").Placed(Side.Start(60, 400, 100))] };
+        stage.Scenes["Login"] = () =>
+            new Picture("Canvas")
+            {
+                Colour = Colours.Ground,
+                Children =
+                [
+                    LanguageSelction.Make().Placed(Place.Top(60, 440, Sizes.Touch)),
+                    Parts.Title("ThePrevious").Placed(Side.Start(60, 400, 100)),
+                ],
+            };
         stage.Load("Login");
         var window = TestWindow.Show(stage, 2000);
         window.Click(stage.Find("English")!);

@@ -30,7 +30,8 @@ public sealed class BankSourceRewriterTests
     public void Each_question_gets_a_block_with_all_that_it_needs()
     {
         var blocks = new BankSourceRewriter(Source).Blocks().Split("\t\tif ");
-        Assert.Equal("""
+        Assert.Equal(
+            """
             (!useFilter || qNumbers.Contains("1"))
             {
             string qs = getTranslatedTerm("q1");
@@ -42,7 +43,9 @@ public sealed class BankSourceRewriterTests
             "@x0@", "both", "", "", "", "", 0, 0, null);
             questions.Add(1, q1);
             }
-            """.ReplaceLineEndings("\n"), Plain(blocks[1]));
+            """.ReplaceLineEndings("\n"),
+            Plain(blocks[1])
+        );
         // one that comes later finds what was defined long before it
         Assert.Contains("Limitation l = new Limitation(1, 10, 0, 0, 1, false);", blocks[2]);
         Assert.Contains("\t\t\tl = new LimitationLabel(", blocks[2]);
@@ -62,8 +65,8 @@ public sealed class BankSourceRewriterTests
     }
 
     [Fact]
-    public void A_number_that_is_registered_twice_is_named()
-        => Assert.Contains(" 2 ", Assert.Throws<FormatException>(() => new BankSourceRewriter(Source + "questions.Add(2, q1);")).Message);
+    public void A_number_that_is_registered_twice_is_named() =>
+        Assert.Contains(" 2 ", Assert.Throws<FormatException>(() => new BankSourceRewriter(Source + "questions.Add(2, q1);")).Message);
 
     static string Plain(string text) => string.Join('\n', text.Split('\n').Select(line => line.Trim())).Trim();
 }

@@ -22,8 +22,14 @@ public sealed class SmallPracticeTests : IDisposable
             var question = Chance.Apart(3, draw);
             page.Ask(question);
             window.Settle();
-            var chosen = kind switch { "Page1_sine" => question.Choices.Except(question.Right).Take(1), "Page1_two" => question.Right.Take(1), _ => question.Right };
-            foreach (var choice in chosen) window.Click(scene.Find<SpecialButton>(choice)!);
+            var chosen = kind switch
+            {
+                "Page1_sine" => question.Choices.Except(question.Right).Take(1),
+                "Page1_two" => question.Right.Take(1),
+                _ => question.Right,
+            };
+            foreach (var choice in chosen)
+                window.Click(scene.Find<SpecialButton>(choice)!);
             window.Save($"{kind}-{Language.Current}");
             Looks.AreFine(window);
             window.Click(scene.Find<SpecialButton>("NextQuestion")!);
@@ -40,7 +46,10 @@ public sealed class SmallPracticeTests : IDisposable
             for (int i = 0; i < 200; i++)
             {
                 var question = draw();
-                Assert.Equal((4, true), (question.Choices.Distinct().Count(), question.Right.Length > 0 && question.Right.All(question.Choices.Contains)));
+                Assert.Equal(
+                    (4, true),
+                    (question.Choices.Distinct().Count(), question.Right.Length > 0 && question.Right.All(question.Choices.Contains))
+                );
                 Assert.DoesNotContain(question.Choices, choice => choice.StartsWith('[')); // a text that isn't there
             }
     }

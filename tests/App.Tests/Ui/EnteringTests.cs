@@ -19,10 +19,19 @@ public class EnteringTests : NetTest
         window.Until(() => !form.canvasForLoading.Object.Active);
         window.Save("help-ar");
         Assert.Contains(panel.All<Text>(shownOnly: true), text => text.Value.Contains(ProgramVersion.Installed));
-        string Problem() { form.send(); return form.guiMessage.Object.Need<Text>().Value; }
+        string Problem()
+        {
+            form.send();
+            return form.guiMessage.Object.Need<Text>().Value;
+        }
 
         Assert.Equal(Terms.Get("FillUserName"), Problem());
-        (form.usernameField.Value, form.emailField.Value, form.msgField.Value, form.phoneNumberField.Value) = ("ليلى", " l@b.jo ", Message, "0761234567");
+        (form.usernameField.Value, form.emailField.Value, form.msgField.Value, form.phoneNumberField.Value) = (
+            "ليلى",
+            " l@b.jo ",
+            Message,
+            "0761234567"
+        );
         Assert.Equal(Terms.Get("WrongPhoneNumber"), Problem());
         form.phoneNumberField.Value = "0791234567";
         Assert.Equal(Terms.Get("Captcha_EnterCaptcha"), Problem());
@@ -31,7 +40,10 @@ public class EnteringTests : NetTest
         stage.Until(() => panel.IsDestroyed);
         var note = server.Calls.Last();
         Assert.Equal("sendNotequestionsupport", note.Script);
-        Assert.Equal(["205", "ليلى", "0791234567", "l@b.jo", Message, "1586", "2", "7!a,b", "6"], ValueList.Read(note.Fields("").Split("vals=")[1].Split("&supportEmail=help@school.jo")[0]));
+        Assert.Equal(
+            ["205", "ليلى", "0791234567", "l@b.jo", Message, "1586", "2", "7!a,b", "6"],
+            ValueList.Read(note.Fields("").Split("vals=")[1].Split("&supportEmail=help@school.jo")[0])
+        );
         Assert.False(SchoolNote.IsOfFault(SchoolNote.FromPerson(SchoolNote.FaultBeginning + "?")));
     }
 
@@ -39,7 +51,9 @@ public class EnteringTests : NetTest
     public void Fields_take_only_what_belongs_there()
     {
         var line = MessageLine();
-        InputField name = Entry("name").Taking(Allowed.UserName, line), minutes = Entry("minutes"), hours = Entry("hours");
+        InputField name = Entry("name").Taking(Allowed.UserName, line),
+            minutes = Entry("minutes"),
+            hours = Entry("hours");
         minutes.Attach(new MinutesHourField { MinutesHour = "M" });
         hours.Attach(new MinutesHourField());
         stage.Show(new Picture("Canvas") { Children = [Card(name, minutes, hours, line).Placed(Place.Top(100, 900, 0))] });
@@ -57,18 +71,30 @@ public class EnteringTests : NetTest
     [Theory]
     [InlineData(true, "CountMinutes", "دقيقة|دقيقتان|3 دقائق|10 دقائق|11 دقيقة|99 دقيقة|100 دقيقة|102 دقيقة|103 دقائق|0 دقائق")]
     [InlineData(true, "CountPupils", "طالب|طالبان|3 طلاب|10 طلاب|11 طالبًا|99 طالبًا|100 طالب|102 طالب|103 طلاب|0 طلاب")]
-    [InlineData(false, "CountMinutes", "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|99 minutes|100 minutes|102 minutes|103 minutes|0 minutes")]
+    [InlineData(
+        false,
+        "CountMinutes",
+        "1 minute|2 minutes|3 minutes|10 minutes|11 minutes|99 minutes|100 minutes|102 minutes|103 minutes|0 minutes"
+    )]
     public void Nouns_follow_their_number(bool arabic, string term, string expected)
     {
         Language.Choose(arabic);
-        Assert.Equal(expected, string.Join("|", new[] { 1, 2, 3, 10, 11, 99, 100, 102, 103, 0 }.Select(number => CountableText.Of(term, number))));
+        Assert.Equal(
+            expected,
+            string.Join("|", new[] { 1, 2, 3, 10, 11, 99, 100, 102, 103, 0 }.Select(number => CountableText.Of(term, number)))
+        );
         Language.Choose(true);
     }
 
     [Fact]
     public void Typed_dates_must_exist()
     {
-        var date = new InputFieldsDateMgr { year = new(), month = new(), day = new() };
+        var date = new InputFieldsDateMgr
+        {
+            year = new(),
+            month = new(),
+            day = new(),
+        };
         date.setDate("2024-02-29");
         Assert.Equal("2024-02-29", date.getDateString());
         date.day.Value = "5";

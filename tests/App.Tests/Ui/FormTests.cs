@@ -16,13 +16,20 @@ public class FormTests
     [InlineData("address", "ali@home.example ", "ali@home.example ", null)]
     public void Signs_that_a_field_cannot_hold_vanish_while_somebody_types(string kind, string typed, string left, string? problem)
     {
-        var check = new CheckField { isNameArabic = kind.EndsWith("name"), allowEmailSymbols = kind == "address name", isNameEnglish = kind == "english",
-            isPassword = kind == "password", isEmail = kind == "address" };
+        var check = new CheckField
+        {
+            isNameArabic = kind.EndsWith("name"),
+            allowEmailSymbols = kind == "address name",
+            isNameEnglish = kind == "english",
+            isPassword = kind == "password",
+            isEmail = kind == "address",
+        };
         var field = Entry("field").Checked(check);
         TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         field.Value = typed;
         Assert.Equal((left, problem == null), (field.Value, check.isFieldOk));
-        if (problem != null) Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
+        if (problem != null)
+            Assert.Equal((true, Terms.Get(problem)), (check.GuiMessage!.Active, check.GuiMessage.Value));
     }
 
     [AvaloniaTheory]
@@ -32,14 +39,22 @@ public class FormTests
     [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
     public void What_is_odd_about_typed_letters_is_still_told_later(string kind, string typed, string left, string? told)
     {
-        var check = new CheckField { isNameArabic = kind == "name", isPassword = kind == "password", isPhoneNumber = kind == "phone" };
+        var check = new CheckField
+        {
+            isNameArabic = kind == "name",
+            isPassword = kind == "password",
+            isPhoneNumber = kind == "phone",
+        };
         var field = Entry("field").Checked(check);
-        if (kind == "family") field.Taking(Allowed.FamilyName);
+        if (kind == "family")
+            field.Taking(Allowed.FamilyName);
         var window = TestWindow.Show(new Picture("Canvas") { Children = [Field("Details", field).Placed(Place.Top(100, 900, 0))] });
         window.Type(field, typed);
         Assert.Equal((left, told != null), (field.Value, check.GuiMessage!.Active));
-        if (told != null) Assert.Equal(Terms.Get(told), check.GuiMessage.Value);
-        if (kind != "name") return;
+        if (told != null)
+            Assert.Equal(Terms.Get(told), check.GuiMessage.Value);
+        if (kind != "name")
+            return;
         window.Type("2");
         Assert.True(check.GuiMessage.Active); // it can be read to its end
         window.Pass(5);
@@ -52,16 +67,20 @@ public class FormTests
     [InlineData("962791234567", true)]
     [InlineData("+962791234567", false)]
     [InlineData("079", false)]
-    public void Phone_numbers_are_told_by_length_and_beginning(string number, bool isOne) => Assert.Equal(isOne, CheckField.IsPhoneNumber(number));
+    public void Phone_numbers_are_told_by_length_and_beginning(string number, bool isOne) =>
+        Assert.Equal(isOne, CheckField.IsPhoneNumber(number));
 
     [AvaloniaFact]
     public void A_form_saves_once_it_is_right_and_asks_before_typed_things_are_lost()
     {
         var saved = 0;
-        InputField name = Entry("name").Required(), email = Entry("email").Checked(new CheckField { isEmail = true });
+        InputField name = Entry("name").Required(),
+            email = Entry("email").Checked(new CheckField { isEmail = true });
         var grade = Choice("grade", "–", "1").Required();
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
-        var form = Popup.Show(FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade)));
+        var form = Popup.Show(
+            FormSheet.Make("Details", "Save", () => saved++, Field("HelpName", name), Field("HelpEmail", email), Field("Details", grade))
+        );
         window.Pass(1);
         void Save()
         {
@@ -124,7 +143,8 @@ public class FormTests
         var entries = Popup.Show(FormSheet.Make("Details", "Save", () => { }, [.. fields])).Find<ScrollView>()!;
         window.Pass(1);
         entries.VerticalPosition = 0;
-        foreach (var field in fields[..5]) field.Active = false;
+        foreach (var field in fields[..5])
+            field.Active = false;
         window.Settle();
         Assert.Equal(0, entries.VerticalPosition, 3);
     }
@@ -135,14 +155,26 @@ public class FormTests
         Language.Choose(false);
         var start = new MomentField("start", new(2026, 12, 31, 9, 5, 0));
         var end = new MomentField("end", new(2027, 1, 1, 8, 0, 0)).After(start);
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] });
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Colour = Colours.Ground, Children = [start.Placed(Place.Top(300, 1000, 124))] }
+        );
         window.Click(start.Find<DateField>()!);
         window.Pass(1);
         var next = window.StageOf().Find<SpecialButton>("monthAfter")!;
         List<double> heights = [];
-        for (int month = 0; month < 13; month++) { window.Click(next); window.Pass(1); heights.Add(next.ToScreen((0, 0)).Y); }
+        for (int month = 0; month < 13; month++)
+        {
+            window.Click(next);
+            window.Pass(1);
+            heights.Add(next.ToScreen((0, 0)).Y);
+        }
         window.Click(window.StageOf().Find<Button>("monthAndYear")!);
-        for (int year = 0; year < 3; year++) { window.Click(next); window.Pass(1); heights.Add(next.ToScreen((0, 0)).Y); }
+        for (int year = 0; year < 3; year++)
+        {
+            window.Click(next);
+            window.Pass(1);
+            heights.Add(next.ToScreen((0, 0)).Y);
+        }
         Assert.Single(heights.Distinct()); // whoever presses again and again doesn't miss it
         window.Click(window.StageOf().Find<Button>("February")!);
         window.Click(window.StageOf().Find<Button>("28")!);

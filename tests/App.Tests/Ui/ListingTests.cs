@@ -1,6 +1,6 @@
-using Window = Avalonia.Controls.Window;
 using Avalonia.Headless.XUnit;
 using static Vantoq.App.Parts;
+using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
@@ -8,7 +8,8 @@ public sealed class ListingTests : IDisposable
 {
     sealed class Pupil(int number)
     {
-        static readonly string[] arabic = ["ليلى", "أحمد", "سلمى", "عمر", "نور", "يوسف"], english = ["Layla", "Ahmad", "Salma", "Omar", "Nour", "Yousef"];
+        static readonly string[] arabic = ["ليلى", "أحمد", "سلمى", "عمر", "نور", "يوسف"],
+            english = ["Layla", "Ahmad", "Salma", "Omar", "Nour", "Yousef"];
         public string Name { get; } = $"{(Language.IsArabic ? arabic : english)[number % 6]} {number}";
         public int Grade { get; } = number % 9 + 1;
         public string Class { get; } = "ABC"[number / 9 % 3].ToString();
@@ -17,21 +18,40 @@ public sealed class ListingTests : IDisposable
         public bool IsActive { get; set; } = number % 5 != 0;
     }
 
-    static ListPlan<Pupil> Plan() => new()
-    {
-        Term = "Pupils", Searched = pupil => pupil.Name,
-        Row = pupil => new(pupil.Name, $"{Terms.Get("Grade_" + pupil.Grade)} {pupil.Class}", BadgeInfoMgr.AvatarPicture(pupil.Avatar),
-            pupil.IsActive ? "" : "✕"),
-        Columns = [new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points)],
-        Filters = [new("AllGrades", pupil => Terms.Get("Grade_" + pupil.Grade)) { Order = pupil => pupil.Grade }, new("AllClasses", pupil => pupil.Class)],
-    };
+    static ListPlan<Pupil> Plan() =>
+        new()
+        {
+            Term = "Pupils",
+            Searched = pupil => pupil.Name,
+            Row = pupil =>
+                new(
+                    pupil.Name,
+                    $"{Terms.Get("Grade_" + pupil.Grade)} {pupil.Class}",
+                    BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+                    pupil.IsActive ? "" : "✕"
+                ),
+            Columns = [new("Points", pupil => NumberText.Of(pupil.Points), pupil => pupil.Points)],
+            Filters =
+            [
+                new("AllGrades", pupil => Terms.Get("Grade_" + pupil.Grade)) { Order = pupil => pupil.Grade },
+                new("AllClasses", pupil => pupil.Class),
+            ],
+        };
+
     static Window Show(Listing<Pupil> list, int pupils)
     {
         list.Show(Enumerable.Range(1, pupils).Select(i => new Pupil(i)));
-        return TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [Header("Details", () => { }),
-            list.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+        return TestWindow.Show(
+            new Picture("Canvas")
+            {
+                Colour = Colours.Ground,
+                Children = [Header("Details", () => { }), list.Placed(Place.Fill(50, 30, 50, Sizes.Header))],
+            }
+        );
     }
-    static Toggle Tick(Listing<Pupil> list, string name) => list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
+
+    static Toggle Tick(Listing<Pupil> list, string name) =>
+        list.All<ListRow<Pupil>>(shownOnly: true).First(row => row.Name == name).Find<TickBox>()!;
 
     public void Dispose()
     {
@@ -45,11 +65,16 @@ public sealed class ListingTests : IDisposable
     public void Staff_screens_in_both_languages(bool arabic, string name)
     {
         Language.Choose(arabic);
-        var list = new Listing<Pupil>(Plan() with
-        {
-            IsOn = pupil => pupil.IsActive, Menu = _ => [new("Details", () => { }), new("Close", () => { }, Colours.Red)], Open = _ => { }, Export = _ => { },
-            Bulk = [new("Yes", _ => { }), new("No", _ => { }, Colours.Red)],
-        });
+        var list = new Listing<Pupil>(
+            Plan() with
+            {
+                IsOn = pupil => pupil.IsActive,
+                Menu = _ => [new("Details", () => { }), new("Close", () => { }, Colours.Red)],
+                Open = _ => { },
+                Export = _ => { },
+                Bulk = [new("Yes", _ => { }), new("No", _ => { }, Colours.Red)],
+            }
+        );
         var window = Show(list, 200);
         window.Save("list-" + name);
         Looks.AreFine(window);
@@ -74,12 +99,20 @@ public sealed class ListingTests : IDisposable
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
         var classes = new PickField<Pupil>("pupils", "Details", Plan()) { Items = [.. Enumerable.Range(1, 30).Select(i => new Pupil(i))] };
         classes.Picked = [.. classes.Items.Take(2)];
-        var form = Popup.Show(FormSheet.Make("Details", "Save", () => { },
-            AvatarManager.Make(out _, 3),
-            Field("UserName", Entry("user").Required()), Field("Password", Password(Entry("password").Required())),
-            Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
-            Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()), Field("Details", classes),
-                Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))));
+        var form = Popup.Show(
+            FormSheet.Make(
+                "Details",
+                "Save",
+                () => { },
+                AvatarManager.Make(out _, 3),
+                Field("UserName", Entry("user").Required()),
+                Field("Password", Password(Entry("password").Required())),
+                Field("HelpEmail", Entry("email").Checked(new CheckField { isEmail = true })),
+                Field("Details", Choice("grade", "–", Terms.Get("Grade_4")).Required()),
+                Field("Details", classes),
+                Field("Details", new MomentField("start", new(2026, 12, 23, 9, 5, 0)))
+            )
+        );
         window.Pass(1);
         window.Save("form-" + name);
         Looks.AreFine(window);
@@ -98,16 +131,39 @@ public sealed class ListingTests : IDisposable
     {
         Language.Choose(arabic);
         var chart = new BarChart();
-        var figures = new SceneObject { Components = [new Column { Spacing = (0, 30) }], Children = [
-            Beside(Figure("Points", "340"), Figure("Details", "85%", Colours.Green), Figure("Details", "12:40", Colours.Orange)),
-            Card(Bar(Terms.Get("Grade_4"), "85%", .85), Bar(Terms.Get("Grade_5"), "30%", .3, Colours.Orange))] };
+        var figures = new SceneObject
+        {
+            Components = [new Column { Spacing = (0, 30) }],
+            Children =
+            [
+                Beside(Figure("Points", "340"), Figure("Details", "85%", Colours.Green), Figure("Details", "12:40", Colours.Orange)),
+                Card(Bar(Terms.Get("Grade_4"), "85%", .85), Bar(Terms.Get("Grade_5"), "30%", .3, Colours.Orange)),
+            ],
+        };
         var lessons = new LessonPicker();
-        lessons.Show(Enumerable.Range(1, 9).Select(u => new PickUnit($"{u}", $"{Terms.Get("Grade_4")} {u}", "",
-            [.. Enumerable.Range(1, 6).Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : ""))])));
+        lessons.Show(
+            Enumerable
+                .Range(1, 9)
+                .Select(u => new PickUnit(
+                    $"{u}",
+                    $"{Terms.Get("Grade_4")} {u}",
+                    "",
+                    [
+                        .. Enumerable
+                            .Range(1, 6)
+                            .Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : "")),
+                    ]
+                ))
+        );
         lessons.Picked = ["1-1", "1-2", "2-1"];
         var tabs = Tabs(("Details", figures), ("Units", lessons));
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground,
-            Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))] });
+        var window = TestWindow.Show(
+            new Picture("Canvas")
+            {
+                Colour = Colours.Ground,
+                Children = [Header("Details", () => { }), tabs.Placed(Place.Fill(50, 30, 50, Sizes.Header))],
+            }
+        );
         window.Save("figures-" + name);
         Looks.AreFine(window);
         window.Click(tabs.Find<Toggle>("Units")!);
@@ -123,7 +179,8 @@ public sealed class ListingTests : IDisposable
         List<int> done = [];
         var list = new Listing<Pupil>(Plan() with { Bulk = [new("Yes", pupils => done.Add(pupils.Count))] });
         var window = Show(list, 27); // three in each grade, one of them in each class
-        Dropdown grade = list.Find<Dropdown>("filter0")!, group = list.Find<Dropdown>("filter1")!;
+        Dropdown grade = list.Find<Dropdown>("filter0")!,
+            group = list.Find<Dropdown>("filter1")!;
         window.Click(list.Find<TickBox>("tickAll")!);
         Assert.Equal(27, list.Picked.Count);
 
@@ -153,7 +210,8 @@ public sealed class ListingTests : IDisposable
     [InlineData("64835 + 3", "٦٤٨٣٥", true)]
     [InlineData("أحمد إبراهيم", "احمد سالم", false)]
     [InlineData("أحمد", "حمدا", false)]
-    public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) => Assert.Equal(isFound, Listings.Holds(name, typed));
+    public void Searches_find_names_as_people_type_them(string name, string typed, bool isFound) =>
+        Assert.Equal(isFound, Listings.Holds(name, typed));
 
     [AvaloniaTheory]
     [InlineData(true, "ar", "الصف الرابع الأساسي – الشعبة (أ) للبنات في المبنى الجديد", "ملاحظات")]
@@ -164,18 +222,24 @@ public sealed class ListingTests : IDisposable
         var list = new Listing<Pupil>(Plan() with { Row = pupil => new(pupil.Name, pupil.Grade == 2 ? "4A" : longClass, State: state) });
         var window = Show(list, 2);
         window.Save("list-long-" + name);
-        Assert.Equal([false, true], list.All<ListRow<Pupil>>(shownOnly: true).Select(row =>
-        {
-            var line = row.All<Text>().Single(text => text.Value.Contains(state)).Value;
-            return line.IndexOf(state) < line.IndexOf(longClass);
-        }));
+        Assert.Equal(
+            [false, true],
+            list.All<ListRow<Pupil>>(shownOnly: true)
+                .Select(row =>
+                {
+                    var line = row.All<Text>().Single(text => text.Value.Contains(state)).Value;
+                    return line.IndexOf(state) < line.IndexOf(longClass);
+                })
+        );
     }
 
     [AvaloniaFact]
     public void Long_options_can_be_read_in_the_list_of_a_narrow_filter()
     {
         var choice = Choice("class", "كل الشعب", "الصف الرابع – شعبة الخوارزمي المتميزة 3", "الصف الرابع – شعبة الخوارزمي المتميزة 4");
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [choice.Placed(Place.Left(30, 300, 88))] });
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Colour = Colours.Ground, Children = [choice.Placed(Place.Left(30, 300, 88))] }
+        );
         window.Click(choice);
         window.Pass(.5);
         var lines = window.StageOf().Root.All<ScrollView>().Last().All<Text>().ToList();
@@ -188,11 +252,21 @@ public sealed class ListingTests : IDisposable
     public void A_chosen_class_stays_though_nobody_is_left_and_gives_way_to_another_grade_only()
     {
         Language.Choose(false);
-        var list = new Listing<Pupil>(Plan() with { Filters = [
-            new("AllStates", pupil => pupil.IsActive ? "Active" : "Blocked"), new("AllGrades", pupil => $"Grade {pupil.Grade}"),
-            new("AllClasses", pupil => [new FilterOption($"{pupil.Grade} {pupil.Class}", Above: $"Grade {pupil.Grade}")])] });
+        var list = new Listing<Pupil>(
+            Plan() with
+            {
+                Filters =
+                [
+                    new("AllStates", pupil => pupil.IsActive ? "Active" : "Blocked"),
+                    new("AllGrades", pupil => $"Grade {pupil.Grade}"),
+                    new("AllClasses", pupil => [new FilterOption($"{pupil.Grade} {pupil.Class}", Above: $"Grade {pupil.Grade}")]),
+                ],
+            }
+        );
         Show(list, 27);
-        Dropdown state = list.Find<Dropdown>("filter0")!, grade = list.Find<Dropdown>("filter1")!, group = list.Find<Dropdown>("filter2")!;
+        Dropdown state = list.Find<Dropdown>("filter0")!,
+            grade = list.Find<Dropdown>("filter1")!,
+            group = list.Find<Dropdown>("filter2")!;
         void Choose(Dropdown filter, string option) => filter.Index = filter.Options.IndexOf(option);
         Choose(grade, "Grade 2");
         Choose(group, "2 B");
@@ -209,7 +283,10 @@ public sealed class ListingTests : IDisposable
     {
         InputField SearchOf(string user)
         {
-            SignedIn.PupilRows = [["", user]];
+            SignedIn.PupilRows =
+            [
+                ["", user],
+            ];
             var list = new Listing<Pupil>(Plan() with { Memory = "Pupils" });
             Show(list, 20);
             return list.Find<InputField>("search")!;
@@ -241,8 +318,18 @@ public sealed class ListingTests : IDisposable
         Language.Choose(false);
         var answer = false;
         Listing<Pupil> list = null!;
-        list = new Listing<Pupil>(Plan() with { IsOn = pupil => pupil.IsActive,
-            Switch = (pupil, on) => { if (answer) pupil.IsActive = on; list.Refresh(); } });
+        list = new Listing<Pupil>(
+            Plan() with
+            {
+                IsOn = pupil => pupil.IsActive,
+                Switch = (pupil, on) =>
+                {
+                    if (answer)
+                        pupil.IsActive = on;
+                    list.Refresh();
+                },
+            }
+        );
         var window = Show(list, 3);
         var first = list.Find<Switch>()!;
         window.Click(first);
@@ -288,9 +375,14 @@ public sealed class ListingTests : IDisposable
     public void A_unit_takes_the_lessons_that_can_be_picked()
     {
         var lessons = new LessonPicker();
-        lessons.Show([new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]), new("2", "Two", "", [new("21", "c", "", "soon")])]);
+        lessons.Show([
+            new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]),
+            new("2", "Two", "", [new("21", "c", "", "soon")]),
+        ]);
         lessons.Picked = ["99"]; // of another grade
-        var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] });
+        var window = TestWindow.Show(
+            new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] }
+        );
         Button Row(string name) => lessons.All<Button>(shownOnly: true).First(row => row.Name == name);
         window.Click(Row("One").Find<TickBox>()!);
         Assert.Equal(["11", "99"], lessons.Picked.Order());

@@ -18,6 +18,7 @@ public class PanelTests : NetTest
         stage.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [overlay] });
         window = TestWindow.Show(stage);
     }
+
     void Ask() => panel.Send(told => new Request(AnyForm).Rows(rows, told, "Loaded."), () => log.Add("done"), () => log.Add("gave up"));
 
     [AvaloniaTheory]
@@ -27,8 +28,15 @@ public class PanelTests : NetTest
     public void A_bad_answer_can_be_asked_for_again(string fault)
     {
         var patience = Http.Patience;
-        if (fault == "never comes") Http.Patience = TimeSpan.FromMilliseconds(150);
-        server.Reply = _ => fault switch { "never comes" => null, "wrong" => "MySQL Error: gone away", _ => "a long reply" };
+        if (fault == "never comes")
+            Http.Patience = TimeSpan.FromMilliseconds(150);
+        server.Reply = _ =>
+            fault switch
+            {
+                "never comes" => null,
+                "wrong" => "MySQL Error: gone away",
+                _ => "a long reply",
+            };
         server.CutsOff = fault == "cut off";
         Ask();
         Assert.True(overlay.Active && panel.LoadingTextObj.Active && !panel.errorObj.Active);
@@ -140,7 +148,20 @@ public class PanelTests : NetTest
     public void A_popup_is_used_and_left_with_keys_alone()
     {
         var name = Entry("name");
-        Popup.Show(PopupPanel("Help", null, name, MainButton("Send", () => log.Add("sent")), SecondButton("Close", () => { log.Add("closed"); Close(name); }).AsWayOut()));
+        Popup.Show(
+            PopupPanel(
+                "Help",
+                null,
+                name,
+                MainButton("Send", () => log.Add("sent")),
+                SecondButton("Close", () =>
+                    {
+                        log.Add("closed");
+                        Close(name);
+                    })
+                    .AsWayOut()
+            )
+        );
         window.Pass(.5);
         window.Type("Salma");
         Assert.Equal("Salma", name.Value);

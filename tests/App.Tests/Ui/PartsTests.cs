@@ -10,22 +10,35 @@ public class PartsTests
     {
         var progress = new ProgressBar { Value = .6 };
         var list = List().Placed(Place.Fill(50, 40, 50, 1480));
-        list.Content.Add(ListRow(Language.IsArabic ? "جمع الكسور" : "Adding fractions", Language.IsArabic ? "٤ دروس" : "4 lessons", Thing("apple", 100), Label("85%", bold: true).Sized(140, 80), () => { }));
+        list.Content.Add(
+            ListRow(
+                Language.IsArabic ? "جمع الكسور" : "Adding fractions",
+                Language.IsArabic ? "٤ دروس" : "4 lessons",
+                Thing("apple", 100),
+                Label("85%", bold: true).Sized(140, 80),
+                () => { }
+            )
+        );
         list.Content.Add(ListRow(Language.IsArabic ? "سلمى" : "Salma", press: () => { }));
         return new Picture("Canvas")
         {
-            Colour = Colours.Ground, Children = [
+            Colour = Colours.Ground,
+            Children =
+            [
                 Header("Details", () => { }, IconButton("help", () => { }).With(b => b.Add(Badge("3")))),
                 Card(
-                    Named("Details", Entry("name", "Details")),
-                    Password(Entry("password", "Details")),
-                    Choice("grade", Language.IsArabic ? "الصف الرابع" : "Grade 4"),
-                    Tick("Save").With(t => t.On = true),
-                    progress,
-                    MainButton("Send", () => { }),
-                    Beside(SecondButton("Yes", () => { }), SecondButton("No", () => { }, Colours.Purple)),
-                    QuietButton("Close", () => { })).Placed(Place.Top(200, 1025, 0)),
-                list],
+                        Named("Details", Entry("name", "Details")),
+                        Password(Entry("password", "Details")),
+                        Choice("grade", Language.IsArabic ? "الصف الرابع" : "Grade 4"),
+                        Tick("Save").With(t => t.On = true),
+                        progress,
+                        MainButton("Send", () => { }),
+                        Beside(SecondButton("Yes", () => { }), SecondButton("No", () => { }, Colours.Purple)),
+                        QuietButton("Close", () => { })
+                    )
+                    .Placed(Place.Top(200, 1025, 0)),
+                list,
+            ],
         };
     }
 
@@ -37,7 +50,10 @@ public class PartsTests
         var text = Label(Side.Joined("huda", "<color=#FF0000>4 ججج</color>", "4 ججج"), 80);
         Language.Choose(true);
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text.Placed(Place.Centre(0, 0, 1000, 200))] });
-        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        bool HasRed(int from) =>
+            window
+                .ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y))))
+                .Contains("#FF0000");
         Assert.Equal((true, false), (HasRed(-250), HasRed(100)));
     }
 
@@ -92,7 +108,8 @@ public class PartsTests
     {
         Language.Choose(arabic);
         var list = List().Placed(Place.Fill(50, 0, 50));
-        for (int i = 0; i < 40; i++) list.Content.Add(ListRow($"{i}"));
+        for (int i = 0; i < 40; i++)
+            list.Content.Add(ListRow($"{i}"));
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [list] });
         Language.Choose(true);
         string Beside(double side) => window.ColourAt(list, (side * (list.Width / 2 + 22), list.Height / 2 - 60));

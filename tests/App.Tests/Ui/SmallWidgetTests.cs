@@ -11,8 +11,13 @@ public class SmallWidgetTests
     public void Few_icons_stand_in_few_columns(int icons, int columns)
     {
         var grid = new Grid { Columns = 5 };
-        TestWindow.Show(new SceneObject("Canvas") { Components = [grid, new GridLayoutIcon()],
-            Children = [.. Enumerable.Range(0, icons).Select(_ => new Picture()), new Picture { Active = false }] });
+        TestWindow.Show(
+            new SceneObject("Canvas")
+            {
+                Components = [grid, new GridLayoutIcon()],
+                Children = [.. Enumerable.Range(0, icons).Select(_ => new Picture()), new Picture { Active = false }],
+            }
+        );
         Assert.Equal(columns, grid.Columns);
     }
 
@@ -34,8 +39,14 @@ public class SmallWidgetTests
     {
         SceneObject Example(string name) => new(name) { Children = [new("inner")] };
         var list = new SceneObject("Canvas");
-        var scroll = new TextScroll { obj1 = Example("large"), obj2 = Example("small"), content = list };
-        foreach (var big in new[] { false, true, false, false }) scroll.add(big);
+        var scroll = new TextScroll
+        {
+            obj1 = Example("large"),
+            obj2 = Example("small"),
+            content = list,
+        };
+        foreach (var big in new[] { false, true, false, false })
+            scroll.add(big);
         Assert.Equal([0, 0, 240, 480], list.Children.Select(item => item.Children[0].Position.Y));
     }
 
@@ -43,7 +54,17 @@ public class SmallWidgetTests
     public void A_popup_shows_a_thing_and_a_line_about_it()
     {
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground });
-        window.StageOf().Scene!.Attach(new EquipmentPopupOpener { popupPrefab = () => EquipmentPopup.Make("ThankYou"), iconSprite = "trophy", iconText = "10" }).OpenPopup();
+        window
+            .StageOf()
+            .Scene!.Attach(
+                new EquipmentPopupOpener
+                {
+                    popupPrefab = () => EquipmentPopup.Make("ThankYou"),
+                    iconSprite = "trophy",
+                    iconText = "10",
+                }
+            )
+            .OpenPopup();
         window.Pass(1);
         var popup = window.StageOf().Find<EquipmentPopup>()!;
         Assert.Equal(("things/trophy", "10"), (popup.image.Source, popup.text.Value));

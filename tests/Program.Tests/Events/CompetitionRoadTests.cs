@@ -6,9 +6,11 @@ namespace Vantoq.Program.Tests;
 public sealed class CompetitionRoadTests : CompetitionTest
 {
     DateTime now = new(2026, 3, 11, 9, 30, 0); // a Wednesday
+
     public override async ValueTask InitializeAsync() => school = await School.Open(now: () => now);
 
     IEnumerable<Runtime.Text> Texts => stage.Root.All<Runtime.Text>(shownOnly: true);
+
     bool Says(string text) => Texts.Any(one => one.Value.Contains(text));
 
     [AvaloniaFact]
@@ -28,17 +30,25 @@ public sealed class CompetitionRoadTests : CompetitionTest
         Assert.True(Says("سباق الجمع"));
 
         // before it starts nothing counts, and what comes after its end doesn't either
-        void Practise(string pupil, int right) { school.SignIn(pupil); school.Practise(right, of: 10); }
+        void Practise(string pupil, int right)
+        {
+            school.SignIn(pupil);
+            school.Practise(right, of: 10);
+        }
         Practise("salma", 10);
         now = now.AddHours(1);
         Practise("salma", 9);
-        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5), ("hala", 4) }) Practise(pupil, right);
+        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5), ("hala", 4) })
+            Practise(pupil, right);
         now = now.AddDays(7);
         Practise("anas", 9);
 
         Begin("huda", AccountType.Teacher, Screens.Events);
         Click("سباق الجمع");
-        Assert.Equal([("الصف الرابع - أ", 1, "15"), ("الصف الرابع - ب", 2, "13")], Board.Lines.Select(line => (line.Name, line.Place, line.Value)));
+        Assert.Equal(
+            [("الصف الرابع - أ", 1, "15"), ("الصف الرابع - ب", 2, "13")],
+            Board.Lines.Select(line => (line.Name, line.Place, line.Value))
+        );
         foreach (var (line, title, place) in new[] { (0, "شهادة تهنئة", "المركز الأول"), (1, "شهادة تهنئة", "المركز الثاني") })
         {
             Board.Lines[line].Award!();
@@ -47,19 +57,32 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("Close");
         }
 
-        foreach (var (pupil, title, place) in new[] { ("salma", "شهادة تميّز", "المركز الأول"), ("anas", "شهادة", "المركز الرابع"), ("hala", "محاولة جيّدة", "شاركت في فعالية") })
+        foreach (
+            var (pupil, title, place) in new[]
+            {
+                ("salma", "شهادة تميّز", "المركز الأول"),
+                ("anas", "شهادة", "المركز الرابع"),
+                ("hala", "محاولة جيّدة", "شاركت في فعالية"),
+            }
+        )
         {
             Begin(pupil, AccountType.Pupil, Screens.EventsOfPupil);
             Click("سباق الجمع");
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
-            Assert.Single(Board.All<Runtime.Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct());
+            Assert.Single(
+                Board.All<Runtime.Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct()
+            );
             // nobody else's
-            Assert.Equal([SignedIn.Pupil.Name], Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct());
+            Assert.Equal(
+                [SignedIn.Pupil.Name],
+                Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct()
+            );
             Click("Certificate");
             Assert.True(Says(title) && Says(place) && Says(SignedIn.Pupil.Name));
         }
     }
+
     Board Board => stage.Root.All<Board>(shownOnly: true).Last();
 
     [AvaloniaFact]
@@ -71,7 +94,13 @@ public sealed class CompetitionRoadTests : CompetitionTest
             foreach (var pupil in new[] { "salma", "bilal", "amal", "hala" })
             {
                 Begin(pupil, AccountType.Pupil, Screens.Levels);
-                foreach (var line in Board.Lines.Where(line => !line.IsLimit)) said[line.Name] = line.Sign.Icon switch { "rise" => 1, "fall" => -1, _ => 0 };
+                foreach (var line in Board.Lines.Where(line => !line.IsLimit))
+                    said[line.Name] = line.Sign.Icon switch
+                    {
+                        "rise" => 1,
+                        "fall" => -1,
+                        _ => 0,
+                    };
             }
             Assert.Contains(1, said.Values);
             Assert.Contains(week == 0 ? 0 : -1, said.Values);
@@ -80,14 +109,23 @@ public sealed class CompetitionRoadTests : CompetitionTest
             var after = LevelsOfPupils();
             Assert.All(said, one => Assert.Equal(before[one.Key] + one.Value, after[one.Key]));
             // a few earn something in the new week, the others nothing
-            foreach (var (pupil, right) in new[] { ("salma", 9), ("amal", 7), ("hala", 5), ("anas", 6) }) { school.SignIn(pupil); school.Practise(right, of: 10); }
+            foreach (var (pupil, right) in new[] { ("salma", 9), ("amal", 7), ("hala", 5), ("anas", 6) })
+            {
+                school.SignIn(pupil);
+                school.Practise(right, of: 10);
+            }
         }
     }
+
     Dictionary<string, int> LevelsOfPupils()
     {
         school.SignIn("huda", AccountType.Teacher);
         List<List<string>> rows = [];
-        school.Ask(told => LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account["id"]!, "all", "now", rows, told));
-        return rows.Where(row => row.Count > 16).Select(row => new TaughtPupilRow(row)).ToDictionary(pupil => pupil.Name, pupil => pupil.Level);
+        school.Ask(told =>
+            LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account["id"]!, "all", "now", rows, told)
+        );
+        return rows.Where(row => row.Count > 16)
+            .Select(row => new TaughtPupilRow(row))
+            .ToDictionary(pupil => pupil.Name, pupil => pupil.Level);
     }
 }

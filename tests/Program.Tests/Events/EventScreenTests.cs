@@ -54,7 +54,8 @@ public sealed class EventScreenTests : CompetitionTest
     [AvaloniaFact]
     public void Classes_of_any_size_compete()
     {
-        school.Change("""
+        school.Change(
+            """
             UPDATE events SET starts = datetime(ends, '-20 days') WHERE id = 1;
             DELETE FROM event_classes WHERE event_id = 1;
             INSERT INTO classes (id, school_id, grade, name, english_name) VALUES (101, 1, 4, 'س', 'none'), (102, 1, 4, 'ص', 'one'), (103, 1, 4, 'ع', 'many');
@@ -66,7 +67,8 @@ public sealed class EventScreenTests : CompetitionTest
             INSERT INTO pupils (id, grade, class_id) SELECT id, 4, 103 FROM accounts WHERE id > 5000;
             INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
                 SELECT id, 1, 4, 10 * (id % 10), 10, id % 10, 10 - id % 10, 60, id % 10, 0, (SELECT starts FROM events WHERE id = 1), id, class_id FROM pupils WHERE id > 5000;
-            """);
+            """
+        );
         Begin("salma", AccountType.Pupil, Screens.EventsOfPupil);
         Click("ماراثون الرياضيات");
         Assert.Equal([(1, "900"), (0, "0"), (0, "0")], Lines);
@@ -85,6 +87,7 @@ public sealed class EventScreenTests : CompetitionTest
             Click("CloseBtn");
         }
     }
+
     Board Board => stage.Root.All<Board>(shownOnly: true).Last();
     IEnumerable<(int, string)> Lines => Board.Lines.Select(line => (line.Place, line.Value));
 
@@ -93,7 +96,9 @@ public sealed class EventScreenTests : CompetitionTest
     {
         Begin("salma", AccountType.Pupil, Screens.PupilHome);
         Look("home-pupil");
-        foreach (var (way, scene) in new[] { ("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels) })
+        foreach (
+            var (way, scene) in new[] { ("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels) }
+        )
         {
             window.Click(Shown(way));
             Arrive(scene);

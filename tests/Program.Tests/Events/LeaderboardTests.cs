@@ -44,13 +44,18 @@ public sealed class LeaderboardTests : CompetitionTest
         Click("Close");
         Click("Period1");
         Look("levels-before");
-        if (Shown("Level").Find("Result")!.Active) { Click("Result"); Look("levels-result"); }
+        if (Shown("Level").Find("Result")!.Active)
+        {
+            Click("Result");
+            Look("levels-result");
+        }
     }
 }
 
 public sealed class NewWeekTests : CompetitionTest
 {
     DateTime now = new(2026, 12, 20, 12, 0, 0);
+
     public override async ValueTask InitializeAsync() => school = await School.Open(() => now);
 
     [AvaloniaFact]
@@ -83,7 +88,8 @@ public sealed class NewWeekTests : CompetitionTest
     public void Nobody_is_overtaken_by_a_new_week()
     {
         school.SignIn("amal");
-        foreach (var lesson in new[] { 211, 212, 213 }) school.Practise(30, 30, lesson);
+        foreach (var lesson in new[] { 211, 212, 213 })
+            school.Practise(30, 30, lesson);
         Begin("amal", AccountType.Pupil, Screens.PupilHome); // sees that she is among the first
         now = now.AddDays(7);
         foreach (var (pupil, right) in new[] { ("majd", 9), ("reem", 8), ("anas", 7), ("amal", 6) })
@@ -107,10 +113,12 @@ public sealed class NewWeekTests : CompetitionTest
         Language.Choose(false);
         school.SignIn("salma");
         school.Practise(10, 10);
-        school.Change("""
+        school.Change(
+            """
             INSERT OR REPLACE INTO level_members (period_id, pupil_id, level_id, group_no)
                 SELECT (SELECT id FROM periods WHERE runs), p.id, 7, p.grade FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.school_id IS NOT NULL
-            """);
+            """
+        );
         now = now.AddDays(7);
         school.SignIn("bilal"); // of another grade
         school.Practise(10, 10);
@@ -132,7 +140,10 @@ public sealed class NewWeekTests : CompetitionTest
         }
         Begin("amal", AccountType.Pupil, Screens.Levels);
         Look("levels-years");
-        Assert.Equal(["20/12", "27/12", "24/10/2027"], Shown("Jewels").All<Text>().Select(text => text.Value).Where(text => text.Contains('/')).TakeLast(3));
+        Assert.Equal(
+            ["20/12", "27/12", "24/10/2027"],
+            Shown("Jewels").All<Text>().Select(text => text.Value).Where(text => text.Contains('/')).TakeLast(3)
+        );
     }
 
     [AvaloniaTheory]
@@ -168,7 +179,14 @@ public sealed class NewWeekTests : CompetitionTest
         now = now.AddDays(7);
         Begin("salma", AccountType.Pupil, Screens.Levels);
         Assert.DoesNotContain(stage.Find<Board>()!.Lines, line => line.Sign.Icon == "rise");
-        Click(stage.Root.All<Button>().Where(button => button.Name.StartsWith("Period", StringComparison.Ordinal)).OrderBy(button => button.Name).ElementAt(^2).Name);
+        Click(
+            stage
+                .Root.All<Button>()
+                .Where(button => button.Name.StartsWith("Period", StringComparison.Ordinal))
+                .OrderBy(button => button.Name)
+                .ElementAt(^2)
+                .Name
+        );
         Click("Result");
         Look("levels-kept");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(arabic ? "فحافظ على تقدمك" : "keep it up"));

@@ -8,6 +8,7 @@ namespace Vantoq.Program.Tests;
 public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
 {
     static string Shown(SceneObject part) => string.Join(" ", part.All<Text>().Select(text => text.Value));
+
     /// <summary>Scrolls through the page and looks at all of it.</summary>
     void LookThrough(string what)
     {
@@ -26,7 +27,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     {
         var page = stage.Find<ScrollView>("Page")!;
         double Height(SceneObject o) => window.PointOn(o).Y;
-        for (page.VerticalPosition = 1; page.VerticalPosition > 0 && Height(page.Content.Find(name)!) > Height(page); window.Settle()) page.VerticalPosition -= .05;
+        for (page.VerticalPosition = 1; page.VerticalPosition > 0 && Height(page.Content.Find(name)!) > Height(page); window.Settle())
+            page.VerticalPosition -= .05;
         Click(name, what);
     }
 
@@ -44,7 +46,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
         // the last lesson is one of the year before, which can be called like one of this year; before it the pupil got ready for one
-        school.Change("""
+        school.Change(
+            """
             CREATE TEMP TABLE ready AS SELECT p.id, l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
                 WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1 OFFSET 1;
             UPDATE practices SET type = 5 WHERE id = (SELECT id FROM ready);
@@ -52,7 +55,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
             UPDATE lessons SET unit_id = 301 WHERE id = (SELECT l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
                 WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1);
             UPDATE practices SET at = datetime(at, '-2 years') WHERE id = (SELECT id FROM practices WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY at LIMIT 1)
-            """);
+            """
+        );
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
@@ -96,7 +100,9 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void An_administrator_looks_at_the_school_and_saves_its_month(bool arabic)
     {
-        school.Change("UPDATE practices SET at = '2020' || substr(at, 5) WHERE pupil_id IN (SELECT min(id) FROM pupils WHERE grade = 4 GROUP BY class_id)");
+        school.Change(
+            "UPDATE practices SET at = '2020' || substr(at, 5) WHERE pupil_id IN (SELECT min(id) FROM pupils WHERE grade = 4 GROUP BY class_id)"
+        );
         Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);
         Click("SchoolDashboard");
         LookThrough("school");
@@ -133,8 +139,15 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [AvaloniaFact]
     public void A_grade_of_many_classes_is_whole_on_its_pictures()
     {
-        school.Change(string.Concat(Enumerable.Range('C', 12).Select(letter
-            => $"INSERT INTO classes (school_id, grade, name, english_name) VALUES (1, 4, 'الشعبة {(char)letter}', 'Section {(char)letter}');")));
+        school.Change(
+            string.Concat(
+                Enumerable
+                    .Range('C', 12)
+                    .Select(letter =>
+                        $"INSERT INTO classes (school_id, grade, name, english_name) VALUES (1, 4, 'الشعبة {(char)letter}', 'Section {(char)letter}');"
+                    )
+            )
+        );
         Open("admin", AccountType.Administrator, Screens.AdminHome, arabic: false);
         Click("SchoolDashboard");
         stage.Find<Dropdown>("grade")!.Index = 4;
@@ -162,7 +175,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     {
         Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
-        DateField start = stage.Find<DateField>("start")!, end = stage.Find<DateField>("end")!;
+        DateField start = stage.Find<DateField>("start")!,
+            end = stage.Find<DateField>("end")!;
         var today = end.Date;
         start.Date = today.AddDays(3);
         Settle();
@@ -179,7 +193,11 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("SchoolDashboard");
         TestWindow.Expect(e => e is IOException);
         var camera = Outside.Camera;
-        Outside.Camera = file => { File.WriteAllText(file, "half"); throw new IOException("No space left on device"); };
+        Outside.Camera = file =>
+        {
+            File.WriteAllText(file, "half");
+            throw new IOException("No space left on device");
+        };
         Click("ExportButton");
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());

@@ -58,10 +58,12 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [InlineData(false)]
     public void Lessons_and_skills_that_are_called_alike_say_their_grade_and_keep_their_values(bool arabic)
     {
-        school.Change("""
+        school.Change(
+            """
             UPDATE skills SET name = 'تقريب الأعداد', english_name = 'Rounding numbers';
             UPDATE lessons SET unit_id = 301 WHERE id = (SELECT min(lesson_id) FROM exam_lessons WHERE exam_id = 1)
-            """);
+            """
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var exam = List<Exams.Item>().Items.First(item => item.Exam.Id == "1");
         ReportedExam.Open(exam.Exam, exam.Classes);
@@ -77,8 +79,13 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var answer = "";
         ExamController.TryGetLessonsSkills(SignedIn.Account, "1", skills, told => answer = told);
         window.Until(() => answer != "");
-        var lines = File.ReadAllLines(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.csv").Single()).Select(line => line.Split(',')).ToList();
-        var table = lines.Skip(lines.FindIndex(line => line[0] == Terms.Get("SkillsOfPupils")) + 1).TakeWhile(line => line[0] != "").ToList();
+        var lines = File.ReadAllLines(Directory.GetFiles(RepportExport.getDownloadFolderPath(), "*.csv").Single())
+            .Select(line => line.Split(','))
+            .ToList();
+        var table = lines
+            .Skip(lines.FindIndex(line => line[0] == Terms.Get("SkillsOfPupils")) + 1)
+            .TakeWhile(line => line[0] != "")
+            .ToList();
         var headings = table[0].Where(heading => heading.Contains(arabic ? "تقريب" : "Rounding")).ToList();
         Assert.Contains(headings, heading => heading.StartsWith(Terms.Grade("3"), StringComparison.Ordinal));
         Assert.Equal(skills.DistinctBy(row => row[2]).Count(), headings.Count);
@@ -108,7 +115,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var list = List<ExamStudentsRapport.Item>();
         int Taken() => list.Items.Count(item => item.Pupil.WasTaken);
         var taken = Taken();
-        school.Change($"UPDATE practices SET exam_id = NULL WHERE exam_id = {exam.Exam.Id} AND pupil_id = (SELECT max(pupil_id) FROM practices WHERE exam_id = {exam.Exam.Id})");
+        school.Change(
+            $"UPDATE practices SET exam_id = NULL WHERE exam_id = {exam.Exam.Id} AND pupil_id = (SELECT max(pupil_id) FROM practices WHERE exam_id = {exam.Exam.Id})"
+        );
         Clock.Set(() => DateTime.Now.AddSeconds(10));
         window.Until(() => Taken() == taken - 1);
         Assert.True(ReportedExam.Opened.IsOpen);
@@ -125,7 +134,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [AvaloniaFact]
     public void Whoever_has_given_up_a_class_is_told_why_its_exam_does_not_open_again()
     {
-        school.Change("DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda') AND class_id = (SELECT min(id) FROM classes WHERE grade = 4)");
+        school.Change(
+            "DELETE FROM staff_classes WHERE account_id = (SELECT id FROM accounts WHERE username = 'huda') AND class_id = (SELECT min(id) FROM classes WHERE grade = 4)"
+        );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var exam = List<Exams.Item>().Items.First(item => item.Exam is { Grade: "4", State: ExamState.Over, Taken: > 0 });
         ReportedExam.Open(exam.Exam, exam.Classes);
@@ -160,7 +171,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         }
         OpenAnswers();
         Look("forged-answers");
-        ClickOn(stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong")))));
+        ClickOn(
+            stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong"))))
+        );
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
         Look("forged-answer");

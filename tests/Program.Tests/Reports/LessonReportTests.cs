@@ -23,8 +23,10 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         var list = List<LessonPupilRow>();
         var marks = list.Items.Select(pupil => pupil.Mark).OfType<int>().ToList();
         string Figure(string name) => stage.Find<Button>(name)!.Find<Text>("value")!.Value;
-        Assert.Equal(($"{marks.Count}", Statistics.Rounded(marks.Average()), $"{marks.Max()}", $"{marks.Min()}"),
-            (Figure("HavePractised"), Figure("AverageMark"), Figure("HighestMark"), Figure("LowestMark")));
+        Assert.Equal(
+            ($"{marks.Count}", Statistics.Rounded(marks.Average()), $"{marks.Max()}", $"{marks.Min()}"),
+            (Figure("HavePractised"), Figure("AverageMark"), Figure("HighestMark"), Figure("LowestMark"))
+        );
         Click("HighestMark", "highest");
         window.Click(stage.Root.All<ListRow<LessonPupilRow>>(shownOnly: true).Last()); // whoever is found can be looked at
         Settle();

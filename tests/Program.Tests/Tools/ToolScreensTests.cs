@@ -28,8 +28,19 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic);
         var reported = DrawnQuestion.Of(QuestionStock.Builder(58)!());
         var note = ValueList.Row(12, "سلمى", "", "", "الجواب غير صحيح", 58, 1, string.Join('!', reported.Stored), "1");
-        Assert.Equal(Command.Add.Done, Ask(told =>
-            AS_MySQLFieldMethods.TryToAddNoteInformtion(SignedIn.Account, "", NoteTables.Questions, NoteTables.QuestionColumns, note, told)));
+        Assert.Equal(
+            Command.Add.Done,
+            Ask(told =>
+                AS_MySQLFieldMethods.TryToAddNoteInformtion(
+                    SignedIn.Account,
+                    "",
+                    NoteTables.Questions,
+                    NoteTables.QuestionColumns,
+                    note,
+                    told
+                )
+            )
+        );
 
         Click("AccountButton", "account");
         Click("Tools", "home");
@@ -45,7 +56,10 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("Mastery_Advanced");
         // a quick hand closes the sheet before the lesson covers it
         var close = stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == "CloseBtn");
-        stage.Root.All<Button>(shownOnly: true).Last(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal)).Press();
+        stage
+            .Root.All<Button>(shownOnly: true)
+            .Last(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal))
+            .Press();
         close.Press();
         Settle();
         Look("lesson");
@@ -53,7 +67,10 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("SaveEdit", "hidden");
         List<List<string>> rows = [];
         Ask(told => QusController.TryToCkeckQus(SignedIn.Account, "58", rows, told));
-        Assert.Equal((PublishState.Hidden, Mastery.Advanced), (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty));
+        Assert.Equal(
+            (PublishState.Hidden, Mastery.Advanced),
+            (new QuestionRegistration(rows[0]).State, new QuestionRegistration(rows[0]).Difficulty)
+        );
         Click("AddToLessons", "add");
         ComeBackTo(Screens.ReportedQuestions);
         ComeBackTo(Screens.Tools);
@@ -65,8 +82,16 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     {
         Open("huda", AccountType.Teacher, Screens.Tools);
         foreach (var values in new[] { "1000000000!1000000000!1000000000", "abc", "!!" })
-            Ask(told => AS_MySQLFieldMethods.TryToAddNoteInformtion(SignedIn.Account, "", NoteTables.Questions, NoteTables.QuestionColumns,
-                ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"), told));
+            Ask(told =>
+                AS_MySQLFieldMethods.TryToAddNoteInformtion(
+                    SignedIn.Account,
+                    "",
+                    NoteTables.Questions,
+                    NoteTables.QuestionColumns,
+                    ValueList.Row(12, "x", "", "", new string('x', 5000), 58, 1, values, "999"),
+                    told
+                )
+            );
         for (int row = 0; row < 3; row++)
         {
             Press(Terms.Get("ReportedQuestions"));
@@ -161,8 +186,12 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("LoadTest", "load-test");
         Click("Ok");
         Press(Terms.Get("TryTexts"));
-        Write("text", arabic ? "عند ليلى @x2@ تفاحة، وأعطت أخاها @x0@ منها.\nكم تفاحة بقيت معها؟"
-            : "Layla has @x2@ apples and gives her brother @x0@ of them.\nHow many are left?");
+        Write(
+            "text",
+            arabic
+                ? "عند ليلى @x2@ تفاحة، وأعطت أخاها @x0@ منها.\nكم تفاحة بقيت معها؟"
+                : "Layla has @x2@ apples and gives her brother @x0@ of them.\nHow many are left?"
+        );
         Click("Show", "text");
         Write("text", "soon notyet");
         foreach (var key in new[] { "soon", "notyet", "soon" })
@@ -222,10 +251,16 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
             window.Click(stage.Root.All<Toggle>(shownOnly: true).First());
             Settle();
             Click("AddNew", "added");
-            Assert.Equal(4, stage.Root.All<Button>(shownOnly: true).Count(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal)));
+            Assert.Equal(
+                4,
+                stage
+                    .Root.All<Button>(shownOnly: true)
+                    .Count(button => button.GetType().Name.StartsWith("ListRow", StringComparison.Ordinal))
+            );
             Click("AddToLessons");
         }
     }
+
     bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
 
     [AvaloniaFact]
@@ -233,7 +268,8 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     {
         Open("huda", AccountType.Teacher, Screens.Tools);
         QuestionStock.Banks = [Banks.All[0]]; // comparing all takes seconds
-        foreach (var name in new[] { "", "View", "Critical" }) File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
+        foreach (var name in new[] { "", "View", "Critical" })
+            File.WriteAllText(ToolFolder.File($"OldQusStrings{name}.txt"), "58&\n");
         Press(Terms.Get("CompareQuestions"));
         Click("CompareWithSaved", "damaged");
         Assert.True(Says("ToolFileFailed"));
@@ -255,7 +291,10 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
             Click("SaveToCompare", "no-folder");
             Assert.True(Says("ToolFileFailed"));
         }
-        finally { Settings.Set("ToolsFolder", ""); }
+        finally
+        {
+            Settings.Set("ToolsFolder", "");
+        }
     }
 
     /// <summary>The same login counts there, and the own session stays. One that can't be reached doesn't keep it from the others.</summary>

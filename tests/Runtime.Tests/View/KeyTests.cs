@@ -10,7 +10,15 @@ public class KeyTests
 {
     readonly List<string> log = [];
 
-    InputField Field(string name, double below) => new(name) { At = Place.Top(below, 900, 120), Border = "#0779AC", OnEdit = () => log.Add($"{name} edited"), OnEnd = () => log.Add($"{name} ended") };
+    InputField Field(string name, double below) =>
+        new(name)
+        {
+            At = Place.Top(below, 900, 120),
+            Border = "#0779AC",
+            OnEdit = () => log.Add($"{name} edited"),
+            OnEnd = () => log.Add($"{name} ended"),
+        };
+
     static Picture Canvas(params SceneObject[] children) => new("Canvas") { Children = children };
 
     [AvaloniaFact]
@@ -78,7 +86,8 @@ public class KeyTests
     [AvaloniaFact]
     public void A_new_number_takes_the_place_of_the_old_one()
     {
-        InputField hour = Field("hour", 100).With(f => (f.TypesOver, f.MaxLength, f.Value) = (true, 2, "08")), other = Field("other", 300);
+        InputField hour = Field("hour", 100).With(f => (f.TypesOver, f.MaxLength, f.Value) = (true, 2, "08")),
+            other = Field("other", 300);
         var window = TestWindow.Show(Canvas(hour, other));
         window.Click(hour);
         window.Type("10");
@@ -100,7 +109,8 @@ public class KeyTests
         var line = Field("line", 100);
         var window = TestWindow.Show(Canvas(line));
         window.Type(line, "one two");
-        for (int i = 0; i < 4; i++) window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
+        for (int i = 0; i < 4; i++)
+            window.Press(PhysicalKey.ArrowLeft, RawInputModifiers.Shift);
         window.Press(PhysicalKey.X, RawInputModifiers.Control);
         await Task.Yield();
         Assert.Equal(("one", " two"), (line.Value, await window.Clipboard!.TryGetTextAsync()));
@@ -113,7 +123,8 @@ public class KeyTests
     [AvaloniaTheory, InlineData(false), InlineData(true)]
     public void A_long_line_follows_its_caret(bool rightToLeft)
     {
-        var line = Field("line", 100).With(f => (f.RightToLeft, f.Value) = (rightToLeft, string.Concat(Enumerable.Repeat(rightToLeft ? "سلام " : "long ", 30))));
+        var line = Field("line", 100)
+            .With(f => (f.RightToLeft, f.Value) = (rightToLeft, string.Concat(Enumerable.Repeat(rightToLeft ? "سلام " : "long ", 30))));
         var window = TestWindow.Show(Canvas(line));
         window.Type(line, "!");
         MarkWhereReadingStarts();
@@ -133,7 +144,12 @@ public class KeyTests
     public void Tab_leads_through_fields_and_buttons_in_their_order()
     {
         var (first, second) = (Field("first", 100), Field("second", 300));
-        var button = new Button("go") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("pressed") };
+        var button = new Button("go")
+        {
+            At = Place.Top(500, 400, 120),
+            Colour = "#0779AC",
+            OnPress = () => log.Add("pressed"),
+        };
         var fixedText = Field("fixed", 220).With(f => f.Interactable = false);
         var window = TestWindow.Show(Canvas(first, fixedText, second, button));
         window.Type(first, "a");
@@ -151,9 +167,19 @@ public class KeyTests
     public void A_choice_is_made_with_the_keys_and_tab_goes_on_from_it()
     {
         var (first, last) = (Field("first", 100), Field("last", 500));
-        var choice = new Dropdown("choice") { At = Place.Top(300, 900, 120), Colour = "#FFFFFF", Choices = ["a", "b", "c", "d"], OnChoice = () => log.Add("chosen") };
+        var choice = new Dropdown("choice")
+        {
+            At = Place.Top(300, 900, 120),
+            Colour = "#FFFFFF",
+            Choices = ["a", "b", "c", "d"],
+            OnChoice = () => log.Add("chosen"),
+        };
         var window = TestWindow.Show(Canvas(first, choice, last));
-        void Press(params PhysicalKey[] keys) { foreach (var key in keys) window.Press(key); }
+        void Press(params PhysicalKey[] keys)
+        {
+            foreach (var key in keys)
+                window.Press(key);
+        }
         window.Click(first);
         Press(PhysicalKey.Tab, PhysicalKey.ArrowDown, PhysicalKey.ArrowDown, PhysicalKey.ArrowDown, PhysicalKey.ArrowUp);
         window.Save("choice-by-keys");
@@ -175,11 +201,23 @@ public class KeyTests
     public void Escape_leads_back_and_a_popup_gives_the_keys_back()
     {
         var field = Field("field", 100);
-        var back = new Button("back") { At = Place.Top(500, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("back"), Components = [new EscapeKey()] };
-        var open = new Button("open") { At = Place.Top(700, 400, 120), Colour = "#0779AC", OnPress = () => log.Add("open") };
+        var back = new Button("back")
+        {
+            At = Place.Top(500, 400, 120),
+            Colour = "#0779AC",
+            OnPress = () => log.Add("back"),
+            Components = [new EscapeKey()],
+        };
+        var open = new Button("open")
+        {
+            At = Place.Top(700, 400, 120),
+            Colour = "#0779AC",
+            OnPress = () => log.Add("open"),
+        };
         var window = TestWindow.Show(Canvas(field, back, open));
         window.Click(field);
-        for (int i = 0; i < 2; i++) window.Press(PhysicalKey.Tab);
+        for (int i = 0; i < 2; i++)
+            window.Press(PhysicalKey.Tab);
         var popup = back.Parent!.Add(new Picture("popup") { At = Place.Fill(), Colour = "#803D4D65" });
         popup.Attach(new Modal { OnEscape = popup.Destroy });
         window.Settle();
@@ -200,7 +238,8 @@ public class KeyTests
         page.Content.Add(new Picture { Size = (0, 4000) });
         page.Content.Add(new Button("below") { Size = (0, 120), OnPress = () => log.Add("below") });
         var window = TestWindow.Show(Canvas(page));
-        for (int i = 0; i < 3; i++) window.Press(PhysicalKey.PageDown);
+        for (int i = 0; i < 3; i++)
+            window.Press(PhysicalKey.PageDown);
         window.Press(PhysicalKey.Tab);
         window.Press(PhysicalKey.Enter);
         Assert.Equal(["below"], log);
@@ -209,19 +248,28 @@ public class KeyTests
     [AvaloniaFact]
     public void What_comes_over_everything_gives_the_keys_back_when_it_goes()
     {
-        var loading = new Picture("loading") { At = Place.Fill(), Colour = "#803D4D65", Components = [new Modal()] };
+        var loading = new Picture("loading")
+        {
+            At = Place.Fill(),
+            Colour = "#803D4D65",
+            Components = [new Modal()],
+        };
         var canvas = Canvas(loading);
         var window = TestWindow.Show(canvas);
         loading.Active = false;
-        canvas.Add(new Button("open")
-        {
-            At = Place.Top(700, 400, 120), Colour = "#0779AC", OnPress = () =>
+        canvas.Add(
+            new Button("open")
             {
-                log.Add("open");
-                loading.PutLast();
-                loading.Active = true;
-            },
-        });
+                At = Place.Top(700, 400, 120),
+                Colour = "#0779AC",
+                OnPress = () =>
+                {
+                    log.Add("open");
+                    loading.PutLast();
+                    loading.Active = true;
+                },
+            }
+        );
         window.Settle();
         window.Press(PhysicalKey.Tab);
         canvas.Add(new Button("gone")).With(gone => gone.TakeFocus()).Destroy();
@@ -238,9 +286,18 @@ public class KeyTests
     public void Tab_reaches_every_row_of_a_list_and_brings_it_into_sight()
     {
         var list = new ScrollView("list", new Column { FitHeight = true }) { At = Place.Fill(0, 1300, 0, 0) };
-        for (int i = 0; i < 12; i++) list.Content.Add(new Button($"{i}") { Size = (0, 230), Interactable = i % 3 == 0, OnPress = () => log.Add("pressed") });
+        for (int i = 0; i < 12; i++)
+            list.Content.Add(
+                new Button($"{i}")
+                {
+                    Size = (0, 230),
+                    Interactable = i % 3 == 0,
+                    OnPress = () => log.Add("pressed"),
+                }
+            );
         var window = TestWindow.Show(Canvas(list));
-        for (int i = 0; i < 4; i++) window.Press(PhysicalKey.Tab);
+        for (int i = 0; i < 4; i++)
+            window.Press(PhysicalKey.Tab);
         Assert.InRange(window.PointOn(list.Content.Children[9]).Y, 0, window.PointOn(list).Y * 2);
         window.Press(PhysicalKey.Enter);
         Assert.Equal(["pressed"], log);
@@ -252,7 +309,9 @@ public class KeyTests
         var marks = new string?[40];
         var list = new VirtualList<int>
         {
-            At = Place.Fill(0, 1300, 0, 0), Template = () => new InputField(), Bind = (row, item, _) =>
+            At = Place.Fill(0, 1300, 0, 0),
+            Template = () => new InputField(),
+            Bind = (row, item, _) =>
             {
                 var field = (InputField)row;
                 field.Edited.Clear();
@@ -285,12 +344,18 @@ public class KeyTests
     [AvaloniaFact]
     public void Tab_leads_through_all_rows_of_a_long_list()
     {
-        var list = new VirtualList<int> { At = Place.Fill(0, 1300, 0, 0), Template = () => new Button(), Bind = (row, item, _) => row.Name = $"{item}" };
+        var list = new VirtualList<int>
+        {
+            At = Place.Fill(0, 1300, 0, 0),
+            Template = () => new Button(),
+            Bind = (row, item, _) => row.Name = $"{item}",
+        };
         list.Replace([0, 3, 39]);
         var window = TestWindow.Show(Canvas(list, new Button("below") { At = Place.Bottom(0, 400, 120) }));
         list.Replace(Enumerable.Range(0, 40));
         window.Settle();
-        for (int i = 0; i < 40; i++) window.Press(PhysicalKey.Tab);
+        for (int i = 0; i < 40; i++)
+            window.Press(PhysicalKey.Tab);
         Assert.Equal("39", (window.FocusManager!.GetFocusedElement() as Node)?.Object.Name);
     }
 

@@ -7,7 +7,14 @@ public class PointerTests
 {
     readonly List<string> log = [];
 
-    Button Make(string name, double x, double y, double width = 300, double height = 100) => new(name) { At = Place.Centre(x, y, width, height), Colour = "#0779AC", OnPress = () => log.Add(name) };
+    Button Make(string name, double x, double y, double width = 300, double height = 100) =>
+        new(name)
+        {
+            At = Place.Centre(x, y, width, height),
+            Colour = "#0779AC",
+            OnPress = () => log.Add(name),
+        };
+
     static Picture Canvas(params SceneObject[] children) => new("Canvas") { Children = children };
 
     [AvaloniaFact]
@@ -18,7 +25,13 @@ public class PointerTests
         var flat = Make("flat", 250, 0).With(b => b.Scale = (0, 0));
         var under = Make("under", -250, 0);
         var outside = Make("outside its parent", 0, -200);
-        var veil = new Picture("veil") { At = Place.Centre(-250, 0, 400, 200), Colour = "#60A6529A", TakesClicks = false, Children = [outside] };
+        var veil = new Picture("veil")
+        {
+            At = Place.Centre(-250, 0, 400, 200),
+            Colour = "#60A6529A",
+            TakesClicks = false,
+            Children = [outside],
+        };
         var window = TestWindow.Show(Canvas(turned, flipped, flat, under, veil));
         window.Click(turned, (120, 0));
         window.Click(turned, (130, 130)); // beside it
@@ -36,7 +49,10 @@ public class PointerTests
     public void The_canvas_fits_any_window(double width, double height, double canvasHeight)
     {
         var stage = new Stage();
-        var (top, bottom) = (new Button { At = Place.Top(0, 200, 100), OnPress = () => log.Add("top") }, new Button { At = Place.Bottom(0, 200, 100), OnPress = () => log.Add("bottom") });
+        var (top, bottom) = (
+            new Button { At = Place.Top(0, 200, 100), OnPress = () => log.Add("top") },
+            new Button { At = Place.Bottom(0, 200, 100), OnPress = () => log.Add("bottom") }
+        );
         stage.Show(Canvas(top, bottom));
         var window = TestWindow.ShowIn(stage, width, height);
         window.Click(top);
@@ -52,7 +68,17 @@ public class PointerTests
         var (closed, open) = (Make("closed", 0, 100), Make("open", 0, -100));
         open.Attach(new CanvasGroup { IgnoresAbove = true });
         var group = new CanvasGroup { TakesInput = false, Opacity = .5 };
-        var window = TestWindow.Show(Canvas(behind, new Picture("front") { At = Place.Fill(), Components = [group], Children = [closed, open] }));
+        var window = TestWindow.Show(
+            Canvas(
+                behind,
+                new Picture("front")
+                {
+                    At = Place.Fill(),
+                    Components = [group],
+                    Children = [closed, open],
+                }
+            )
+        );
         window.Click(closed);
         window.Click(open);
         group.TakesInput = true;
@@ -65,7 +91,13 @@ public class PointerTests
     public void A_picture_can_take_clicks_by_its_shape()
     {
         var behind = Make("behind", 0, 0, 400, 400);
-        var round = new Button("round") { At = Place.Centre(0, 0, 400, 400), Radius = 200, TakesClicksByShape = true, OnPress = () => log.Add("round") };
+        var round = new Button("round")
+        {
+            At = Place.Centre(0, 0, 400, 400),
+            Radius = 200,
+            TakesClicksByShape = true,
+            OnPress = () => log.Add("round"),
+        };
         var window = TestWindow.Show(Canvas(behind, round));
         window.Click(round);
         window.Click(round, (190, 190));
@@ -76,24 +108,51 @@ public class PointerTests
     sealed class Item(List<string> log) : Component, IPointerDown, IPointerUp, IPointerClick, IDragBegin, IDrag, IDragEnd
     {
         public void PointerDown(Pointer pointer) => log.Add("down");
+
         public void PointerUp(Pointer pointer) => log.Add("up");
+
         public void PointerClick(Pointer pointer) => log.Add("click");
-        public void DragBegin(Pointer pointer) { log.Add("begin"); ((Picture)Object).TakesClicks = false; }
+
+        public void DragBegin(Pointer pointer)
+        {
+            log.Add("begin");
+            ((Picture)Object).TakesClicks = false;
+        }
+
         public void Drag(Pointer pointer) => Object.LocalPosition = Object.Parent!.FromScreen(pointer.Position);
-        public void DragEnd(Pointer pointer) { log.Add("end"); ((Picture)Object).TakesClicks = true; }
+
+        public void DragEnd(Pointer pointer)
+        {
+            log.Add("end");
+            ((Picture)Object).TakesClicks = true;
+        }
     }
+
     sealed class Slot(List<string> log) : Component, IPointerEnter, IPointerLeave, IDrop
     {
         public void PointerEnter(Pointer pointer) => log.Add($"enter {Object.Name}");
+
         public void PointerLeave(Pointer pointer) => log.Add($"leave {Object.Name}");
+
         public void Drop(Pointer pointer) => log.Add($"{pointer.Dragged!.Name} on {Object.Name}");
     }
 
     [AvaloniaFact]
     public void An_item_is_dragged_over_slots_and_dropped()
     {
-        SceneObject NewSlot(string name, double x) => new Picture(name) { At = Place.Centre(x, 0, 200, 200), Colour = "#E3F1F8", Components = [new Slot(log)] };
-        var item = new Picture("item") { At = Place.Centre(-400, 0, 100, 100), Colour = "#EE7231", Components = [new Item(log)] };
+        SceneObject NewSlot(string name, double x) =>
+            new Picture(name)
+            {
+                At = Place.Centre(x, 0, 200, 200),
+                Colour = "#E3F1F8",
+                Components = [new Slot(log)],
+            };
+        var item = new Picture("item")
+        {
+            At = Place.Centre(-400, 0, 100, 100),
+            Colour = "#EE7231",
+            Components = [new Item(log)],
+        };
         var (first, second) = (NewSlot("first", 0), NewSlot("second", 300));
         var window = TestWindow.Show(Canvas(first, second, item));
         window.Click(item);
@@ -108,7 +167,8 @@ public class PointerTests
     public void A_list_scrolls_by_wheel_and_by_finger_and_a_drag_presses_nothing()
     {
         var list = new ScrollView("list", new Column { FitHeight = true, ChildHeight = false }) { At = Place.Fill(40, 200, 40, 200) };
-        for (int i = 0; i < 1000; i++) list.Content.Add(Make("row" + i, 0, 0));
+        for (int i = 0; i < 1000; i++)
+            list.Content.Add(Make("row" + i, 0, 0));
         var window = TestWindow.Show(Canvas(list));
         window.Wheel(list, 2);
         Assert.Equal(240, list.Content.Position.Y, 3);
@@ -141,7 +201,12 @@ public class PointerTests
     [AvaloniaFact]
     public void A_dropdown_chooses_with_real_clicks()
     {
-        var grade = new Dropdown("grade") { At = Place.Bottom(20, 500, 110), Choices = ["الأول", "الثاني", "الثالث"], OnChoice = () => log.Add("chosen") };
+        var grade = new Dropdown("grade")
+        {
+            At = Place.Bottom(20, 500, 110),
+            Choices = ["الأول", "الثاني", "الثالث"],
+            OnChoice = () => log.Add("chosen"),
+        };
         var window = TestWindow.Show(Canvas(grade));
         window.Click(grade);
         window.Save("dropdown");

@@ -8,7 +8,10 @@ public class TextTests
     public void Line_starts_are_places_in_the_written_text()
     {
         var text = new Text("one two <b>three</b> four\nfive") { Size = (200, 400), FontSize = 60 };
-        Assert.Equal(["one", "two", "three", "four", "five"], text.LineStarts.Select(start => text.Value[start..].Split(' ', '<', '\n')[0]));
+        Assert.Equal(
+            ["one", "two", "three", "four", "five"],
+            text.LineStarts.Select(start => text.Value[start..].Split(' ', '<', '\n')[0])
+        );
         Assert.Equal(5 * 60 * 1.45, text.TextHeight, 3);
     }
 
@@ -18,7 +21,13 @@ public class TextTests
     [InlineData("قال <b>two wide</b> words", "قال two wide words", "<b>قال two wide words</b>")]
     public void Only_what_is_marked_is_bold(string marked, string plain, string bold)
     {
-        double Width(string value) => new Text(value) { Size = (2000, 100), FontSize = 60, Script = Script.LeftToRight }.TextWidth;
+        double Width(string value) =>
+            new Text(value)
+            {
+                Size = (2000, 100),
+                FontSize = 60,
+                Script = Script.LeftToRight,
+            }.TextWidth;
         Assert.InRange(Width(marked), Width(plain) + 3, Width(bold) - 3);
     }
 
@@ -49,21 +58,42 @@ public class TextTests
     [InlineData("\u200Eصف أستاذ كمال\u200E · \u200E25/12/2026 15:43 – 15:44", Script.LeftToRight, -1)]
     public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
     {
-        var text = new Text(name) { At = Place.Centre(0, 0, 300, 70), LargestSize = 42, Script = script, Colour = "#000000" };
-        var enlarged = new SceneObject { At = Place.Centre(0, 0, 300, 70), Scale = (4, 4), Children = [text] };
+        var text = new Text(name)
+        {
+            At = Place.Centre(0, 0, 300, 70),
+            LargestSize = 42,
+            Script = script,
+            Colour = "#000000",
+        };
+        var enlarged = new SceneObject
+        {
+            At = Place.Centre(0, 0, 300, 70),
+            Scale = (4, 4),
+            Children = [text],
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [enlarged] });
         Assert.Equal((36, 1), (text.ShownSize, text.LineStarts.Count));
         Assert.InRange(text.TextWidth, 240, 300);
-        bool HasInk(int height) => Enumerable.Range(1, 22).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
+        bool HasInk(int height) =>
+            Enumerable.Range(1, 22).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
         Assert.Equal((false, true), (HasInk(0), HasInk(-10))); // nothing but dots, which stand on the line
     }
 
     [AvaloniaFact]
     public void Arabic_runs_from_the_right_though_a_long_latin_name_stands_in_it()
     {
-        var text = new Text("<color=#FF0000>أهلًا</color> Alexandrina!") { At = Place.Centre(0, 0, 700, 90), FontSize = 60, Script = Script.RightToLeft, Colour = "#000000" };
+        var text = new Text("<color=#FF0000>أهلًا</color> Alexandrina!")
+        {
+            At = Place.Centre(0, 0, 700, 90),
+            FontSize = 60,
+            Script = Script.RightToLeft,
+            Colour = "#000000",
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
-        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        bool HasRed(int from) =>
+            window
+                .ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-20, 40).Select(y => new Vec(x, y))))
+                .Contains("#FF0000");
         Assert.Equal((false, true), (HasRed(-350), HasRed(50)));
     }
 
@@ -72,9 +102,18 @@ public class TextTests
     [InlineData("العدد 1<color=#FF0000>8</color>888888")]
     public void A_number_keeps_its_order_though_a_digit_has_a_colour(string value)
     {
-        var text = new Text(value) { At = Place.Centre(0, 0, 700, 180), FontSize = 60, Script = Script.RightToLeft, Colour = "#000000" };
+        var text = new Text(value)
+        {
+            At = Place.Centre(0, 0, 700, 180),
+            FontSize = 60,
+            Script = Script.RightToLeft,
+            Colour = "#000000",
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
-        bool HasRed(int from) => window.ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-80, 160).Select(y => new Vec(x, y)))).Contains("#FF0000");
+        bool HasRed(int from) =>
+            window
+                .ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-80, 160).Select(y => new Vec(x, y))))
+                .Contains("#FF0000");
         Assert.Equal((true, false), (HasRed(-300), HasRed(0)));
     }
 
@@ -85,7 +124,12 @@ public class TextTests
     {
         for (var width = 60; width < 180; width += 4)
         {
-            var text = new Text(name) { Size = (width, 85), LargestSize = 28, Script = Script.RightToLeft };
+            var text = new Text(name)
+            {
+                Size = (width, 85),
+                LargestSize = 28,
+                Script = Script.RightToLeft,
+            };
             Assert.Equal((28, 1), (text.ShownSize, text.LineStarts.Count));
         }
     }
@@ -93,7 +137,12 @@ public class TextTests
     [AvaloniaFact]
     public void A_number_stays_whole_however_small()
     {
-        var text = new Text("1234567890") { Size = (100, 70), LargestSize = 42, Script = Script.RightToLeft };
+        var text = new Text("1234567890")
+        {
+            Size = (100, 70),
+            LargestSize = 42,
+            Script = Script.RightToLeft,
+        };
         Assert.InRange(text.ShownSize, 12, 20);
         Assert.InRange(text.TextWidth, 80, 100);
     }
@@ -107,7 +156,12 @@ public class TextTests
     [InlineData("aaaa cat: 7")]
     public void Some_words_stay_together(string value)
     {
-        var text = new Text(value) { Size = (230, 200), FontSize = 50, Script = Script.RightToLeft };
+        var text = new Text(value)
+        {
+            Size = (230, 200),
+            FontSize = 50,
+            Script = Script.RightToLeft,
+        };
         Assert.Equal([0, 5], text.LineStarts);
     }
 
@@ -117,8 +171,16 @@ public class TextTests
     [InlineData("أكتب العدد 43\u202F600 بالكلمات.", "أكتب|العدد 43\u202F600|بالكلمات.")]
     public void A_number_stays_with_its_noun_or_with_the_word_number(string value, string lines)
     {
-        var text = new Text(value) { Size = (330, 200), FontSize = 50, Script = Script.RightToLeft };
-        Assert.Equal(lines, string.Concat(value.Select((letter, i) => i > 0 && text.LineStarts.Contains(i) ? $"|{letter}" : $"{letter}")).Replace(" |", "|"));
+        var text = new Text(value)
+        {
+            Size = (330, 200),
+            FontSize = 50,
+            Script = Script.RightToLeft,
+        };
+        Assert.Equal(
+            lines,
+            string.Concat(value.Select((letter, i) => i > 0 && text.LineStarts.Contains(i) ? $"|{letter}" : $"{letter}")).Replace(" |", "|")
+        );
     }
 
     [AvaloniaTheory]
@@ -128,7 +190,12 @@ public class TextTests
     [InlineData("\u200E", "\u200E · \u200E4 عبد الرحمن الشمري", Script.RightToLeft, true)] // an English list of Arabic names
     public void A_line_begins_where_its_reader_does(string before, string after, Script script, bool isOnTheLeft)
     {
-        var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}") { At = Place.Centre(0, 0, 1000, 200), FontSize = 80, Script = script };
+        var text = new Text($"{before}<color=#FF0000>HHHH</color>{after}")
+        {
+            At = Place.Centre(0, 0, 1000, 200),
+            FontSize = 80,
+            Script = script,
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         bool IsRed(int from) => Enumerable.Range(0, 20).Any(i => window.ColourAt(text, (from + 4 * i, 4)) == "#FF0000");
         var edge = (int)text.TextWidth / 2;
@@ -142,11 +209,29 @@ public class TextTests
     [InlineData("ددددددد ددددددد", Align.Left)]
     public void Lines_begin_below_each_other(string value, Align align)
     {
-        var text = new Text(value) { At = Place.Centre(0, 0, 330, 240), FontSize = 80, Align = align, Script = Script.RightToLeft, Colour = "#000000" };
+        var text = new Text(value)
+        {
+            At = Place.Centre(0, 0, 330, 240),
+            FontSize = 80,
+            Align = align,
+            Script = Script.RightToLeft,
+            Colour = "#000000",
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         Assert.Equal(2, text.LineStarts.Count);
-        int Edge(int line) => Enumerable.Range(0, 100).First(inside => window.ColoursAt(text, Enumerable.Range(-10, 40)
-            .Select(y => new Vec((align == Align.Right ? 1 : -1) * (190 - 2 * inside), line * 58 - y))).Any(colour => colour != "#FFFFFF"));
+        int Edge(int line) =>
+            Enumerable
+                .Range(0, 100)
+                .First(inside =>
+                    window
+                        .ColoursAt(
+                            text,
+                            Enumerable
+                                .Range(-10, 40)
+                                .Select(y => new Vec((align == Align.Right ? 1 : -1) * (190 - 2 * inside), line * 58 - y))
+                        )
+                        .Any(colour => colour != "#FFFFFF")
+                );
         Assert.InRange(Edge(1) - Edge(-1), -2, 2);
     }
 }

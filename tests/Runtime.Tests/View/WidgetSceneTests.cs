@@ -37,7 +37,12 @@ public class WidgetSceneTests
     public void What_was_resized_while_it_was_hidden_is_shown_in_its_new_size()
     {
         var edge = new Picture("edge") { At = Place.Bottom(0, 400, 100), Colour = "#0779AC" };
-        var card = new Picture("card") { At = Place.Centre(0, 0, 400, 1000), Colour = "#FFFFFF", Children = [edge] };
+        var card = new Picture("card")
+        {
+            At = Place.Centre(0, 0, 400, 1000),
+            Colour = "#FFFFFF",
+            Children = [edge],
+        };
         var window = TestWindow.Show(new Picture("Canvas") { Children = [card] });
         card.Active = false;
         window.Settle();

@@ -23,8 +23,17 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
         Assert.StartsWith("error", await Enter(salma, id, exam));
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(2, (await salma.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
-            ("cond", Conditions.ResultsOfExam(id, exam)))).Length);
+        Assert.Equal(
+            2,
+            (
+                await salma.Rows(
+                    "generalget",
+                    ("tableName", ExamTables.Results),
+                    ("columns", ExamTables.ResultColumns),
+                    ("cond", Conditions.ResultsOfExam(id, exam))
+                )
+            ).Length
+        );
     }
 
     [Fact]
@@ -76,7 +85,8 @@ public class ExamAttemptTests : ExamSchool
         var (_, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
-        Task<string> Give(string answer, string values = "2") => HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
+        Task<string> Give(string answer, string values = "2") =>
+            HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, given: answer, values: values);
         Assert.Equal("error: an answer is too long", await Give(new('9', 101)));
         Assert.Equal("error: an answer is too long", await Give(new('\n', 101)));
         Assert.Equal("error: an answer is too long", await Give("9", values: $"2!{new string('9', 101)}"));
@@ -94,10 +104,12 @@ public class ExamAttemptTests : ExamSchool
         await Begin(salma, salmaId, exam);
         await Begin(omar, omarId, exam);
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 1, score: 2);
-        async Task<string[][]> Listed(Visitor pupil, string id) => [.. (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Where(row => row[0] == exam)];
+        async Task<string[][]> Listed(Visitor pupil, string id) =>
+            [.. (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Where(row => row[0] == exam)];
         Assert.Equal("1", (await Listed(omar, omarId))[0][13]);
 
-        Task<string> Switch(string status) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
+        Task<string> Switch(string status) =>
+            teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
         await Switch("2");
         var stopped = Times.Text(school.Now);
         school.Now = school.Now.AddMinutes(10);
@@ -125,14 +137,29 @@ public class ExamAttemptTests : ExamSchool
     {
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
-        await salma.Ask("generaladd", ("tableName", ExamTables.Attempts), ("columns", ExamTables.AttemptColumns), ("vals", ExamTables.Attempt(exam, id)));
+        await salma.Ask(
+            "generaladd",
+            ("tableName", ExamTables.Attempts),
+            ("columns", ExamTables.AttemptColumns),
+            ("vals", ExamTables.Attempt(exam, id))
+        );
         salma.Attempt = (await salma.Rows("getexamqus", ("examId", exam)))[0][7];
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
         school.Now = school.Now.AddHours(hours);
         var start = school.Now.Date.AddDays(1).AddHours(9);
-        Assert.Equal("ok", await teacher.Ask("UpdateExam", [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"),
-            .. (Exam with { Starts = start, Ends = start.AddHours(1) }).Write(huda, "1", exam, ExamStatus.Stopped, 10)]));
+        Assert.Equal(
+            "ok",
+            await teacher.Ask(
+                "UpdateExam",
+                [
+                    ("ExamID", exam),
+                    ("AdvancedSettings", "True"),
+                    ("UpdateSectionAndQus", "0"),
+                    .. (Exam with { Starts = start, Ends = start.AddHours(1) }).Write(huda, "1", exam, ExamStatus.Stopped, 10),
+                ]
+            )
+        );
         Assert.Equal("ok", await SwitchOn(teacher, huda, exam));
 
         async Task<string> Key() => (await salma.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Single(row => row[0] == exam)[18];
@@ -160,8 +187,15 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(all, await Solutions(salma)); // whoever prepares for it learns with them
         await Begin(salma, id, exam);
         Assert.Equal(0, await Solutions(salma));
-        Assert.Equal("", await salma.Ask("generalget", ("tableName", "SolutionsOfQuestions"), ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
-            ("cond", Conditions.OfQuestionState(58, 1))));
+        Assert.Equal(
+            "",
+            await salma.Ask(
+                "generalget",
+                ("tableName", "SolutionsOfQuestions"),
+                ("columns", "id,qusid,stateNum,solutionText,stepsheightfixes"),
+                ("cond", Conditions.OfQuestionState(58, 1))
+            )
+        );
         Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
         Assert.Equal(all, await Solutions(salma)); // also where another try is left: the questions can be practised, too
@@ -171,7 +205,12 @@ public class ExamAttemptTests : ExamSchool
     [Fact]
     public async Task Skills_tell_nothing_of_answers_that_are_still_hidden()
     {
-        var (_, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, 1).With(ExamOption.DisplayAns, 2) });
+        var (_, _, exam) = await RunningExam(
+            Exam with
+            {
+                Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, 1).With(ExamOption.DisplayAns, 2),
+            }
+        );
         var (salma, id) = await school.As("salma");
         var skill = school.Query("SELECT skill_id FROM questions WHERE number = 58")[0][0];
         async Task<string> Mark() => (await salma.Rows("getCategorySkills", ("SkillCatID", skill), ("StdID", id)))[0][2];
@@ -190,10 +229,21 @@ public class ExamAttemptTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         var (omar, omarId) = await school.As("omar");
-        async Task<string> Offered(Visitor pupil) => string.Concat((await Task.WhenAll(
-            pupil.Rows("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(941))),
-            pupil.Rows("getRevisionQus", ("lessonsID", "941")), pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))))
-            .Select(rows => rows.Count(row => row[1] == "58")));
+        async Task<string> Offered(Visitor pupil) =>
+            string.Concat(
+                (
+                    await Task.WhenAll(
+                        pupil.Rows(
+                            "generalget",
+                            ("tableName", "questions"),
+                            ("columns", "id,qusid,IsPublished,difficulty"),
+                            ("cond", Conditions.OfLesson(941))
+                        ),
+                        pupil.Rows("getRevisionQus", ("lessonsID", "941")),
+                        pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))
+                    )
+                ).Select(rows => rows.Count(row => row[1] == "58"))
+            );
         Assert.Equal("111", await Offered(salma));
         await salma.Practise(id, 941, questions: 5, correct: 5);
         var practice = (await salma.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
@@ -208,7 +258,13 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(("111", answers), (await Offered(salma), await LookBack(salma)));
         school.Now = school.Now.AddMinutes(61); // he has thrown it away
         Assert.Equal("111", await Offered(omar));
-        await teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", "EndDateTime"), ("Accid", huda), ("value", Times.Text(school.Now.AddHours(3))));
+        await teacher.Ask(
+            "MuneEditExams",
+            ("ExamID", exam),
+            ("Column", "EndDateTime"),
+            ("Accid", huda),
+            ("value", Times.Text(school.Now.AddHours(3)))
+        );
         school.Now = school.Now.AddHours(2); // and can hand it in until its new end
         Assert.Equal("000", await Offered(omar));
     }

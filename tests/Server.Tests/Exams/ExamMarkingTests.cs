@@ -6,8 +6,11 @@ public class ExamMarkingTests : ExamSchool
     [Fact]
     public async Task Everything_right_is_the_full_mark_where_difficulties_are_missing_and_questions_come_again()
     {
-        var byLevel = ExamSettings.Usual.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
-            .With(ExamOption.Level2Mark, 2).With(ExamOption.Level3Mark, 3).With(ExamOption.Level4Mark, 10);
+        var byLevel = ExamSettings
+            .Usual.With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
+            .With(ExamOption.Level2Mark, 2)
+            .With(ExamOption.Level3Mark, 3)
+            .With(ExamOption.Level4Mark, 10);
         var (teacher, _, exam) = await RunningExam(Exam with { Settings = byLevel, Sections = [] });
         var (salma, id) = await school.As("salma");
         int[] asked = [.. (await Begin(salma, id, exam)).Select(row => ReplyRow.Whole(row[1]))];
@@ -19,7 +22,12 @@ public class ExamMarkingTests : ExamSchool
     [Fact]
     public async Task An_exam_that_was_taken_keeps_its_full_mark_when_its_questions_are_found_harder()
     {
-        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.MarkNature, (int)MarkNature.ByLevel).With(ExamOption.Level4Mark, 10) });
+        var (teacher, _, exam) = await RunningExam(
+            Exam with
+            {
+                Settings = Exam.Settings.With(ExamOption.MarkNature, (int)MarkNature.ByLevel).With(ExamOption.Level4Mark, 10),
+            }
+        );
         async Task<string> Full() => (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][2];
         var before = await Full();
         var (salma, id) = await school.As("salma");
@@ -40,9 +48,16 @@ public class ExamMarkingTests : ExamSchool
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 59], right: 3, score: 9);
-        Task<string[][]> Attempts() => teacher.Rows("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns), ("cond", Conditions.ResultsOfExam(id, exam)));
+        Task<string[][]> Attempts() =>
+            teacher.Rows(
+                "generalget",
+                ("tableName", ExamTables.Results),
+                ("columns", ExamTables.ResultColumns),
+                ("cond", Conditions.ResultsOfExam(id, exam))
+            );
         var practice = Assert.Single(await Attempts())[6];
-        Task<string> Correct(Visitor visitor, string right, string? of = null) => visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));
+        Task<string> Correct(Visitor visitor, string right, string? of = null) =>
+            visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));
 
         Assert.Equal("5", await teacher.Ask("GetMarkOfExamAnswers", ("ExamID", exam), ("exerciseID", practice), ("Right", "1,2,4")));
         Assert.Equal("9", (await Attempts())[0][1]); // so far she has only asked

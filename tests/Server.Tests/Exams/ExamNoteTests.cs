@@ -41,9 +41,17 @@ public class ExamNoteTests : ExamSchool
     [Theory]
     [InlineData(GradeCalculation.Last, true)]
     [InlineData(GradeCalculation.Highest, false)]
-    public async Task A_teacher_reads_at_once_that_a_later_attempt_was_begun_where_it_can_change_the_mark(GradeCalculation calculation, bool isTold)
+    public async Task A_teacher_reads_at_once_that_a_later_attempt_was_begun_where_it_can_change_the_mark(
+        GradeCalculation calculation,
+        bool isTold
+    )
     {
-        var (teacher, _, exam) = await RunningExam(Exam with { Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation) });
+        var (teacher, _, exam) = await RunningExam(
+            Exam with
+            {
+                Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation),
+            }
+        );
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10);
@@ -87,7 +95,8 @@ public class ExamNoteTests : ExamSchool
         await Begin(salma, id, exam);
         var handedIn = school.Now.AddMinutes(minutes);
         school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
-        Task<string> Change(string column, string value) => teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
+        Task<string> Change(string column, string value) =>
+            teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
         if (given == "ExamStatus")
         {
             Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddDays(2))));
@@ -95,7 +104,8 @@ public class ExamNoteTests : ExamSchool
             school.Now = school.Now.AddMinutes(2);
             Assert.Equal("ok", await Change("ExamStatus", "1"));
         }
-        else if (given == "IsEnd") await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
+        else if (given == "IsEnd")
+            await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
         else if (given != "")
             Assert.Equal("ok", await Change(given.Split('=')[0], given == "EndDateTime" ? Times.Text(handedIn) : "60"));
         school.Now = handedIn;

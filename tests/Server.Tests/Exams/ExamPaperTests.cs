@@ -4,16 +4,21 @@ namespace Vantoq.Server.Tests;
 public class ExamPaperTests
 {
     static readonly ExamSettings ten = ExamSettings.Usual;
-    static ExamSettings With(ExamSettings settings, params (ExamOption Option, int Value)[] changes)
-        => changes.Aggregate(settings, (changed, change) => changed.With(change.Option, change.Value));
+
+    static ExamSettings With(ExamSettings settings, params (ExamOption Option, int Value)[] changes) =>
+        changes.Aggregate(settings, (changed, change) => changed.With(change.Option, change.Value));
 
     /// <summary>Lessons 1 to 3, each with questions of every level; lesson and level can be read off the number.</summary>
-    static List<ExamQuestion> Stock(int each = 5, params Mastery[] levels) => [..
-        from lesson in Enumerable.Range(1, 3)
-        from level in levels.Length > 0 ? levels : Enum.GetValues<Mastery>()
-        from i in Enumerable.Range(0, each)
-        select new ExamQuestion(lesson * 100 + (int)level * 10 + i, level, lesson, Skill: lesson)];
-    static List<ExamQuestion> Draw(ExamSettings settings, List<ExamQuestion> stock, int seed = 1) => new ExamPaper(settings, new Random(seed)).Draw(stock);
+    static List<ExamQuestion> Stock(int each = 5, params Mastery[] levels) =>
+        [
+            .. from lesson in Enumerable.Range(1, 3)
+            from level in levels.Length > 0 ? levels : Enum.GetValues<Mastery>()
+            from i in Enumerable.Range(0, each)
+            select new ExamQuestion(lesson * 100 + (int)level * 10 + i, level, lesson, Skill: lesson),
+        ];
+
+    static List<ExamQuestion> Draw(ExamSettings settings, List<ExamQuestion> stock, int seed = 1) =>
+        new ExamPaper(settings, new Random(seed)).Draw(stock);
 
     [Theory]
     [InlineData(10, 25, 25, 25, 25, "3 3 2 2")]
@@ -22,12 +27,21 @@ public class ExamPaperTests
     [InlineData(3, 0, 0, 1, 99, "0 0 0 3")]
     public void Difficulties_follow_their_shares(int count, int basic, int partial, int full, int advanced, string expected)
     {
-        var settings = With(ten, (ExamOption.QusCount, count), (ExamOption.DefLevelRatio1, basic), (ExamOption.DefLevelRatio2, partial),
-            (ExamOption.DefLevelRatio3, full), (ExamOption.DefLevelRatio4, advanced));
+        var settings = With(
+            ten,
+            (ExamOption.QusCount, count),
+            (ExamOption.DefLevelRatio1, basic),
+            (ExamOption.DefLevelRatio2, partial),
+            (ExamOption.DefLevelRatio3, full),
+            (ExamOption.DefLevelRatio4, advanced)
+        );
         for (int seed = 0; seed < 20; seed++)
         {
             var drawn = Draw(settings, Stock(), seed);
-            Assert.Equal(expected, string.Join(' ', Enum.GetValues<Mastery>().Select(level => drawn.Count(question => question.Level == level))));
+            Assert.Equal(
+                expected,
+                string.Join(' ', Enum.GetValues<Mastery>().Select(level => drawn.Count(question => question.Level == level)))
+            );
             Assert.Equal(count, drawn.DistinctBy(question => question.Number).Count());
         }
     }
@@ -35,9 +49,16 @@ public class ExamPaperTests
     [Fact]
     public void What_a_level_lacks_comes_from_the_nearest()
     {
-        var drawn = Draw(With(ten, (ExamOption.DefLevelRatio1, 0), (ExamOption.DefLevelRatio2, 0), (ExamOption.DefLevelRatio3, 0),
-            (ExamOption.DefLevelRatio4, 100)),
-            Stock(each: 3, Mastery.Basic, Mastery.Full));
+        var drawn = Draw(
+            With(
+                ten,
+                (ExamOption.DefLevelRatio1, 0),
+                (ExamOption.DefLevelRatio2, 0),
+                (ExamOption.DefLevelRatio3, 0),
+                (ExamOption.DefLevelRatio4, 100)
+            ),
+            Stock(each: 3, Mastery.Basic, Mastery.Full)
+        );
         Assert.Equal(9, drawn.Count(question => question.Level == Mastery.Full));
     }
 
@@ -56,15 +77,29 @@ public class ExamPaperTests
         var rare = Stock(each: 30).Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
         for (int seed = 0; seed < 20; seed++)
             foreach (var (count, least) in new[] { (10, 2), (4, 3) })
-                Assert.Equal(4, Draw(With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, least), (ExamOption.QusCount, count)), rare, seed)
-                    .DistinctBy(question => question.Skill).Count());
+                Assert.Equal(
+                    4,
+                    Draw(
+                            With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, least), (ExamOption.QusCount, count)),
+                            rare,
+                            seed
+                        )
+                        .DistinctBy(question => question.Skill)
+                        .Count()
+                );
     }
 
     [Fact]
     public async Task More_of_each_skill_than_there_are_keeps_nobody_waiting()
     {
         var greedy = With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, int.MaxValue));
-        Assert.Equal(10, (await Task.Run(() => Draw(greedy, Stock(each: 1)[..5])).WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)).Count);
+        Assert.Equal(
+            10,
+            (
+                await Task.Run(() => Draw(greedy, Stock(each: 1)[..5]))
+                    .WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)
+            ).Count
+        );
     }
 
     [Fact]

@@ -4,19 +4,35 @@ namespace Vantoq.Server.Tests;
 public class ExamRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    const string FourA = "3", FourB = "4";
+    const string FourA = "3",
+        FourB = "4";
     static readonly int[] questions = [58, 60, 63, 64];
 
     /// <summary>It is open until somebody ends it, and its marks wait for somebody who announces them.</summary>
-    ExamContent Exam(params long[] classes) => new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddDays(1), ExamSettings.Usual
-        .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced))
-    {
-        Lessons = [941, 942], Classes = classes, Levels = [1, 2, 3, 4], OpenEnd = true,
-        Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
-    };
+    ExamContent Exam(params long[] classes) =>
+        new(
+            "Fractions",
+            ExamType.Normal,
+            4,
+            school.Now,
+            school.Now.AddDays(1),
+            ExamSettings
+                .Usual.With(ExamOption.DisplaySameQus, 1)
+                .With(ExamOption.QusCount, 4)
+                .With(ExamOption.WhenToDisplayResults, (int)ResultsShown.WhenAnnounced)
+        )
+        {
+            Lessons = [941, 942],
+            Classes = classes,
+            Levels = [1, 2, 3, 4],
+            OpenEnd = true,
+            Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
+        };
 
     [Fact]
     public async Task What_a_teacher_who_has_left_gave_to_pupils_is_led_by_whoever_has_them_today()
@@ -33,17 +49,38 @@ public class ExamRightsTests : IAsyncLifetime
             await ExamSchool.Begin(pupil, id, exam);
             await ExamSchool.HandIn(pupil, id, exam, questions, right, right);
         }
-        async Task Teaches(string classes, string before) => Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", karimId), ("username", "karim"),
-            ("Name", "Karim"), ("password°", "none"), ("avtar", "1"), ("oldClass", before), ("newClass", classes)));
-        async Task<string> Listed(Visitor reader) => (await reader.Rows("GetExamsOfOthers")).Where(row => row[0] == exam)
-            .Select(row => $"{row[14]}+{row[15]} {(row[21] == "1" ? "only read" : "led")}").Distinct().SingleOrDefault("");
-        async Task<string> Marks(Visitor reader) => string.Join(' ', (await reader.Ask("StudentsMark", ("ExamID", exam))).Split(Separators.Row).Order());
-        Task<string> Set(Visitor by, string column, string value) => by.Ask("MuneEditExams", ("ExamID", exam), ("value", value), ("Column", column), ("Accid", "1"));
+        async Task Teaches(string classes, string before) =>
+            Assert.Equal(
+                "ok",
+                await admin.Ask(
+                    "UpdetDataUsers",
+                    ("accid", karimId),
+                    ("username", "karim"),
+                    ("Name", "Karim"),
+                    ("password°", "none"),
+                    ("avtar", "1"),
+                    ("oldClass", before),
+                    ("newClass", classes)
+                )
+            );
+        async Task<string> Listed(Visitor reader) =>
+            (await reader.Rows("GetExamsOfOthers"))
+                .Where(row => row[0] == exam)
+                .Select(row => $"{row[14]}+{row[15]} {(row[21] == "1" ? "only read" : "led")}")
+                .Distinct()
+                .SingleOrDefault("");
+        async Task<string> Marks(Visitor reader) =>
+            string.Join(' ', (await reader.Ask("StudentsMark", ("ExamID", exam))).Split(Separators.Row).Order());
+        Task<string> Set(Visitor by, string column, string value) =>
+            by.Ask("MuneEditExams", ("ExamID", exam), ("value", value), ("Column", column), ("Accid", "1"));
 
         // as long as she teaches here, only those who lead the school share her exams
         await Teaches($"{FourA},{FourB}", "");
         Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim), await Listed(rania), await Marks(karim)));
-        Assert.Equal(["Fractions", "1", "1", "1"], (await admin.Rows("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"))).Single(row => row[0] == exam)[1..]);
+        Assert.Equal(
+            ["Fractions", "1", "1", "1"],
+            (await admin.Rows("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"))).Single(row => row[0] == exam)[1..]
+        );
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim), await Marks(karim)));
 
@@ -58,7 +95,8 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.Equal((8, "3"), (pupils.Length, (await karim.Rows("GetReportData", ("ExamID", exam)))[0][5]));
         foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
             Assert.Equal("error: not allowed", await Set(karim, column, value));
-        foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" }) Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
+        foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" })
+            Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
 
         // whoever leads it does what a running exam asks for, and changes nothing that the maker wanted
         foreach (var leader in new[] { rania, admin })
@@ -67,7 +105,10 @@ public class ExamRightsTests : IAsyncLifetime
                 Assert.Equal("ok", await Set(leader, column, value));
             Assert.Equal("error: not allowed", await Set(leader, "ExamStatus", "1"));
             Assert.Equal("error: not allowed", await leader.Ask("DropExam", ("ExamID", exam)));
-            Assert.Equal("error: not allowed", await leader.Ask("UpdateExam", [("ExamID", exam), .. Exam(3).Write(raniaId, "1", exam, ExamStatus.Stopped, 4)]));
+            Assert.Equal(
+                "error: not allowed",
+                await leader.Ask("UpdateExam", [("ExamID", exam), .. Exam(3).Write(raniaId, "1", exam, ExamStatus.Stopped, 4)])
+            );
         }
         Assert.Equal("ok", await rania.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
         Assert.Equal("Once more", Assert.Single((await rania.Rows("GetExams", ("Accid", raniaId))).Select(row => row[1]).Distinct()));
@@ -82,17 +123,45 @@ public class ExamRightsTests : IAsyncLifetime
         var (huda, hudaId) = await school.As("huda");
         var (karim, karimId) = await school.As("karim");
         var (admin, _) = await school.As("admin");
-        async Task Teaches(string name, string id, string before, string classes) => Assert.Equal("ok", await admin.Ask("UpdetDataUsers", ("accid", id), ("username", name),
-            ("Name", name), ("password°", "none"), ("avtar", "1"), ("oldClass", before), ("newClass", classes)));
-        string[] others = [.. school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}").Select(row => row[0])];
-        async Task Comes(string name) => Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", (await school.As(name)).Id), ("Classid", FourA)));
-        await Teaches("karim", karimId, school.Query($"SELECT group_concat(class_id) FROM staff_classes WHERE account_id = {karimId}")[0][0], "");
+        async Task Teaches(string name, string id, string before, string classes) =>
+            Assert.Equal(
+                "ok",
+                await admin.Ask(
+                    "UpdetDataUsers",
+                    ("accid", id),
+                    ("username", name),
+                    ("Name", name),
+                    ("password°", "none"),
+                    ("avtar", "1"),
+                    ("oldClass", before),
+                    ("newClass", classes)
+                )
+            );
+        string[] others =
+        [
+            .. school
+                .Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}")
+                .Select(row => row[0]),
+        ];
+        async Task Comes(string name) =>
+            Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", (await school.As(name)).Id), ("Classid", FourA)));
+        await Teaches(
+            "karim",
+            karimId,
+            school.Query($"SELECT group_concat(class_id) FROM staff_classes WHERE account_id = {karimId}")[0][0],
+            ""
+        );
         var exam = await ExamSchool.Insert(huda, hudaId, Exam(3));
         Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
-        async Task<bool> IsAsked(string name) => await school.As(name) is var (pupil, id)
+        async Task<bool> IsAsked(string name) =>
+            await school.As(name) is var (pupil, id)
             && (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam)
             && (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][3] == "1";
-        async Task<string> Listed() => string.Join(' ', (await karim.Rows("GetExamsOfOthers")).Where(row => row[0] == exam).Select(row => $"{row[14]}+{row[15]} {row[21]}"));
+        async Task<string> Listed() =>
+            string.Join(
+                ' ',
+                (await karim.Rows("GetExamsOfOthers")).Where(row => row[0] == exam).Select(row => $"{row[14]}+{row[15]} {row[21]}")
+            );
 
         school.Now = school.Now.AddDays(1);
         await Comes(others[0]);
@@ -106,11 +175,17 @@ public class ExamRightsTests : IAsyncLifetime
         await Teaches("karim", karimId, "", FourA);
         school.Now = school.Now.AddMinutes(5);
         await Comes(others[2]);
-        Assert.Equal((true, true, true, true), (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2])));
+        Assert.Equal(
+            (true, true, true, true),
+            (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2]))
+        );
         Assert.EndsWith("success", await ExamSchool.HandIn(begun, begunId, exam, questions, 3, 3));
         Assert.Equal("1+10 0", await Listed());
         Assert.Equal("3", await karim.Ask("StudentsMark", ("ExamID", exam)));
-        Assert.Equal("ok", await karim.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", karimId)));
+        Assert.Equal(
+            "ok",
+            await karim.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", karimId))
+        );
         Assert.False(await IsAsked("salma"));
         Assert.Empty(school.Log);
     }
@@ -121,7 +196,9 @@ public class ExamRightsTests : IAsyncLifetime
         var (huda, hudaId) = await school.As("huda");
         var (admin, _) = await school.As("admin");
         var (taker, takerId) = await school.As("salma");
-        var (newcomer, newcomerId) = await school.As(school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}")[0][0]);
+        var (newcomer, newcomerId) = await school.As(
+            school.Query($"SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id = {FourB}")[0][0]
+        );
         var exam = await ExamSchool.Insert(huda, hudaId, Exam(3));
         Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
         await ExamSchool.Begin(taker, takerId, exam);

@@ -10,7 +10,8 @@ public class ExamTests : ExamSchool
         var (salma, salmaId) = await school.As("salma");
         Assert.Contains(await salma.Rows("GetExamNotification", ("Accid", salmaId)), row => row[0] == exam);
         // a message reaches whom the exam is meant for, whatever class a program names
-        async Task<bool> IsTold(Visitor pupil, string topic) => (await pupil.Rows("getmessages", ("topic", topic), ("token°", "-1"))).Any(row => row[0] == exam);
+        async Task<bool> IsTold(Visitor pupil, string topic) =>
+            (await pupil.Rows("getmessages", ("topic", topic), ("token°", "-1"))).Any(row => row[0] == exam);
         Assert.True(await IsTold(salma, "Exam_1_9_9"));
         var other = school.Query("SELECT username FROM accounts JOIN pupils USING (id) WHERE type = 3 AND class_id <> 3")[0][0];
         Assert.False(await IsTold((await school.As(other)).Visitor, "Exam_1_4_3"));
@@ -23,7 +24,8 @@ public class ExamTests : ExamSchool
         Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
 
         // the mark is shown after the end; until then the pupil only learns that there is one
-        async Task<string[]> Mine() => (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
+        async Task<string[]> Mine() =>
+            (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
         Assert.Equal(("0", "1"), ((await Mine())[5], (await Mine())[14]));
         Assert.StartsWith("error", await Attempts());
         Assert.Equal("", await salma.Ask("getexerciseresresult", ("stdid", salmaId), ("lessonid", "941"), ("type", "3")));
@@ -43,8 +45,13 @@ public class ExamTests : ExamSchool
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
         Assert.Equal(["huda", "هدى السالم", "10", "5", "5", "5", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
 
-        Task<string> Attempts() => salma.Ask("generalget", ("tableName", ExamTables.Results), ("columns", ExamTables.ResultColumns),
-            ("cond", Conditions.ResultsOfExam(salmaId, exam)));
+        Task<string> Attempts() =>
+            salma.Ask(
+                "generalget",
+                ("tableName", ExamTables.Results),
+                ("columns", ExamTables.ResultColumns),
+                ("cond", Conditions.ResultsOfExam(salmaId, exam))
+            );
     }
 
     [Fact]
@@ -54,15 +61,27 @@ public class ExamTests : ExamSchool
         var exam = await Insert(teacher, id, Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true });
         async Task<string[][]> Rows(string script) => await teacher.Rows(script, ("ExamID", exam));
         Assert.All(await Rows("EditExams"), row => Assert.Equal(20, row.Length));
-        var opened = ExamContent.Read([.. (await Rows("EditExams")).Select(row => row.ToList())], [.. (await Rows("AdvancedSettings"))[0]],
-            [.. (await Rows("GetExamSectionsAndQus")).Select(row => row.ToList())]);
+        var opened = ExamContent.Read(
+            [.. (await Rows("EditExams")).Select(row => row.ToList())],
+            [.. (await Rows("AdvancedSettings"))[0]],
+            [.. (await Rows("GetExamSectionsAndQus")).Select(row => row.ToList())]
+        );
         Assert.Equivalent(Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true }, opened, strict: true);
 
         // a second section whose questions came first, and one that is still empty
         ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "", "")])];
-        Assert.Equal("ok", await teacher.Ask("UpdateExam",
-            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. (Exam with { Sections = changed })
-                .Write(id, "1", exam, ExamStatus.Draft, 10)]));
+        Assert.Equal(
+            "ok",
+            await teacher.Ask(
+                "UpdateExam",
+                [
+                    ("ExamID", exam),
+                    ("AdvancedSettings", "True"),
+                    ("UpdateSectionAndQus", "0"),
+                    .. (Exam with { Sections = changed }).Write(id, "1", exam, ExamStatus.Draft, 10),
+                ]
+            )
+        );
         var sections = await Rows("GetExamSectionsAndQus");
         Assert.Equal([("2", "Empty", ""), ("1", "Three", "64")], sections.Select(row => (row[0], row[1], row[4])));
 
@@ -81,27 +100,73 @@ public class ExamTests : ExamSchool
         var (salma, salmaId) = await school.As("salma");
         await Begin(salma, salmaId, exam);
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 4, score: 10);
-        Task<string> Update(ExamContent content) => teacher.Ask("UpdateExam",
-            [("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0"), .. content.Write(id, "1", exam, ExamStatus.Stopped, 10)]);
+        Task<string> Update(ExamContent content) =>
+            teacher.Ask(
+                "UpdateExam",
+                [
+                    ("ExamID", exam),
+                    ("AdvancedSettings", "True"),
+                    ("UpdateSectionAndQus", "0"),
+                    .. content.Write(id, "1", exam, ExamStatus.Stopped, 10),
+                ]
+            );
         Assert.Equal("error: " + ExamRefusals.HasBegun, await Update(Exam));
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", id)));
 
-        ExamContent[] others = [
-            Exam with { Sections = [.. Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Take(1)] })] },
-            Exam with { Settings = Exam.Settings.With(ExamOption.PassingGrade, 90) }, Exam with { Settings = Exam.Settings.With(ExamOption.QusCount, 2) },
-            Exam with { Classes = [] }, Exam with { Levels = [1] }, Exam with { Lessons = [941] }];
-        foreach (var other in others) Assert.Equal("error: " + ExamRefusals.WasTaken, await Update(other));
-        Assert.Equal("ok", await Update(Exam with
-            { Name = "Fractions, once more", Ends = Exam.Ends.AddDays(1), Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 3) }));
+        ExamContent[] others =
+        [
+            Exam with
+            {
+                Sections = [.. Exam.Sections.Select(section => section with { Picks = [.. section.Picks.Take(1)] })],
+            },
+            Exam with
+            {
+                Settings = Exam.Settings.With(ExamOption.PassingGrade, 90),
+            },
+            Exam with
+            {
+                Settings = Exam.Settings.With(ExamOption.QusCount, 2),
+            },
+            Exam with
+            {
+                Classes = [],
+            },
+            Exam with
+            {
+                Levels = [1],
+            },
+            Exam with
+            {
+                Lessons = [941],
+            },
+        ];
+        foreach (var other in others)
+            Assert.Equal("error: " + ExamRefusals.WasTaken, await Update(other));
+        Assert.Equal(
+            "ok",
+            await Update(
+                Exam with
+                {
+                    Name = "Fractions, once more",
+                    Ends = Exam.Ends.AddDays(1),
+                    Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 3),
+                }
+            )
+        );
     }
 
     [Fact]
     public async Task An_exam_is_for_classes_of_its_grade_and_begins_when_it_was_told_to()
     {
         var (teacher, id) = await school.As("huda");
-        Task<string> Send(string script, ExamContent content, string exam = "") => teacher.Ask(script,
-            [.. exam == "" ? [] : new[] { ("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0") },
-                .. content.Write(id, "1", exam, ExamStatus.Draft, 10)]);
+        Task<string> Send(string script, ExamContent content, string exam = "") =>
+            teacher.Ask(
+                script,
+                [
+                    .. exam == "" ? [] : new[] { ("ExamID", exam), ("AdvancedSettings", "True"), ("UpdateSectionAndQus", "0") },
+                    .. content.Write(id, "1", exam, ExamStatus.Draft, 10),
+                ]
+            );
         Assert.Equal("error: it is for others' classes", await Send("InsertExamSettings", Exam with { Grade = 5 }));
 
         var tomorrow = Exam with { Starts = Exam.Starts.AddDays(1), Ends = Exam.Ends.AddDays(1) };
@@ -137,26 +202,55 @@ public class ExamTests : ExamSchool
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal(["1", "1", "1", "0"], (await amal.Rows("getcheckesabilitytoattemptexam", ("stuId", amalId), ("examId", exam)))[0]);
         Assert.StartsWith("error", await Enter(amal, amalId, exam));
-        Assert.StartsWith("error", await amal.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns),
-            ("cond", Conditions.OfExam(exam))));
+        Assert.StartsWith(
+            "error",
+            await amal.Ask(
+                "generalget",
+                ("tableName", ExamTables.Settings),
+                ("columns", ExamTables.SettingColumns),
+                ("cond", Conditions.OfExam(exam))
+            )
+        );
 
         var (karim, karimId) = await school.As("karim");
         foreach (var stranger in new[] { karim, salma })
-            foreach (var script in new[] { "EditExams", "AdvancedSettings", "DropExam", "GetExamSectionsAndQus", "StudentsMark", "GetReportData",
-                "TryGetLessonsSkills", "GetStudentNotTakeTest" })
-                Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
+        foreach (
+            var script in new[]
+            {
+                "EditExams",
+                "AdvancedSettings",
+                "DropExam",
+                "GetExamSectionsAndQus",
+                "StudentsMark",
+                "GetReportData",
+                "TryGetLessonsSkills",
+                "GetStudentNotTakeTest",
+            }
+        )
+            Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
         Assert.StartsWith("error", await SwitchOn(karim, karimId, exam));
         Assert.StartsWith("error", await karim.Ask("EditExamStatus", ("ExamID", exam), ("value", "2"), ("ExamIdDateStart", "")));
         Assert.StartsWith("error", await karim.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
         Assert.StartsWith("error", await karim.Ask("GetExamSectionsAndQusForRandomPreview2", ("examID", exam), ("IsExecuting", "1")));
         // another's class and another's pupil
         Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. Exam.Write(karimId, "1", "", ExamStatus.Active, 10)]));
-        Assert.StartsWith("error", await karim.Ask("InsertExamSettings",
-            [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]));
-        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id)));
+        Assert.StartsWith(
+            "error",
+            await karim.Ask(
+                "InsertExamSettings",
+                [.. (Exam with { Classes = [], Pupils = [long.Parse(salmaId)] }).Write(karimId, "1", "", ExamStatus.Active, 10)]
+            )
+        );
+        Assert.StartsWith(
+            "error",
+            await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id))
+        );
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
         Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", (await teacher.Rows("EditExams", ("ExamID", exam)))[0][11]); // nobody gets less
-        Assert.StartsWith("error", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id)));
+        Assert.StartsWith(
+            "error",
+            await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id))
+        );
         Assert.Empty(school.Log);
     }
 
@@ -173,7 +267,10 @@ public class ExamTests : ExamSchool
         var exam = await Insert(teacher, id, Exam);
         var before = school.Everything();
         var fields = Exam.Write(id, "1", exam, ExamStatus.Draft, 10).Select(one => one.Field == forged ? (forged, value) : one);
-        Assert.Matches(@"^error: (?!the server failed)", await teacher.Ask("UpdateExam", [("ExamID", exam), ("UpdateSectionAndQus", "0"), .. fields]));
+        Assert.Matches(
+            @"^error: (?!the server failed)",
+            await teacher.Ask("UpdateExam", [("ExamID", exam), ("UpdateSectionAndQus", "0"), .. fields])
+        );
         Assert.Equal(before, school.Everything());
     }
 
@@ -184,7 +281,13 @@ public class ExamTests : ExamSchool
         var exam = await Insert(teacher, id, Exam);
         var (salma, salmaId) = await school.As("salma");
         Task<string> Lessons() => salma.Ask("getExamLessonsDetails", ("examID", exam));
-        Task<string> Settings() => salma.Ask("generalget", ("tableName", ExamTables.Settings), ("columns", ExamTables.SettingColumns), ("cond", Conditions.OfExam(exam)));
+        Task<string> Settings() =>
+            salma.Ask(
+                "generalget",
+                ("tableName", ExamTables.Settings),
+                ("columns", ExamTables.SettingColumns),
+                ("cond", Conditions.OfExam(exam))
+            );
         Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings()));
         Assert.Equal("error: no such exam", await salma.Ask("getcheckesabilitytoattemptexam", ("stuId", salmaId), ("examId", exam)));
         school.Query($"UPDATE exams SET starts = '{Times.Text(school.Now.AddMinutes(10))}' WHERE id = {exam}");
@@ -200,20 +303,31 @@ public class ExamTests : ExamSchool
     {
         var (omar, omarId) = await school.As("omar");
         var (salma, salmaId) = await school.As("salma");
-        var (teacher, _, exam) = await RunningExam(Exam with { Pupils = [long.Parse(omarId)],
-            Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1) });
+        var (teacher, _, exam) = await RunningExam(
+            Exam with
+            {
+                Pupils = [long.Parse(omarId)],
+                Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1),
+            }
+        );
         Assert.DoesNotContain(await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3")), row => row[0] == exam);
         Assert.StartsWith("error", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
         Assert.StartsWith("error", await Enter(omar, omarId, exam));
         // the pupil's home counts it again, and the list of exams says so
-        async Task<(bool, string)> Told() => ((await omar.Rows("GetExamNotification", ("Accid", omarId))).Any(row => row[0] == exam),
-            (await omar.Rows("GetStudentExam", ("Accid", omarId), ("AccType", "3"))).Single(row => row[0] == exam)[19]);
+        async Task<(bool, string)> Told() =>
+            (
+                (await omar.Rows("GetExamNotification", ("Accid", omarId))).Any(row => row[0] == exam),
+                (await omar.Rows("GetStudentExam", ("Accid", omarId), ("AccType", "3"))).Single(row => row[0] == exam)[19]
+            );
         Assert.Equal((false, "0"), await Told());
         Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
         Assert.Equal((true, "1"), await Told());
-        Assert.Equal("success", await (await school.As("admin")).Visitor.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
+        Assert.Equal(
+            "success",
+            await (await school.As("admin")).Visitor.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId))
+        );
         // it can have been given for a breakdown, and then it came on top
         Assert.Equal(0, (await Reported(teacher, exam, omarId)).HandedIn);
         await Begin(omar, omarId, exam);
@@ -243,7 +357,10 @@ public class ExamTests : ExamSchool
         var (admin, adminId) = await school.As("admin");
         async Task<string[]> NewExam() => (await teacher.Rows("ExamSetting", ("Accid", id), ("CountryID", "1")))[0];
         Assert.Equal(("1", "40", 37), ((await NewExam())[4], (await NewExam())[6], (await NewExam()).Length));
-        var own = string.Join('!', ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, 25).Values.Select(value => $"{value}")]);
+        var own = string.Join(
+            '!',
+            ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, 25).Values.Select(value => $"{value}")]
+        );
         Assert.StartsWith("error", await teacher.Ask("InsertExamSetting", ("data", own)));
         Assert.Equal("ok", await admin.Ask("InsertExamSetting", ("data", own)));
         Assert.Equal("ok", await admin.Ask("updateExamSetting", ("data", "7!" + own)));

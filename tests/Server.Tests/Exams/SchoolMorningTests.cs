@@ -9,8 +9,17 @@ public class SchoolMorningTests : ExamSchool
         var (amal, id) = await school.As("amal"); // of the other class
         await amal.Practise(id, 941, questions: 5, correct: 5);
         var practice = (await amal.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
-        Task<string[]> Learn() => Task.WhenAll(amal.Ask("getExerciseDetails", ("exerciseID", practice)), amal.Ask("GetQusSolutions", ("qusIDs", "58")),
-            amal.Ask("generalget", ("tableName", "questions"), ("columns", "id,qusid,IsPublished,difficulty"), ("cond", Conditions.OfLesson(941))));
+        Task<string[]> Learn() =>
+            Task.WhenAll(
+                amal.Ask("getExerciseDetails", ("exerciseID", practice)),
+                amal.Ask("GetQusSolutions", ("qusIDs", "58")),
+                amal.Ask(
+                    "generalget",
+                    ("tableName", "questions"),
+                    ("columns", "id,qusid,IsPublished,difficulty"),
+                    ("cond", Conditions.OfLesson(941))
+                )
+            );
         var before = await Learn();
 
         var (_, _, exam) = await RunningExam();
@@ -22,8 +31,17 @@ public class SchoolMorningTests : ExamSchool
         Assert.Equal(before, await Learn());
 
         var device = school.Visitor();
-        var guesses = Enumerable.Range(0, 60).Select(i => device.Ask("checklogin", ("username°", i % 2 == 0 ? "huda" : $"somebody{i}"), ("passwordHashed°", "x"),
-            ("passwordEncrypted°", AesEncryption.Encrypt($"{i}")))).ToList();
+        var guesses = Enumerable
+            .Range(0, 60)
+            .Select(i =>
+                device.Ask(
+                    "checklogin",
+                    ("username°", i % 2 == 0 ? "huda" : $"somebody{i}"),
+                    ("passwordHashed°", "x"),
+                    ("passwordEncrypted°", AesEncryption.Encrypt($"{i}"))
+                )
+            )
+            .ToList();
         Assert.Equal(id, (await school.As("amal")).Id);
         Assert.DoesNotContain(await Task.WhenAll(guesses), reply => reply.Contains('!')); // nobody got in
     }

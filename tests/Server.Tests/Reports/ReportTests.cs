@@ -6,21 +6,46 @@ namespace Vantoq.Server.Tests;
 public class ReportTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
+
     public ValueTask InitializeAsync() => school.InitializeAsync();
+
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
     /// <summary>Huda's exam for class A of grade 4: two questions of the first lesson, and of the second one that is easy and one that is harder.</summary>
     async Task<string> ExamTakenByThree()
     {
         var (teacher, id) = await school.As("huda");
-        var exam = await Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual
-            .With(ExamOption.DisplaySameQus, 1).With(ExamOption.QusCount, 4).With(ExamOption.MarkNature, 1).With(ExamOption.UseSameOrderForQus, 1))
-        {
-            Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4],
-            Sections = [new(0, "One", [new(58, 2, "", ""), new(60, 3, "", ""), new(63, 4, "", ""), new(64, 1, "", "")])],
-        });
+        var exam = await Insert(
+            teacher,
+            id,
+            new(
+                "Fractions",
+                ExamType.Normal,
+                4,
+                school.Now,
+                school.Now.AddHours(1),
+                ExamSettings
+                    .Usual.With(ExamOption.DisplaySameQus, 1)
+                    .With(ExamOption.QusCount, 4)
+                    .With(ExamOption.MarkNature, 1)
+                    .With(ExamOption.UseSameOrderForQus, 1)
+            )
+            {
+                Lessons = [941, 942],
+                Classes = [3],
+                Levels = [1, 2, 3, 4],
+                Sections = [new(0, "One", [new(58, 2, "", ""), new(60, 3, "", ""), new(63, 4, "", ""), new(64, 1, "", "")])],
+            }
+        );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
-        foreach (var (name, right, mark, seconds) in new (string, int[], int, int)[] { ("salma", [58, 60, 63, 64], 10, 1500), ("omar", [63], 4, 3725), ("layla", [58, 64], 3, 59) })
+        foreach (
+            var (name, right, mark, seconds) in new (string, int[], int, int)[]
+            {
+                ("salma", [58, 60, 63, 64], 10, 1500),
+                ("omar", [63], 4, 3725),
+                ("layla", [58, 64], 3, 59),
+            }
+        )
         {
             var (pupil, pupilId) = await school.As(name);
             await Begin(pupil, pupilId, exam);
@@ -43,26 +68,48 @@ public class ReportTests : IAsyncLifetime
         var pupils = await Ask("ExamStudentsRapport");
         Assert.Equal(8, pupils.Length);
         string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..16]);
-        Assert.Equal(["A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00 0 0", "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00 0 0",
-            "A 0 0:00 0 0 0 0 0 1 0 1 0"],
-            new[] { "Salma", "Omar", "Rami" }.Select(Pupil));
+        Assert.Equal(
+            [
+                "A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00 0 0",
+                "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00 0 0",
+                "A 0 0:00 0 0 0 0 0 1 0 1 0",
+            ],
+            new[] { "Salma", "Omar", "Rami" }.Select(Pupil)
+        );
 
         // one right answer of four was worth four marks of ten, also where marks are counted together
         var omar = school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0];
         school.Query($"UPDATE practices SET at = '2026-01-01 09:00:00' WHERE exam_id <> {exam}");
         var day = Times.Day(school.Now);
         Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, omar));
-        var grades = await teacher.Rows("GetSchoolDashboardReport", ("SchoolID", "1"), ("ForClasses", "0"), ("isAllCategory", "1"), ("ChoosedCategories", ""),
-            ("StartDate", day), ("EndDate", day));
+        var grades = await teacher.Rows(
+            "GetSchoolDashboardReport",
+            ("SchoolID", "1"),
+            ("ForClasses", "0"),
+            ("isAllCategory", "1"),
+            ("ChoosedCategories", ""),
+            ("StartDate", day),
+            ("EndDate", day)
+        );
         Assert.EndsWith(" 0 33.3 33.3 0 33.3 0", string.Join(' ', grades.Last(row => row[0] == "4")));
 
         // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
-        Assert.Equal(["941 941 1 3 6 50 50", "942 942 1 2 3 67 67", "942 942 2 2 3 67 67"],
-            (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9])));
-        Assert.Equal(["Layla Dawood 1", "Omar Najjar 0", "Salma Ibrahim 1"],
-            (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row => $"{row[1]} {row[5]}"));
-        Assert.Equal(["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
-            (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row => string.Join(' ', row[1..])));
+        Assert.Equal(
+            ["941 941 1 3 6 50 50", "942 942 1 2 3 67 67", "942 942 2 2 3 67 67"],
+            (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9]))
+        );
+        Assert.Equal(
+            ["Layla Dawood 1", "Omar Najjar 0", "Salma Ibrahim 1"],
+            (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row =>
+                $"{row[1]} {row[5]}"
+            )
+        );
+        Assert.Equal(
+            ["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
+            (await Ask("GetStudentsStatusForSkillForExcel", ("SchoolID", "1"), ("LessonName", "942"))).Select(row =>
+                string.Join(' ', row[1..])
+            )
+        );
     }
 
     [Fact]
@@ -79,7 +126,13 @@ public class ReportTests : IAsyncLifetime
     async Task<string> ExamMarks(Visitor reader, string pupil)
     {
         var day = Times.Day(school.Now);
-        var dashboard = await reader.Rows("GetStudentDashboardReport", ("StdID", pupil), ("StartDate", day), ("EndDate", day), ("DataType", PupilSections.Summary));
+        var dashboard = await reader.Rows(
+            "GetStudentDashboardReport",
+            ("StdID", pupil),
+            ("StartDate", day),
+            ("EndDate", day),
+            ("DataType", PupilSections.Summary)
+        );
         return string.Join(' ', dashboard.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1));
     }
 
@@ -88,13 +141,36 @@ public class ReportTests : IAsyncLifetime
     {
         school.Now = school.Now.AddDays(1);
         var (teacher, id) = await school.As("huda");
-        var exam = await Insert(teacher, id, new("Fractions", ExamType.Normal, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual
-            .With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean).With(ExamOption.AllowedAttemptsCount, 2))
-            { Lessons = [941, 942], Classes = [3], Levels = [1, 2, 3, 4] });
+        var exam = await Insert(
+            teacher,
+            id,
+            new(
+                "Fractions",
+                ExamType.Normal,
+                4,
+                school.Now,
+                school.Now.AddHours(1),
+                ExamSettings
+                    .Usual.With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean)
+                    .With(ExamOption.AllowedAttemptsCount, 2)
+            )
+            {
+                Lessons = [941, 942],
+                Classes = [3],
+                Levels = [1, 2, 3, 4],
+            }
+        );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
         foreach (var right in new[] { 10, 0 })
-            await HandIn(salma, salmaId, exam, [.. (await Begin(salma, salmaId, exam)).Select(row => ReplyRow.Whole(row[1]))], right, right);
+            await HandIn(
+                salma,
+                salmaId,
+                exam,
+                [.. (await Begin(salma, salmaId, exam)).Select(row => ReplyRow.Whole(row[1]))],
+                right,
+                right
+            );
         Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salmaId));
     }
 
@@ -103,8 +179,16 @@ public class ReportTests : IAsyncLifetime
     {
         school.Query("INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES (58, 942, 942, 1)"); // it stands in the lesson before, too
         var (teacher, id) = await school.As("huda");
-        var exam = await Insert(teacher, id, new("Once more", ExamType.HomeWork, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
-            { Lessons = [942], Classes = [3], Levels = [1, 2, 3, 4] });
+        var exam = await Insert(
+            teacher,
+            id,
+            new("Once more", ExamType.HomeWork, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
+            {
+                Lessons = [942],
+                Classes = [3],
+                Levels = [1, 2, 3, 4],
+            }
+        );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
         Assert.Equal(["58", "59", "60"], (await Begin(salma, salmaId, exam)).Select(row => row[1]).Order());
@@ -124,12 +208,18 @@ public class ReportTests : IAsyncLifetime
         teacher.Language = "en";
         var rows = await teacher.Rows("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", id));
         // both classes of the grade; 6 of 8 are 7.5 of 10
-        Assert.Equal(school.Query("SELECT count(*) FROM pupils p JOIN classes c ON c.id = p.class_id WHERE c.grade = 4")[0][0], $"{rows.Length}");
-        Assert.Equal(["-", salmaId, "Salma Ibrahim", rows.Single(row => row.Length == 10)[3], "2", "2026-03-12 09:00:00", "-", "8", "A", "4"],
-            rows.Single(row => row.Length == 10));
+        Assert.Equal(
+            school.Query("SELECT count(*) FROM pupils p JOIN classes c ON c.id = p.class_id WHERE c.grade = 4")[0][0],
+            $"{rows.Length}"
+        );
+        Assert.Equal(
+            ["-", salmaId, "Salma Ibrahim", rows.Single(row => row.Length == 10)[3], "2", "2026-03-12 09:00:00", "-", "8", "A", "4"],
+            rows.Single(row => row.Length == 10)
+        );
         Assert.All(rows.Where(row => row.Length != 10), row => Assert.Equal((5, "4"), (row.Length, row[4])));
-        Assert.All(await teacher.Rows("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", id)),
-            row => Assert.Equal(5, row.Length));
+        Assert.All(await teacher.Rows("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", id)), row =>
+            Assert.Equal(5, row.Length)
+        );
 
         // a parent reads about the children at home, and about nobody at school
         var (ali, aliId) = await school.As("ali");
@@ -144,17 +234,31 @@ public class ReportTests : IAsyncLifetime
     {
         var exam = await ExamTakenByThree();
         // an administrator of another school
-        school.Query("""
+        school.Query(
+            """
             INSERT INTO schools (id, name) VALUES (2, 'Other');
             INSERT INTO accounts (type, username, password_hash, display_name, school_id, created)
             SELECT type, 'stranger', password_hash, 'Stranger', 2, created FROM accounts WHERE username = 'admin';
-            """);
+            """
+        );
         var huda = (await school.As("huda")).Id;
         (string Script, string[] Readers, (string, string)[] Fields)[] reports =
         [
-            .. new[] { "ExamStudentsRapport", "ExamSpecificStudentsRapport", "GetReportData", "GetStudentCountExam", "GetStudentCountExamStudent",
-                "StudentsMark", "TryGetLessonsSkills" }.Select(script => (script, new[] { "huda", "rania", "admin" }, new[] { ("ExamID", exam) })),
-            ("GetStudentsStatusForSkill", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")]),
+            .. new[]
+            {
+                "ExamStudentsRapport",
+                "ExamSpecificStudentsRapport",
+                "GetReportData",
+                "GetStudentCountExam",
+                "GetStudentCountExamStudent",
+                "StudentsMark",
+                "TryGetLessonsSkills",
+            }.Select(script => (script, new[] { "huda", "rania", "admin" }, new[] { ("ExamID", exam) })),
+            (
+                "GetStudentsStatusForSkill",
+                ["huda", "rania", "admin"],
+                [("ExamID", exam), ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")]
+            ),
             ("GetStudentsStatusForSkillForExcel", ["huda", "rania", "admin"], [("ExamID", exam), ("SchoolID", "1"), ("LessonName", "941")]),
             ("GetStudentsLessonPrepareResults", ["huda"], [("LessonID", "941"), ("Grade", "4"), ("TeacherID", huda)]),
             ("getChildrenslessons", ["huda"], [("lessonid", "941"), ("gradeid", "4"), ("parentid", huda)]),
@@ -165,14 +269,22 @@ public class ReportTests : IAsyncLifetime
             foreach (var (script, readers, fields) in reports)
             {
                 var reply = await visitor.Ask(script, fields);
-                Assert.True(readers.Contains(name) ? !reply.StartsWith("error") && reply != "" : reply is "error: not allowed" or "error: session",
-                    $"{script} answers {(name == "" ? "nobody" : name)}: {reply}");
+                Assert.True(
+                    readers.Contains(name) ? !reply.StartsWith("error") && reply != "" : reply is "error: not allowed" or "error: session",
+                    $"{script} answers {(name == "" ? "nobody" : name)}: {reply}"
+                );
             }
         }
         // a pupil's own id opens nothing either
         var (salma, salmaId) = await school.As("salma");
-        Assert.Equal("error: not allowed", await salma.Ask("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", salmaId)));
-        Assert.Equal("error: not allowed", await salma.Ask("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", salmaId)));
+        Assert.Equal(
+            "error: not allowed",
+            await salma.Ask("getChildrenslessons", ("lessonid", "941"), ("gradeid", "4"), ("parentid", salmaId))
+        );
+        Assert.Equal(
+            "error: not allowed",
+            await salma.Ask("GetStudentsLessonPrepareResults", ("LessonID", "941"), ("Grade", "4"), ("TeacherID", salmaId))
+        );
         Assert.Empty(school.Log);
     }
 }

@@ -6,13 +6,20 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class AnswerBox : Component, ISharedWidget
 {
-    public const double Width = 170, Height = 112, MarkedLetters = 46, EasyLetters = 40, SmallestLetters = 30;
-    const double LargestLetters = 56, Margins = 22, LetterWidth = .6;
+    public const double Width = 170,
+        Height = 112,
+        MarkedLetters = 46,
+        EasyLetters = 40,
+        SmallestLetters = 30;
+    const double LargestLetters = 56,
+        Margins = 22,
+        LetterWidth = .6;
 
     /// <summary>When the pupil comes to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>
     public int Turn;
 
-    SceneObject rightIcon = null!, wrongIcon = null!;
+    SceneObject rightIcon = null!,
+        wrongIcon = null!;
     InputField Field => Object.Need<InputField>();
 
     public static InputField Make(string name = "Field", double width = Width, double height = Height)
@@ -20,8 +27,15 @@ public sealed class AnswerBox : Component, ISharedWidget
         var box = new AnswerBox { rightIcon = VerdictBadge.Make(Verdict.Right, 46), wrongIcon = VerdictBadge.Make(Verdict.Wrong, 46) };
         var field = new InputField(name)
         {
-            Size = (width, height), Radius = 24, BorderWidth = 4, Bold = true, Align = Align.Centre, MaxLength = 40,
-            Filter = (_, _, typed) => AnswerText.Typed(typed), Components = [box], Children = [box.rightIcon, box.wrongIcon],
+            Size = (width, height),
+            Radius = 24,
+            BorderWidth = 4,
+            Bold = true,
+            Align = Align.Centre,
+            MaxLength = 40,
+            Filter = (_, _, typed) => AnswerText.Typed(typed),
+            Components = [box],
+            Children = [box.rightIcon, box.wrongIcon],
         };
         field.Edited.Add(box.FitLetters);
         field.Entered.Add(() => IQuestionScreen.Current?.GoOnFromBox());
@@ -33,21 +47,28 @@ public sealed class AnswerBox : Component, ISharedWidget
     public static void TakeDigit(InputField box)
     {
         (box.MaxLength, box.TypesOver) = (1, true);
-        box.Edited.Add(() => { if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen) screen.FocusEmptyBox(); });
+        box.Edited.Add(() =>
+        {
+            if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen)
+                screen.FocusEmptyBox();
+        });
     }
 
     /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
     public void Group()
     {
-        if (!Field.Value.Contains(',')) Field.SetQuietly(NumberText.Grouped(Field.Value));
+        if (!Field.Value.Contains(','))
+            Field.SetQuietly(NumberText.Grouped(Field.Value));
         FitLetters();
     }
+
     public void Show(Verdict verdict)
     {
         var look = VerdictLook.Of(verdict);
         (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Ground);
         (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
     }
+
     public void ToNeutral()
     {
         Field.Interactable = true;
@@ -57,13 +78,17 @@ public sealed class AnswerBox : Component, ISharedWidget
     }
 
     public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
+
     /// <summary>
     /// «200 سم» is read from the right, as in every entry field. An empty box has no need to know its width, for which the whole question would be laid out.
     /// </summary>
     public void FitLetters()
     {
         Field.RightToLeft = LanguageManager.hasArabicCharacters(Field.Value);
-        Field.FontSize = Field.Value == "" ? LargestLetters : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
+        Field.FontSize =
+            Field.Value == ""
+                ? LargestLetters
+                : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
     }
 }
 

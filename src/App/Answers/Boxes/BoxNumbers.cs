@@ -17,21 +17,38 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     /// <summary>No box takes a fraction.</summary>
     public bool AsDecimal { get; init; }
 
-    public static BoxNumbers Of(Question question)
-        => question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget && Widget.Notation(widget) is { } notation
-            ? new([.. In(notation)], question.formCounts) { Exchanges = question.orderCounts ? [] : [.. ExchangesIn(notation)], AsDecimal = question.asDecimal }
+    public static BoxNumbers Of(Question question) =>
+        question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget && Widget.Notation(widget) is { } notation
+            ? new([.. In(notation)], question.formCounts)
+            {
+                Exchanges = question.orderCounts ? [] : [.. ExchangesIn(notation)],
+                AsDecimal = question.asDecimal,
+            }
             : new([], question.formCounts) { AsDecimal = question.asDecimal };
 
     /// <summary>What stands beside the box of an answer: its row, with "◻" for the box.</summary>
     public static string RowOf(Question question, int answer)
     {
-        if (question.WidgetNumber < 0 || Terms.Widget(question.WidgetNumber) is not { } widget || Widget.Notation(widget) is not { } notation) return "";
+        if (
+            question.WidgetNumber < 0
+            || Terms.Widget(question.WidgetNumber) is not { } widget
+            || Widget.Notation(widget) is not { } notation
+        )
+            return "";
         var at = Places(notation).FirstOrDefault(box => box.Value == answer, new(-1, answer)).Key;
-        if (at < 0) return "";
+        if (at < 0)
+            return "";
         var row = notation[..at].Split('\n')[^1] + Box().Replace(notation[at..].Split('\n')[0], "◻", 1);
-        return Label().Replace(row, name => name.Value[0] == '<' ? Terms.Get(name.Value[1..^1]) : question.Labels.ElementAtOrDefault(int.Parse(name.Value[1..^1], NumberText.Culture)) ?? "");
+        return Label()
+            .Replace(row, name =>
+                name.Value[0] == '<'
+                    ? Terms.Get(name.Value[1..^1])
+                    : question.Labels.ElementAtOrDefault(int.Parse(name.Value[1..^1], NumberText.Culture)) ?? ""
+            );
     }
-    [GeneratedRegex(@"\{\d+\}|<[^<>\s]+>")] private static partial Regex Label();
+
+    [GeneratedRegex(@"\{\d+\}|<[^<>\s]+>")]
+    private static partial Regex Label();
 
     public static IEnumerable<int[]> In(string notation)
     {
@@ -42,13 +59,16 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     /// <summary>Written arithmetic has digits in its boxes, and those keep their places.</summary>
     public static IEnumerable<(int[] One, int[] Other)> ExchangesIn(string notation)
     {
-        if (notation.Contains("---")) yield break;
+        if (notation.Contains("---"))
+            yield break;
         var places = Places(notation);
         foreach (var parts in Sums().Matches(notation).Concat(Products().Matches(notation)).Select(found => found.Groups["part"].Captures))
             for (int i = 0; i < parts.Count; i++)
-                for (int j = 0; j < i; j++)
-                    if (parts[i].Value.Contains('[') && Shape(parts[i]) == Shape(parts[j])) yield return (Within(parts[j], places), Within(parts[i], places));
+            for (int j = 0; j < i; j++)
+                if (parts[i].Value.Contains('[') && Shape(parts[i]) == Shape(parts[j]))
+                    yield return (Within(parts[j], places), Within(parts[i], places));
     }
+
     static string Shape(Capture part) => Box().Replace(part.Value, "[]");
 
     /// <summary>Which answer belongs into the box at this place of the notation. Boxes are counted as they are made; a number in the brackets names one.</summary>
@@ -63,11 +83,22 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
         }
         return places;
     }
-    static int[] Within(Capture part, Dictionary<int, int> places) => [.. places.Where(box => box.Key >= part.Index && box.Key < part.Index + part.Length).Select(box => box.Value)];
 
-    const string Number = @"(?:(?:\[\d*\] )?\[\d*\]/\[\d*\]|(?:\[\d*\]|\{\d+\}|\d+)(?:[/^](?:\[\d*\]|\{\d+\}|\d+))?)", Product = $@"{Number}(?:\s*×\s*{Number})*";
-    [GeneratedRegex(@"(?:\[\d*\] )?\[\d*\]/\[\d*\]|\[\d*\]")] private static partial Regex Numbers();
-    [GeneratedRegex(@"\[(\d*)\]")] private static partial Regex Box();
-    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷−-]\s*)(?<part>{Product})(?:\s*\+\s*(?<part>{Product}))+(?![\[{{\d^/]|\s*[×÷])")] private static partial Regex Sums();
-    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷]\s*)(?<part>{Number})(?:\s*×\s*(?<part>{Number}))+(?![\[{{\d^/])")] private static partial Regex Products();
+    static int[] Within(Capture part, Dictionary<int, int> places) =>
+        [.. places.Where(box => box.Key >= part.Index && box.Key < part.Index + part.Length).Select(box => box.Value)];
+
+    const string Number = @"(?:(?:\[\d*\] )?\[\d*\]/\[\d*\]|(?:\[\d*\]|\{\d+\}|\d+)(?:[/^](?:\[\d*\]|\{\d+\}|\d+))?)",
+        Product = $@"{Number}(?:\s*×\s*{Number})*";
+
+    [GeneratedRegex(@"(?:\[\d*\] )?\[\d*\]/\[\d*\]|\[\d*\]")]
+    private static partial Regex Numbers();
+
+    [GeneratedRegex(@"\[(\d*)\]")]
+    private static partial Regex Box();
+
+    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷−-]\s*)(?<part>{Product})(?:\s*\+\s*(?<part>{Product}))+(?![\[{{\d^/]|\s*[×÷])")]
+    private static partial Regex Sums();
+
+    [GeneratedRegex($@"(?<![\]}}\d^/]|[×÷]\s*)(?<part>{Number})(?:\s*×\s*(?<part>{Number}))+(?![\[{{\d^/])")]
+    private static partial Regex Products();
 }

@@ -38,25 +38,53 @@ public static partial class Measures
         "° °c c° c °س س° س °م م° م degree degrees درجه درجات",
         "% percent بالمئه بالمائه",
     ];
-    static readonly ILookup<string, int> units = names.SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit))).ToLookup(one => one.name, one => one.unit);
+    static readonly ILookup<string, int> units = names
+        .SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit)))
+        .ToLookup(one => one.name, one => one.unit);
 
     /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="AskedThing"/>. Of so many none is kept otherwise.</summary>
     static Measures() => Regex.CacheSize = 100;
 
     /// <summary>Those that a text names, each once, also squared and cubed.</summary>
-    public static IEnumerable<string> In(string text) => Behind(@"(?<!\p{L})\p{L}??", text).SelectMany(all => all).Select(one => names[one.Unit].Split(' ')[0]).Distinct()
-        .SelectMany(name => new[] { name, name + "²", name + "³" });
+    public static IEnumerable<string> In(string text) =>
+        Behind(@"(?<!\p{L})\p{L}??", text)
+            .SelectMany(all => all)
+            .Select(one => names[one.Unit].Split(' ')[0])
+            .Distinct()
+            .SelectMany(name => new[] { name, name + "²", name + "³" });
 
-    static readonly string Named = $@"(?<two>sq(?:uare)? )?(?<three>cubic )?(?:ب?ال|لل)?(?<name>{string.Join('|', units.Select(unit => unit.Key).OrderByDescending(name => name.Length))})(?![\p{{L}}(^]|\d*@)"
+    static readonly string Named =
+        $@"(?<two>sq(?:uare)? )?(?<three>cubic )?(?:ب?ال|لل)?(?<name>{string.Join('|', units.Select(unit => unit.Key).OrderByDescending(name => name.Length))})(?![\p{{L}}(^]|\d*@)"
         + @"(?<two> ?[2²]| sq(?:uared)?\b| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
 
     /// <summary>What stands right behind something, each time: one measure, or all that its abbreviation can mean.</summary>
-    public static IEnumerable<Measure[]> Behind(string something, string text)
-        => Regex.Matches(Plain(text), $"(?:{something}){Named}").Select(found => units[found.Groups["name"].Value]
-            .Select(unit => new Measure(unit, found.Groups["two"].Success ? 2 : found.Groups["three"].Success ? 3 : 1)).ToArray());
+    public static IEnumerable<Measure[]> Behind(string something, string text) =>
+        Regex
+            .Matches(Plain(text), $"(?:{something}){Named}")
+            .Select(found =>
+                units[found.Groups["name"].Value]
+                    .Select(unit => new Measure(
+                        unit,
+                        found.Groups["two"].Success ? 2
+                            : found.Groups["three"].Success ? 3
+                            : 1
+                    ))
+                    .ToArray()
+            );
 
     /// <summary>Words as they are typed in a hurry: without marks, with one letter for those that sound alike, and «كيلو متر» in one.</summary>
-    public static string Plain(string text)
-        => Unheard().Replace(text, "").ToLowerInvariant().Replace('أ', 'ا').Replace('إ', 'ا').Replace('آ', 'ا').Replace('ة', 'ه').Replace(@"^\circ", "°").Replace('º', '°').Replace('٪', '%');
-    [GeneratedRegex(@"\p{M}|ـ|(?<=\p{L})\.(?=\p{L}|$)|(?<=كيلو|سنتي|ملي) (?=متر|لتر|غرام|جرام)")] private static partial Regex Unheard();
+    public static string Plain(string text) =>
+        Unheard()
+            .Replace(text, "")
+            .ToLowerInvariant()
+            .Replace('أ', 'ا')
+            .Replace('إ', 'ا')
+            .Replace('آ', 'ا')
+            .Replace('ة', 'ه')
+            .Replace(@"^\circ", "°")
+            .Replace('º', '°')
+            .Replace('٪', '%');
+
+    [GeneratedRegex(@"\p{M}|ـ|(?<=\p{L})\.(?=\p{L}|$)|(?<=كيلو|سنتي|ملي) (?=متر|لتر|غرام|جرام)")]
+    private static partial Regex Unheard();
 }

@@ -6,7 +6,8 @@ namespace Vantoq.App;
 /// <summary>An exact number: 1/3 is a third, and three of them are 1.</summary>
 public readonly record struct Ratio : IComparable<Ratio>
 {
-    readonly BigInteger above, below;
+    readonly BigInteger above,
+        below;
 
     public Ratio(BigInteger above, BigInteger below)
     {
@@ -25,14 +26,21 @@ public readonly record struct Ratio : IComparable<Ratio>
     public bool IsWhole => below.IsOne;
 
     public static Ratio operator +(Ratio a, Ratio b) => new(a.above * b.below + b.above * a.below, a.below * b.below);
+
     public static Ratio operator -(Ratio a, Ratio b) => a + -b;
+
     public static Ratio operator -(Ratio a) => new(-a.above, a.below);
+
     public static Ratio operator *(Ratio a, Ratio b) => new(a.above * b.above, a.below * b.below);
+
     public static Ratio operator /(Ratio a, Ratio b) => new(a.above * b.below, a.below * b.above);
+
     /// <summary>What is left over, with the sign of the first number.</summary>
     public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
+
     /// <summary>The one that records bring would print each floor's floor without end.</summary>
     public override string ToString() => $"{above}/{below}";
+
     public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
 
     /// <summary>Reads digits with or without a decimal point, and a fraction such as "5/2".</summary>
@@ -41,12 +49,21 @@ public readonly record struct Ratio : IComparable<Ratio>
         value = default;
         if (text.Split('/') is [var numerator, var denominator])
         {
-            if (!TryRead(numerator, out var above) || !TryRead(denominator, out var below) || below.IsZero) return false;
+            if (!TryRead(numerator, out var above) || !TryRead(denominator, out var below) || below.IsZero)
+                return false;
             value = above / below;
             return true;
         }
         var point = text.IndexOf('.');
-        if (!BigInteger.TryParse(point < 0 ? text : text.Remove(point, 1), NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits)) return false;
+        if (
+            !BigInteger.TryParse(
+                point < 0 ? text : text.Remove(point, 1),
+                NumberStyles.AllowLeadingSign,
+                NumberText.Culture,
+                out var digits
+            )
+        )
+            return false;
         value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));
         return true;
     }
@@ -58,10 +75,12 @@ public readonly record struct Ratio : IComparable<Ratio>
         {
             const int most = 12;
             for (int places = 0; places <= most; places++)
-                if ((above * BigInteger.Pow(10, places) % below).IsZero) return Written(BigInteger.Abs(above) * BigInteger.Pow(10, places) / below, places);
+                if ((above * BigInteger.Pow(10, places) % below).IsZero)
+                    return Written(BigInteger.Abs(above) * BigInteger.Pow(10, places) / below, places);
             return null;
         }
     }
+
     string Written(BigInteger digits, int places)
     {
         var text = NumberText.Of(digits).PadLeft(places + 1, '0');

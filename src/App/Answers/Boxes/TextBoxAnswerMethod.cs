@@ -7,6 +7,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     static InputField Second => Screen.RightAnswer!;
 
     static string Correct => WithoutUnit(Question.theCorrectAnswer.Split('!')[0]);
+
     /// <summary>Some answers carry their unit behind formula spaces; the number alone is typed.</summary>
     static string WithoutUnit(string answer) => answer.Split(@"\ \ \")[0];
 
@@ -17,22 +18,35 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     }
 
     public override bool getResult() => MarkingOf(Question)([Pupils.Value], [Correct]).IsRight;
+
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public static BoxJudge MarkingOf(Question question)
     {
-        var (text, all, beside, mostOff, asDecimal) = (question.ShownText, AllOf(question), Beside(question), question.MostOff, question.asDecimal);
+        var (text, all, beside, mostOff, asDecimal) = (
+            question.ShownText,
+            AllOf(question),
+            Beside(question),
+            question.MostOff,
+            question.asDecimal
+        );
         return (given, correct) =>
         {
             var typed = AskedThing.Without(given[0], text, beside);
-            if (!asDecimal) typed = AnswerText.WithoutComma(typed, all);
+            if (!asDecimal)
+                typed = AnswerText.WithoutComma(typed, all);
             return (!AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
         };
     }
+
     public override bool checkResult(ref string studentAnswer)
     {
         var (typed, right) = (getStudentAnswer(), getResult());
         studentAnswer = typed == "" ? "" : AnswerText.Stored(typed);
-        Pupils.Mark(right ? Verdict.Right : typed == "" ? Verdict.Open : Verdict.Wrong);
+        Pupils.Mark(
+            right ? Verdict.Right
+            : typed == "" ? Verdict.Open
+            : Verdict.Wrong
+        );
         if (!right)
         {
             Show(Second, Correct, Verdict.Right);
@@ -42,6 +56,7 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     }
 
     public override string getStudentAnswer() => Pupils.Typed();
+
     public override void setStudentAnswer(string stuAnswer) => Pupils.Value = stuAnswer;
 
     /// <summary>The right answer stands above the pupil's.</summary>
@@ -52,11 +67,13 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         Show(Second, NoAnswer.Is(stuAnswer[0]) ? NoAnswer.Text : stuAnswer[0], isCorrect == "1" ? Verdict.Right : Verdict.Wrong);
         Name(pupils: Second, right: Pupils);
     }
+
     static void Name(InputField pupils, InputField right)
     {
         pupils.Name(AnswerName.Pupils);
         right.Name(AnswerName.Right);
     }
+
     static void Show(InputField field, string answer, Verdict verdict)
     {
         (field.Active, field.Value) = (true, AnswerText.AsTyped(answer));

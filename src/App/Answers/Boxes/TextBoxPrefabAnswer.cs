@@ -8,14 +8,19 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 {
     protected virtual SceneObject PupilsCopy => Widget.PupilsCopy;
     protected virtual SceneObject CorrectCopy => Widget.CorrectCopy;
+
     /// <summary>The boxes are the children of a copy's second child.</summary>
-    protected virtual IEnumerable<InputField> Boxes(SceneObject copy) => copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
+    protected virtual IEnumerable<InputField> Boxes(SceneObject copy) =>
+        copy.Children[1].Children.OfType<InputField>().Take(Question.answerNum);
 
     /// <summary>What the pupil has given, part by part.</summary>
     protected virtual List<string> Given => [.. Boxes(PupilsCopy).Select(AnswerBoxes.Typed)];
+
     /// <summary>What is right for each part.</summary>
     protected virtual string[] Correct => Question.theCorrectAnswer.Split('!');
+
     (bool IsRight, Verdict[] Parts) Judge(IReadOnlyList<string> given, string[] correct) => MarkingOf(Question)(given, correct);
+
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public virtual BoxJudge MarkingOf(Question question)
     {
@@ -23,23 +28,37 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         return (given, correct) =>
         {
             var emptyIsNone = question.emptyIsNone && given.Any(part => part != "");
-            var judged = judge([.. given.Select((part, i) => part == "" ? emptyIsNone ? "0" : ""
-                : AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all))], correct);
+            var judged = judge(
+                [
+                    .. given.Select(
+                        (part, i) =>
+                            part == ""
+                                ? emptyIsNone
+                                    ? "0"
+                                    : ""
+                                : AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all)
+                    ),
+                ],
+                correct
+            );
             return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
     }
+
     /// <summary>The same for numbers alone.</summary>
     protected virtual BoxJudge JudgeOf(Question question)
     {
         var numbers = BoxNumbers.Of(question);
         return (given, correct) => BoxMarking.InOrder(given, correct, numbers);
     }
+
     /// <summary>A part as results keep it.</summary>
     protected virtual string Stored(string given) => AnswerText.Stored(given);
 
     // ---- marking
 
     public override bool getResult() => Judge(Given, Correct).IsRight;
+
     public override bool checkResult(ref string studentAnswer)
     {
         var (given, correct) = (Given, Correct);
@@ -52,7 +71,8 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     protected virtual void ShowMarked(Verdict[] verdicts, string[] correct)
     {
-        foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts)) box.Mark(verdict);
+        foreach (var (box, verdict) in Boxes(PupilsCopy).Zip(verdicts))
+            box.Mark(verdict);
         foreach (var (box, part) in Boxes(CorrectCopy).Zip(correct))
         {
             box.Value = NumberText.Grouped(AnswerText.AsTyped(part));
@@ -63,21 +83,27 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     // ---- stored answers
 
     public override bool IsComplete => Question.emptyIsNone || !Given.Contains("");
+
     public override string getNoAnswerString() => new('!', Math.Max(0, Question.answerNum - 1));
+
     public override string getStudentAnswer() => string.Join('!', Given);
+
     public override string getStuAnswerForDB() => string.Join('!', Given.Select(part => part == "" ? NoAnswer.Text : part));
 
     public override void setStudentAnswer(string stuAnswer) => Fill(stuAnswer.Split('!'));
+
     protected virtual void Fill(string[] parts)
     {
-        foreach (var (box, part) in Boxes(PupilsCopy).Zip(parts)) box.Value = NoAnswer.Is(part) ? "" : part;
+        foreach (var (box, part) in Boxes(PupilsCopy).Zip(parts))
+            box.Value = NoAnswer.Is(part) ? "" : part;
     }
 
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         Fill(stuAnswer);
         var (right, verdicts) = Judge(Given, correctAnswers);
-        if (isCorrect == "1") (right, verdicts) = (true, [.. verdicts.Select(_ => Verdict.Right)]);
+        if (isCorrect == "1")
+            (right, verdicts) = (true, [.. verdicts.Select(_ => Verdict.Right)]);
         ShowMarked(verdicts, correctAnswers);
         CorrectCopy.Active = !right;
     }
@@ -97,6 +123,7 @@ public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
 {
     protected override string[] Correct => Question.answer0.Split('!');
+
     protected override BoxJudge JudgeOf(Question question)
     {
         var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
@@ -104,8 +131,11 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
         {
             List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ") : part)]; // a fraction is no number then
             var judged = BoxConditions.Judge(conditions, parts);
-            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other ? other : judged;
+            return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other
+                ? other
+                : judged;
         };
     }
+
     protected override string Stored(string given) => given;
 }

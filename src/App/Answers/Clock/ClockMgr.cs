@@ -4,13 +4,17 @@ namespace Vantoq.App;
 public sealed class ClockMgr : Component, IPointerDown, IDrag
 {
     const double Growth = 1.35;
-    string hourColour = Colours.Text, minuteColour = Colours.Orange;
+    string hourColour = Colours.Text,
+        minuteColour = Colours.Orange;
     bool isMinuteHeld;
 
-    public int hourAnswer = 12, minAnswer;
+    public int hourAnswer = 12,
+        minAnswer;
+
     /// <summary>The minute hand stops at every so many minutes.</summary>
     public int multiForMin = 1;
-    public bool HourMoves = true, MinuteMoves = true;
+    public bool HourMoves = true,
+        MinuteMoves = true;
 
     public static Picture Make()
     {
@@ -25,13 +29,22 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
         (hourAnswer, minAnswer) = (hour, minute);
         Draw();
     }
+
     public void Mark(bool hourIsRight, bool minuteIsRight)
     {
         (HourMoves, MinuteMoves) = (false, false);
         (hourColour, minuteColour) = (VerdictLook.Mark(hourIsRight), VerdictLook.Mark(minuteIsRight));
         Draw();
     }
-    void Draw() => Object.Need<Picture>().Drawing = new ClockFigure(hourAnswer, minAnswer) { HourColour = hourColour, MinuteColour = minuteColour, HourMoves = HourMoves, MinuteMoves = MinuteMoves };
+
+    void Draw() =>
+        Object.Need<Picture>().Drawing = new ClockFigure(hourAnswer, minAnswer)
+        {
+            HourColour = hourColour,
+            MinuteColour = minuteColour,
+            HourMoves = HourMoves,
+            MinuteMoves = MinuteMoves,
+        };
 
     // ---- moving the hands
 
@@ -40,20 +53,32 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
     {
         var finger = OnFace(pointer);
         double ToHand(double angle, double reach) => (finger - ClockFigure.On(angle, reach)).Length;
-        isMinuteHeld = !HourMoves || (MinuteMoves && ToHand(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach) <= ToHand(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach));
+        isMinuteHeld =
+            !HourMoves
+            || (
+                MinuteMoves
+                && ToHand(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach)
+                    <= ToHand(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach)
+            );
     }
+
     public void Drag(Pointer pointer)
     {
-        if (!HourMoves && !MinuteMoves) return;
+        if (!HourMoves && !MinuteMoves)
+            return;
         var (x, y) = (OnFace(pointer).X, OnFace(pointer).Y);
         var angle = Math.Atan2(x, -y) * 180 / Math.PI;
         SetTime(isMinuteHeld ? hourAnswer : HourAt(angle, minAnswer), isMinuteHeld ? MinuteAt(angle, multiForMin) : minAnswer);
     }
+
     /// <summary>From the middle, in the measures of the drawing, where y grows downwards.</summary>
     Vec OnFace(Pointer pointer) => Object.FromScreen(pointer.Position) * (1 / Growth) * (1, -1);
 
     /// <summary>The nearest allowed minute to an angle, clockwise from the top.</summary>
-    public static int MinuteAt(double angle, int step) => (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
+    public static int MinuteAt(double angle, int step) =>
+        (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
+
     /// <summary>The hour whose hand, moved on by the minutes, is nearest.</summary>
-    public static int HourAt(double angle, int minute) => ((int)Math.Round((angle + 720 - minute / 2.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;
+    public static int HourAt(double angle, int minute) =>
+        ((int)Math.Round((angle + 720 - minute / 2.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;
 }

@@ -9,7 +9,11 @@ public readonly record struct TimeVerdict(bool Hour, bool Minute, bool Period)
     public static TimeVerdict Of(string time, string correct)
     {
         var (given, right) = (time.Split('!'), correct.Split('!'));
-        return new(AnswerText.IsRight(given[0], right[0]), AnswerText.IsRight(given[1], right[1]), right.Length < 3 || given[2] == right[2]);
+        return new(
+            AnswerText.IsRight(given[0], right[0]),
+            AnswerText.IsRight(given[1], right[1]),
+            right.Length < 3 || given[2] == right[2]
+        );
     }
 }
 
@@ -33,25 +37,41 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         clock.Time = time;
         return clock;
     }
+
     protected override void Build() => clock = Add(getNoAnswerString());
 
-    protected override string Answer { get => clock.Time; set => clock.Time = value; }
+    protected override string Answer
+    {
+        get => clock.Time;
+        set => clock.Time = value;
+    }
+
     /// <summary>What a clock shows that nobody touched: twelve; a hand that doesn't move stands right already.</summary>
     public override string getNoAnswerString()
     {
-        if (Asked.properties is { show_Am_Pm_Indecation: true, useDigitalClock: true }) return "!!p";
+        if (Asked.properties is { show_Am_Pm_Indecation: true, useDigitalClock: true })
+            return "!!p";
         var right = Asked.RightTime().Split('!');
-        return Asked.properties.showArrows switch { "0" => $"12!{right[1]}!p", "1" => $"{right[0]}!0!p", _ => "12!0!p" };
+        return Asked.properties.showArrows switch
+        {
+            "0" => $"12!{right[1]}!p",
+            "1" => $"{right[0]}!0!p",
+            _ => "12!0!p",
+        };
     }
+
     public override string getStuAnswerForDB() => getStudentAnswer();
+
     public override bool IsComplete => !Answer.Split('!').Contains("");
 
     protected override bool IsRight(string answer, string correct) => TimeVerdict.Of(answer, correct).IsRight;
+
     /// <summary>The right time stands beside a wrong one.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
         clock.Mark(TimeVerdict.Of(Answer, correct));
-        if (isRight) return;
+        if (isRight)
+            return;
         var solution = Add(correct);
         solution.Mark(new(true, true, true));
         RightBeside.Arrange(clock.Object, solution.Object);

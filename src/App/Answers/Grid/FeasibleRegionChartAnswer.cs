@@ -6,12 +6,14 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 {
-    const string Line = "line", Region = "region";
+    const string Line = "line",
+        Region = "region";
     HalfPlane drawn = HalfPlane.Empty;
     GraphChart chart = null!;
     ToggleGroup style = null!;
 
     protected override string HowTo => "HowToDrawRegion";
+
     protected override void Build()
     {
         chart = Area.Add(SquaredPaper.Make("feasibleChart", Tap));
@@ -21,12 +23,20 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 
     void Tap(ChartClick click)
     {
-        if (IsMarked) return;
+        if (IsMarked)
+            return;
         Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
-        Change(click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
+        Change(
+            click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
             : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
-            : drawn.SideWith(point) switch { Half.None => drawn, var side => drawn with { Side = side == drawn.Side ? Half.None : side } });
+            : drawn.SideWith(point) switch
+            {
+                Half.None => drawn,
+                var side => drawn with { Side = side == drawn.Side ? Half.None : side },
+            }
+        );
     }
+
     void Change(HalfPlane to)
     {
         drawn = to;
@@ -34,26 +44,32 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
         Show(chart, drawn, SquaredPaper.Tapped, Colours.Blue);
         chart.Need<SquaredPaper>().ShowDots();
     }
+
     static void Show(GraphChart chart, HalfPlane half, string points, string colour)
     {
         var paper = chart.Need<SquaredPaper>();
         paper.Clear(Line, Region);
         paper.Mark(points, half.Points.Where(point => point.Y == Math.Floor(point.Y)));
-        if (half.Points.Count < 2) return;
-        if (half.Side != Half.None) paper.Side(Region, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
+        if (half.Points.Count < 2)
+            return;
+        if (half.Side != Half.None)
+            paper.Side(Region, "#40" + colour[1..], half.Points[0], half.Points[1], half.Side);
         paper.Line(Line, new(colour, half.IsDashed), half.Points[0], half.Points[1]);
     }
 
     // ---- the answer
 
     public override string getNoAnswerString() => HalfPlane.Empty.ToString();
+
     public override string getStuAnswerForDB() => getStudentAnswer();
+
     protected override string Answer
     {
         get => drawn.ToString() is var text && text != getNoAnswerString() ? text : "";
         set => Change(HalfPlane.Read(value));
     }
     public override bool IsComplete => drawn is { Points.Count: 2, Side: not Half.None };
+
     protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
 
     /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>
@@ -61,7 +77,8 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     {
         style.Object.Destroy();
         Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, VerdictLook.Mark(isRight));
-        if (isRight) return;
+        if (isRight)
+            return;
         var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
         Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, VerdictLook.Mark(true));
         Area.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
@@ -71,15 +88,31 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 
     static SceneObject Styles(ToggleGroup group, Action<bool> chosen)
     {
-        return new SceneObject { Size = (900, 116), Components = [group, Side.Row(24)], Children = [Style("solid", false), Style("dashed", true)] };
+        return new SceneObject
+        {
+            Size = (900, 116),
+            Components = [group, Side.Row(24)],
+            Children = [Style("solid", false), Style("dashed", true)],
+        };
 
         Toggle Style(string name, bool isDashed)
         {
-            var option = Parts.Option(name, group, new Picture { At = Place.Fill(80, 0, 80, 0), Colour = "", TakesClicks = false, Drawing = new Sample(isDashed) });
+            var option = Parts.Option(
+                name,
+                group,
+                new Picture
+                {
+                    At = Place.Fill(80, 0, 80, 0),
+                    Colour = "",
+                    TakesClicks = false,
+                    Drawing = new Sample(isDashed),
+                }
+            );
             option.Pressed.Add(() => chosen(isDashed));
             return option;
         }
     }
+
     sealed record Sample(bool IsDashed) : IDrawing
     {
         public void Draw(ICanvas canvas, Vec size) => canvas.Line((0, size.Y / 2), (size.X, size.Y / 2), Colours.Blue, 10, IsDashed);

@@ -15,10 +15,15 @@ public sealed class NumberLineAnswer : DrawnAnswer
     IReadOnlyList<FractionRow> rows = [];
     ILineInput input = null!;
 
-    public override void TakeSettings(Question question)
-        => Use(question.propertiesHolder.GetValueOrDefault(14) as NumberLineAnswerProperties ?? throw new InvalidOperationException($"{question} names no number line to answer on."));
+    public override void TakeSettings(Question question) =>
+        Use(
+            question.propertiesHolder.GetValueOrDefault(14) as NumberLineAnswerProperties
+                ?? throw new InvalidOperationException($"{question} names no number line to answer on.")
+        );
+
     /// <summary>For questions that fix their line themselves.</summary>
     public void Use(NumberLineAnswerProperties line) => (scale, rows) = (NumberScale.Of(line), []);
+
     /// <summary>For lines on which fractions are missing.</summary>
     public void Use(IReadOnlyList<FractionRow> rows) => this.rows = rows;
 
@@ -27,14 +32,21 @@ public sealed class NumberLineAnswer : DrawnAnswer
         input = rows.Count > 0 ? new FractionBoxes(rows) : new PinInput(scale);
         Area.Add(input.Object);
     }
-    protected override string Answer { get => input.Answer; set => input.Answer = value; }
+
+    protected override string Answer
+    {
+        get => input.Answer;
+        set => input.Answer = value;
+    }
     public override bool IsComplete => !Answer.Split('^').Any(NoAnswer.Is);
     protected override bool SharesItsPlace => rows.Count == 0;
     protected override string Correct => Question.theCorrectAnswer.Split('!')[0];
 
-    protected override bool IsRight(string answer, string correct)
-        => rows.Count > 0 ? FractionBoxes.Judge(rows, answer.Split('^'), correct).IsRight
+    protected override bool IsRight(string answer, string correct) =>
+        rows.Count > 0
+            ? FractionBoxes.Judge(rows, answer.Split('^'), correct).IsRight
             : scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+
     protected override void ShowMarked(string correct, bool isRight) => input.ShowMarked(correct, isRight);
 }
 
@@ -52,14 +64,17 @@ sealed class PinInput : ILineInput
         line.Touched = line.Dragged = place => Put((int)Math.Round(place));
         Show(new LinePin(scale.Parts / 2 + .5, Colours.Blue, IsFloating: true));
     }
+
     public SceneObject Object => line.Object;
 
     void Put(int at)
     {
-        if (mark == at) return;
+        if (mark == at)
+            return;
         mark = at;
         Show(new LinePin(at, Colours.Blue));
     }
+
     void Show(params IEnumerable<LinePin?> pins)
     {
         line.Sketch.Pins.Clear();
@@ -70,12 +85,20 @@ sealed class PinInput : ILineInput
     public string Answer
     {
         get => mark is { } at ? scale.ValueAt(at) : "";
-        set { if (scale.PlaceOf(value) is { } place) Put((int)Math.Clamp(Math.Round(place), 0, scale.Parts)); }
+        set
+        {
+            if (scale.PlaceOf(value) is { } place)
+                Put((int)Math.Clamp(Math.Round(place), 0, scale.Parts));
+        }
     }
+
     public void ShowMarked(string correct, bool isRight)
     {
         line.IsLocked = true;
-        Show(mark is { } at && !isRight ? Pin(at, Verdict.Wrong) : null, scale.PlaceOf(correct) is { } place ? Pin(place, Verdict.Right) : null);
+        Show(
+            mark is { } at && !isRight ? Pin(at, Verdict.Wrong) : null,
+            scale.PlaceOf(correct) is { } place ? Pin(place, Verdict.Right) : null
+        );
 
         static LinePin Pin(double at, Verdict verdict) => new(at, VerdictLook.Mark(verdict), Verdict: verdict);
     }

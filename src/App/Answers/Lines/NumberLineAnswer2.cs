@@ -12,9 +12,11 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
 
     /// <summary>The value of the first mark.</summary>
     public int start;
+
     /// <summary>The value of the last of ten parts, or the denominator of a line of fractions.</summary>
     public float end = 1;
     public bool isNormalfracture;
+
     /// <summary>"all", or the marks with labels; the ends always have theirs.</summary>
     public string whatToShow = "";
 
@@ -23,7 +25,13 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
         get
         {
             var (parts, step) = isNormalfracture ? ((int)end, 1) : (10, ((decimal)end - start) / 10);
-            return new(start, step, parts, isNormalfracture ? parts : 0, NumberScale.LabelledMarks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts));
+            return new(
+                start,
+                step,
+                parts,
+                isNormalfracture ? parts : 0,
+                NumberScale.LabelledMarks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts)
+            );
         }
     }
 
@@ -32,19 +40,31 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
         pin = new PinInput(Scale);
         Area.Add(pin.Object);
     }
-    protected override string Answer { get => pin.Answer; set => pin.Answer = value; }
+
+    protected override string Answer
+    {
+        get => pin.Answer;
+        set => pin.Answer = value;
+    }
     protected override bool SharesItsPlace => true;
-    protected override string Correct => Question.theCorrectAnswer.Split('!')[0] is var correct && isNormalfracture ? getValueAsSliderFrac(correct) : correct;
+    protected override string Correct =>
+        Question.theCorrectAnswer.Split('!')[0] is var correct && isNormalfracture ? getValueAsSliderFrac(correct) : correct;
+
     /// <summary>Marks are compared, not texts, so that a third can be right.</summary>
-    protected override bool IsRight(string answer, string correct) => Scale is var scale && scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+    protected override bool IsRight(string answer, string correct) =>
+        Scale is var scale && scale.PlaceOf(answer) is { } place && scale.IsRight((int)place, correct);
+
     protected override void ShowMarked(string correct, bool isRight) => pin.ShowMarked(correct, isRight);
 
     /// <summary>The value of a fraction's formula; 0 for anything else.</summary>
     public static string getValueAsSliderFrac(string answer)
     {
-        if (Fraction().Match(answer) is not { Success: true, Groups: var parts }) return "0";
+        if (Fraction().Match(answer) is not { Success: true, Groups: var parts })
+            return "0";
         var value = decimal.Parse(parts[1].ValueSpan, NumberText.Culture) / decimal.Parse(parts[2].ValueSpan, NumberText.Culture);
         return NumberText.Of(answer.Contains('-') ? -value : value);
     }
-    [GeneratedRegex(@"\\frac\{\D*(\d+)\D*\}\s*\{\D*0*([1-9]\d*)\D*\}")] private static partial Regex Fraction();
+
+    [GeneratedRegex(@"\\frac\{\D*(\d+)\D*\}\s*\{\D*0*([1-9]\d*)\D*\}")]
+    private static partial Regex Fraction();
 }

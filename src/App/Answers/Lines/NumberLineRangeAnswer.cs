@@ -10,20 +10,36 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
 
     public override void TakeSettings(Question question)
     {
-        if (question.propertiesHolder.GetValueOrDefault(23) is not NumberLineRangeProperties range) return;
+        if (question.propertiesHolder.GetValueOrDefault(23) is not NumberLineRangeProperties range)
+            return;
         var start = (decimal)(float)range.startValue.getNo([.. question.Values]);
-        values = ["", .. Enumerable.Range(0, (int)range.indicatorsCount - 2).Select(i => NumberText.Of(start + i * (decimal)range.stepSize)), ""];
+        values =
+        [
+            "",
+            .. Enumerable.Range(0, (int)range.indicatorsCount - 2).Select(i => NumberText.Of(start + i * (decimal)range.stepSize)),
+            "",
+        ];
         most = range.numOfRangeLines;
     }
 
     protected override string HowTo => most > 1 ? "HowToDrawRanges" : "HowToDrawRange";
+
     protected override void Build()
     {
         (line, ranges) = (NewLine(), new DrawnRanges(values, most));
-        line.Touched = place => { ranges.Touch(place); Show(line, ranges); };
-        line.Released = place => { ranges.Release(place); Show(line, ranges); };
+        line.Touched = place =>
+        {
+            ranges.Touch(place);
+            Show(line, ranges);
+        };
+        line.Released = place =>
+        {
+            ranges.Release(place);
+            Show(line, ranges);
+        };
         Area.Add(line.Object);
     }
+
     NumberLine NewLine() => NumberLine.Make([.. values.Select(value => value.Replace('-', '−'))], LineSketch.RangeRoom);
 
     static void Show(NumberLine line, DrawnRanges ranges, Func<int, string>? colour = null)
@@ -36,9 +52,14 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
     protected override string Answer
     {
         get => ranges.Text;
-        set { ranges.Text = value; Show(line, ranges); }
+        set
+        {
+            ranges.Text = value;
+            Show(line, ranges);
+        }
     }
     public override bool IsComplete => ranges.Ends.Count() % 2 == 0;
+
     protected override bool IsRight(string answer, string correct) => answer == correct;
 
     protected override void ShowMarked(string correct, bool isRight)
@@ -47,12 +68,15 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         var (drawn, right) = (ranges.Text.Split('!'), correct.Split('!'));
         Show(line, ranges, i => VerdictLook.Mark(drawn[i] == right.ElementAtOrDefault(i)));
         AddBadge(line, isRight ? Verdict.Right : Verdict.Wrong);
-        if (isRight) return;
+        if (isRight)
+            return;
         var solution = NewLine();
         Show(solution, new DrawnRanges(values, most) { Text = correct }, _ => VerdictLook.Mark(true));
         AddBadge(solution, Verdict.Right);
         Area.Add(solution.Object);
     }
+
     /// <summary>Below the arrow on the right, where no number stands.</summary>
-    static void AddBadge(NumberLine line, Verdict verdict) => line.Object.Add(VerdictBadge.Make(verdict, 56)).At = Place.Held((1, 0), (.5, .5), (-34, 34), (56, 56));
+    static void AddBadge(NumberLine line, Verdict verdict) =>
+        line.Object.Add(VerdictBadge.Make(verdict, 56)).At = Place.Held((1, 0), (.5, .5), (-34, 34), (56, 56));
 }

@@ -7,8 +7,10 @@ namespace Vantoq.App;
 public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Denominator, IReadOnlyCollection<int> Labelled)
 {
     const int MostParts = 40;
+
     /// <summary>Stands behind each label.</summary>
     string Behind { get; init; } = "";
+
     /// <summary>The end of a line from 0 to 1 says how many parts make the whole.</summary>
     bool ShowsWhole { get; init; }
     const float NotGiven = -10;
@@ -19,10 +21,15 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         var end = isOldForm ? step * 20 : (decimal)line.end;
         var isFraction = line is { isNormalFracture: true, isFracture: false };
         var parts = isFraction ? (int)end : (int)Math.Round((end - (decimal)line.start) / step);
-        if (parts < 1) throw new FormatException($"A number line can't run from {line.start} to {end} in steps of {step}.");
+        if (parts < 1)
+            throw new FormatException($"A number line can't run from {line.start} to {end} in steps of {step}.");
         parts = Math.Min(parts, MostParts);
         var labelled = LabelledMarks(isOldForm && line.whatToShow == "" ? OldLabels(line.labelsStep) : line.whatToShow, parts);
-        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled) { Behind = line.unit, ShowsWhole = line.numberLineSliderHasImage && isFraction };
+        return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled)
+        {
+            Behind = line.unit,
+            ShowsWhole = line.numberLineSliderHasImage && isFraction,
+        };
     }
 
     /// <summary>"a" labels all marks, "e" the even ones, "o" the odd ones; otherwise the marks are listed. The ends always have labels.</summary>
@@ -38,28 +45,37 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         };
         return [.. shown.Append(0).Append(parts).Distinct().Order()];
     }
+
     static string OldLabels(int step)
     {
-        if (step is > 0 and < 4) return "aeo"[step - 1].ToString();
+        if (step is > 0 and < 4)
+            return "aeo"[step - 1].ToString();
         List<int> doubled = [];
-        for (; step is > 3 and < 20; step *= 2) doubled.Add(step);
+        for (; step is > 3 and < 20; step *= 2)
+            doubled.Add(step);
         return string.Join(',', doubled);
     }
 
     // ---- values
 
     decimal Unit => Denominator > 0 ? 1m / Denominator : Step;
+
     /// <summary>Fractions are compared with two decimals, so that 0.33 names the third.</summary>
     decimal Rounded(decimal value) => Denominator > 0 ? Math.Round(value, 2) : value;
 
     public string ValueAt(int mark) => NumberText.Of(Rounded(Start + mark * Unit));
+
     /// <summary>The value as people read it below the mark; a formula for fractions.</summary>
     public string LabelAt(int mark)
     {
-        if (Denominator == 0) return ValueAt(mark).Replace('-', '−') + Behind;
+        if (Denominator == 0)
+            return ValueAt(mark).Replace('-', '−') + Behind;
         var numerator = Start * Denominator + mark;
-        if (ShowsWhole && numerator == Denominator) return $@"1 = \frac{{{Denominator}}}{{{Denominator}}}";
-        return numerator % Denominator == 0 ? NumberText.Of(numerator / Denominator) : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
+        if (ShowsWhole && numerator == Denominator)
+            return $@"1 = \frac{{{Denominator}}}{{{Denominator}}}";
+        return numerator % Denominator == 0
+            ? NumberText.Of(numerator / Denominator)
+            : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
     }
 
     /// <summary>One for each mark, empty for those without.</summary>
@@ -68,10 +84,13 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     /// <summary>Where a value stands, in marks; between two of them for a value that no mark has.</summary>
     public double? PlaceOf(string value)
     {
-        if (!decimal.TryParse(value, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number)) return null;
+        if (!decimal.TryParse(value, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number))
+            return null;
         var place = (number - Start) / Unit;
         return IsRight((int)Math.Round(place), value) ? (double)Math.Round(place) : (double)place;
     }
-    public bool IsRight(int mark, string correct)
-        => decimal.TryParse(correct, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number) && Rounded(number) == Rounded(Start + mark * Unit);
+
+    public bool IsRight(int mark, string correct) =>
+        decimal.TryParse(correct, System.Globalization.NumberStyles.Float, NumberText.Culture, out var number)
+        && Rounded(number) == Rounded(Start + mark * Unit);
 }

@@ -4,6 +4,7 @@ namespace Vantoq.App;
 public sealed class ButtonsHighlight : Component
 {
     public bool isClicked;
+
     /// <summary>All cells of its column, from the top down.</summary>
     public List<Button> column = [];
 
@@ -12,23 +13,36 @@ public sealed class ButtonsHighlight : Component
     public static Button Make(Place at)
     {
         var cell = new ButtonsHighlight();
-        return new("cell") { At = at, Colour = PartHighlighter.Clear, Border = Colours.Text, BorderWidth = Line, FadesWhenOff = false, Components = [cell], OnPress = cell.columnRepresentationFillAmount };
+        return new("cell")
+        {
+            At = at,
+            Colour = PartHighlighter.Clear,
+            Border = Colours.Text,
+            BorderWidth = Line,
+            FadesWhenOff = false,
+            Components = [cell],
+            OnPress = cell.columnRepresentationFillAmount,
+        };
     }
 
     public void columnRepresentationFillAmount()
     {
         var top = isClicked ? column.Count : column.IndexOf(Object.Need<Button>());
-        for (int i = 0; i < column.Count; i++) column[i].Need<ButtonsHighlight>().Show(i >= top);
+        for (int i = 0; i < column.Count; i++)
+            column[i].Need<ButtonsHighlight>().Show(i >= top);
     }
+
     public void Show(bool filled)
     {
         isClicked = filled;
         Object.Need<Picture>().Colour = filled ? PartHighlighter.Shaded : PartHighlighter.Clear;
     }
+
     public void Mark(Verdict verdict)
     {
         var cell = Object.Need<Button>();
         cell.Interactable = false;
-        if (isClicked) cell.Colour = VerdictLook.Of(verdict).Edge;
+        if (isClicked)
+            cell.Colour = VerdictLook.Of(verdict).Edge;
     }
 }

@@ -3,22 +3,26 @@ namespace Vantoq.App;
 /// <summary>A part of a picture to shade: one touch shades it, the next one clears it.</summary>
 public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Component, IDrawing
 {
-    public const string Clear = Colours.Card, Shaded = "#5BB0D8";
+    public const string Clear = Colours.Card,
+        Shaded = "#5BB0D8";
     const double Line = 5;
 
     public bool isClicked;
     string colour = Clear;
 
     public void toggleFillAmount() => Shade(!isClicked);
+
     public void Shade(bool on)
     {
         isClicked = on;
         Wear(on ? Shaded : Clear);
     }
+
     public void Mark(Verdict verdict)
     {
         Object.Need<Button>().Interactable = false;
-        if (isClicked) Wear(VerdictLook.Of(verdict).Edge);
+        if (isClicked)
+            Wear(VerdictLook.Of(verdict).Edge);
     }
 
     void Wear(string colour)
@@ -30,9 +34,16 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Compone
     void IDrawing.Draw(ICanvas canvas, Vec size) => look(canvas, size, colour);
 
     public static void Cell(ICanvas canvas, Vec size, string colour) => canvas.Rectangle((0, 0), size, colour, Colours.Text, Line);
-    public static void Dot(ICanvas canvas, Vec size, string colour) => canvas.Ellipse(size * .5, size * .5 - (Line, Line), colour, Colours.Text, Line);
-    public static Action<ICanvas, Vec, string> Slice(double from, double sweep) => (canvas, size, colour) =>
-    {
-        if (sweep < 360) canvas.Slice(size * .5, size * .5 - (Line, Line), from, sweep, colour, Colours.Text, Line); else Dot(canvas, size, colour);
-    };
+
+    public static void Dot(ICanvas canvas, Vec size, string colour) =>
+        canvas.Ellipse(size * .5, size * .5 - (Line, Line), colour, Colours.Text, Line);
+
+    public static Action<ICanvas, Vec, string> Slice(double from, double sweep) =>
+        (canvas, size, colour) =>
+        {
+            if (sweep < 360)
+                canvas.Slice(size * .5, size * .5 - (Line, Line), from, sweep, colour, Colours.Text, Line);
+            else
+                Dot(canvas, size, colour);
+        };
 }

@@ -4,8 +4,10 @@ namespace Vantoq.App;
 public enum Arrangement
 {
     Anywhere,
+
     /// <summary>In that many rows, each with the same number, wherever they lie in it; stored part by part.</summary>
     InRowsByPart,
+
     /// <summary>The same; a right answer is stored as its numbers.</summary>
     InRows,
 }
@@ -19,30 +21,47 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     /// <summary>The picture's number, and a mark among the unused answers, tell the arrangement.</summary>
     public static ShadingTask Of(Question question)
     {
-        var arrangement = Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows : question.answer4.Contains('S') ? Arrangement.InRowsByPart : Arrangement.Anywhere;
-        return arrangement == Arrangement.Anywhere ? new(question.theCorrectAnswer) : new(question.theCorrectAnswer, arrangement, Number(question.answerValue[2]), Number(question.answerValue[3]));
+        var arrangement =
+            Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows
+            : question.answer4.Contains('S') ? Arrangement.InRowsByPart
+            : Arrangement.Anywhere;
+        return arrangement == Arrangement.Anywhere
+            ? new(question.theCorrectAnswer)
+            : new(question.theCorrectAnswer, arrangement, Number(question.answerValue[2]), Number(question.answerValue[3]));
     }
+
     static int Number(string text) => int.Parse(text, NumberText.Culture);
 
     public bool IsRight(IReadOnlyList<bool> shaded)
     {
         var rows = shaded.Chunk(RowLength).Select(row => row.Count(part => part)).Where(count => count > 0).ToList();
-        return Arrangement == Arrangement.Anywhere ? NumberText.Of(rows.Sum()) == Count : rows.Count == Rows && rows.TrueForAll(count => count == PerRow);
+        return Arrangement == Arrangement.Anywhere
+            ? NumberText.Of(rows.Sum()) == Count
+            : rows.Count == Rows && rows.TrueForAll(count => count == PerRow);
     }
 
     /// <summary>The first parts that make a right answer.</summary>
-    public bool[] Example(int parts)
-        => [.. Enumerable.Range(0, parts).Select(i => Arrangement == Arrangement.Anywhere ? i < Number(Count) : i / RowLength < Rows && i % RowLength < PerRow)];
+    public bool[] Example(int parts) =>
+        [
+            .. Enumerable
+                .Range(0, parts)
+                .Select(i => Arrangement == Arrangement.Anywhere ? i < Number(Count) : i / RowLength < Rows && i % RowLength < PerRow),
+        ];
 
     // ---- stored answers: a digit for each part, or the rows and the parts in each where they are right
 
-    public string Stored(IReadOnlyList<bool> shaded) => Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PerRow}" : PartByPart(shaded);
+    public string Stored(IReadOnlyList<bool> shaded) =>
+        Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PerRow}" : PartByPart(shaded);
+
     /// <summary>The same, whether it is right or not.</summary>
     public string PartByPart(IReadOnlyList<bool> shaded)
     {
         var digits = shaded.Select(part => part ? "1" : "0");
         return Arrangement == Arrangement.InRows ? "," + string.Join(',', digits) : string.Join('!', digits);
     }
-    public bool[] Read(string stored, int parts)
-        => Arrangement == Arrangement.InRows && stored == $"{Rows},{PerRow}" ? Example(parts) : [.. stored.TrimStart(',').Split('!', ',').Select(digit => digit == "1")];
+
+    public bool[] Read(string stored, int parts) =>
+        Arrangement == Arrangement.InRows && stored == $"{Rows},{PerRow}"
+            ? Example(parts)
+            : [.. stored.TrimStart(',').Split('!', ',').Select(digit => digit == "1")];
 }

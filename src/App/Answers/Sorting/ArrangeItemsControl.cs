@@ -6,9 +6,14 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class ArrangeItemsControl : Component
 {
-    const double Width = 760, Height = 124, Gap = 16, Number = 92;
+    const double Width = 760,
+        Height = 124,
+        Gap = 16,
+        Number = 92;
 
-    readonly SceneObject places = new("places") { At = Place.Fill() }, items = new("items") { At = Place.Fill() };
+    readonly SceneObject places = new("places") { At = Place.Fill() },
+        items = new("items") { At = Place.Fill() };
+
     /// <summary>In the order shown.</summary>
     readonly List<ItemContainer> order = [];
 
@@ -16,7 +21,12 @@ public sealed class ArrangeItemsControl : Component
     public static SceneObject Make()
     {
         var list = new ArrangeItemsControl();
-        return new("sortList") { Size = (Width, 0), Components = [new SortingAnswerMgr(), list], Children = [new("labels"), list.places, list.items] };
+        return new("sortList")
+        {
+            Size = (Width, 0),
+            Components = [new SortingAnswerMgr(), list],
+            Children = [new("labels"), list.places, list.items],
+        };
     }
 
     public IReadOnlyList<ItemContainer> Items => order;
@@ -24,7 +34,8 @@ public sealed class ArrangeItemsControl : Component
     /// <summary>Puts new items into the list, known by their numbers.</summary>
     public void Bind(IEnumerable<(int Item, string Text)> shown)
     {
-        foreach (var holder in new[] { places, items }) holder.DestroyChildren();
+        foreach (var holder in new[] { places, items })
+            holder.DestroyChildren();
         order.Clear();
         foreach (var (item, text) in shown)
         {
@@ -32,15 +43,32 @@ public sealed class ArrangeItemsControl : Component
             order.Add(ItemContainer.Make(this, item, text).With(o => items.Add(o.Placed(At(order.Count)))).Need<ItemContainer>());
         }
         Object.Size = (Width, order.Count * (Height + Gap) - Gap);
-        if (order.Count > 1) order[0].Object.Attach(new ShowingHand((0, -Height - Gap)));
+        if (order.Count > 1)
+            order[0].Object.Attach(new ShowingHand((0, -Height - Gap)));
     }
 
-    static Place At(int place) => Place.Held((.5, 1), (.5, .5), ((Language.IsArabic ? -Number : Number) / 2, -place * (Height + Gap) - Height / 2), (Width - Number, Height));
-    static Picture Slot(int place) => new("place")
-    {
-        At = At(place), Colour = Colours.Field, Border = Colours.Line, BorderWidth = 3, Radius = 28, TakesClicks = false,
-        Children = [Parts.Label(NumberText.Of(place + 1), 48, Colours.Faint, bold: true).Placed(Side.Start(-Number, Number - 20, Height))],
-    };
+    static Place At(int place) =>
+        Place.Held(
+            (.5, 1),
+            (.5, .5),
+            ((Language.IsArabic ? -Number : Number) / 2, -place * (Height + Gap) - Height / 2),
+            (Width - Number, Height)
+        );
+
+    static Picture Slot(int place) =>
+        new("place")
+        {
+            At = At(place),
+            Colour = Colours.Field,
+            Border = Colours.Line,
+            BorderWidth = 3,
+            Radius = 28,
+            TakesClicks = false,
+            Children =
+            [
+                Parts.Label(NumberText.Of(place + 1), 48, Colours.Faint, bold: true).Placed(Side.Start(-Number, Number - 20, Height)),
+            ],
+        };
 
     // ---- dragging
 
@@ -49,7 +77,9 @@ public sealed class ArrangeItemsControl : Component
         item.Object.PutLast();
         Hover(item);
     }
+
     internal void Hover(ItemContainer item) => Light(PlaceUnder(item));
+
     /// <summary>Shows where the dragged item would land, and with which one it would change places.</summary>
     void Light(int target)
     {
@@ -59,13 +89,16 @@ public sealed class ArrangeItemsControl : Component
             order[i].Light(i == target);
         }
     }
+
     internal void Drop(ItemContainer item)
     {
         var (from, to) = (order.IndexOf(item), PlaceUnder(item));
         (order[from], order[to]) = (order[to], order[from]);
-        foreach (var place in new[] { from, to }) order[place].Glide(At(place).Position);
+        foreach (var place in new[] { from, to })
+            order[place].Glide(At(place).Position);
         Light(-1);
     }
+
     /// <summary>The place on which most of the item lies, or the end of the list that it has just passed; far off the list, its own.</summary>
     int PlaceUnder(ItemContainer item)
     {
@@ -78,7 +111,10 @@ public sealed class ArrangeItemsControl : Component
 /// <summary>An item that follows the finger.</summary>
 public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
 {
-    const double Letters = 60, FractionLetters = 50, Edge = 26, Grip = 48;
+    const double Letters = 60,
+        FractionLetters = 50,
+        Edge = 26,
+        Grip = 48;
 
     ArrangeItemsControl list = null!;
     FormulaText text = null!;
@@ -95,31 +131,48 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     {
         var container = new ItemContainer
         {
-            list = list, Item = item, grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
-            text = new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text))) { At = Place.Fill(84, 4, 84, 4), Bold = true, FontSize = text.Contains("frac") ? FractionLetters : Letters },
+            list = list,
+            Item = item,
+            grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
+            text = new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text)))
+            {
+                At = Place.Fill(84, 4, 84, 4),
+                Bold = true,
+                FontSize = text.Contains("frac") ? FractionLetters : Letters,
+            },
         };
-        var card = new Picture("item") { Radius = 28, Components = [container], Children = [container.grip, container.text] };
+        var card = new Picture("item")
+        {
+            Radius = 28,
+            Components = [container],
+            Children = [container.grip, container.text],
+        };
         container.Wear(VerdictLook.Of(Verdict.Open));
         return card;
     }
 
     public void PointerDown(Pointer pointer)
     {
-        if (!Interactable) return;
+        if (!Interactable)
+            return;
         glide?.Stop();
         (held, grab) = (true, Object.ToScreen((0, 0)) - pointer.Position);
         Object.Scale = (1.05, 1.05);
         list.Raise(this);
     }
+
     public void Drag(Pointer pointer)
     {
-        if (!held) return;
+        if (!held)
+            return;
         Object.LocalPosition = Object.Parent!.FromScreen(pointer.Position + grab);
         list.Hover(this);
     }
+
     public void PointerUp(Pointer pointer)
     {
-        if (!held) return;
+        if (!held)
+            return;
         held = false;
         Object.Scale = (1, 1);
         list.Drop(this);
@@ -132,17 +185,23 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
     }
 
     /// <summary>Another item is held over this one.</summary>
-    internal void Light(bool isTarget) { if (!held) Wear(isTarget ? new(Colours.Blue, Colours.Blue, Colours.PaleBlue) : VerdictLook.Of(Verdict.Open)); }
+    internal void Light(bool isTarget)
+    {
+        if (!held)
+            Wear(isTarget ? new(Colours.Blue, Colours.Blue, Colours.PaleBlue) : VerdictLook.Of(Verdict.Open));
+    }
 
     /// <summary>A marked item stays where it is.</summary>
     public void Mark(Verdict verdict)
     {
-        if (!Interactable) return;
+        if (!Interactable)
+            return;
         Interactable = grip.Active = false;
         Object.Get<ShowingHand>()?.End();
         Wear(VerdictLook.Of(verdict));
         Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
     }
+
     void Wear(VerdictLook look)
     {
         var card = Object.Need<Picture>();

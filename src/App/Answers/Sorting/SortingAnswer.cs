@@ -10,15 +10,19 @@ public sealed class SortingAnswer : TextBoxPrefabAnswer
     ArrangeItemsControl List => PupilsCopy.Need<ArrangeItemsControl>();
 
     protected override List<string> Given => [.. List.Items.Select(item => Offered.Names[item.Item])];
+
     protected override string Stored(string given) => given;
+
     public override BoxJudge MarkingOf(Question question) => (given, correct) => BoxMarking.InOrder(given, correct);
 
     public override void storeAnswer() => Fill([]);
+
     protected override void Fill(string[] parts) => List.Bind(Offered.Restored(parts).Select(item => (item, Offered.TextUI[item])));
 
     protected override void ShowMarked(Verdict[] verdicts, string[] correct)
     {
-        foreach (var (item, verdict) in List.Items.Zip(verdicts)) item.Mark(verdict);
+        foreach (var (item, verdict) in List.Items.Zip(verdicts))
+            item.Mark(verdict);
         CorrectCopy.Need<SortedOrder>().Show(Offered.Restored(correct).Select(item => Offered.TextUI[item]));
     }
 
@@ -26,6 +30,7 @@ public sealed class SortingAnswer : TextBoxPrefabAnswer
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         base.setAnswerValues(correctAnswers, stuAnswer, isCorrect);
-        if (stuAnswer.All(NoAnswer.Is)) (PupilsCopy.Active, CorrectCopy.Active) = (false, true);
+        if (stuAnswer.All(NoAnswer.Is))
+            (PupilsCopy.Active, CorrectCopy.Active) = (false, true);
     }
 }

@@ -24,7 +24,8 @@ public sealed class SortingAnswerMgr : Component
         int Take(Predicate<int> fits)
         {
             var found = left.FindIndex(fits);
-            if (found < 0) return -1;
+            if (found < 0)
+                return -1;
             var item = left[found];
             left.RemoveAt(found);
             return item;

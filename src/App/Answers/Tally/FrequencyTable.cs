@@ -5,8 +5,11 @@ public sealed record FrequencyMarking(bool[] Tallies, Verdict[] Numbers)
 {
     public bool IsRight => Tallies.All(right => right) && Numbers.All(number => number == Verdict.Right);
 
-    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct)
-        => new([.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])], BoxMarking.InOrder(typed, correct[tallies.Count..]).Boxes);
+    public static FrequencyMarking Of(IReadOnlyList<int> tallies, IReadOnlyList<string> typed, string[] correct) =>
+        new(
+            [.. tallies.Select((count, row) => NumberText.Of(count) == correct[row])],
+            BoxMarking.InOrder(typed, correct[tallies.Count..]).Boxes
+        );
 }
 
 /// <summary>The pupil counts with tally marks and writes the numbers (method 19).</summary>
@@ -17,6 +20,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     List<string> Typed => freqMgr.InputField1.ConvertAll(AnswerBoxes.Typed);
 
     public override void TakeSettings(Question question) => settings = (FrequencyTableProperties)question.propertiesHolder[19];
+
     public override void storeAnswer()
     {
         clearUiA();
@@ -26,6 +30,7 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     }
 
     public override bool getResult() => Judge(Question.theCorrectAnswer.Split('!')).IsRight;
+
     public override bool checkResult(ref string studentAnswer)
     {
         studentAnswer = Answer(AnswerText.Stored);
@@ -34,12 +39,18 @@ public sealed class FrequencyTable : FatherOfTheAnswer
         freqMgr.Mark(marking, correct);
         return marking.IsRight;
     }
+
     FrequencyMarking Judge(string[] correct) => FrequencyMarking.Of(freqMgr.count, Typed, correct);
 
     public override bool IsComplete => !Typed.Contains("");
+
     public override string getStudentAnswer() => Answer(typed => typed);
-    string Answer(Func<string, string> written)
-        => string.Join('!', freqMgr.count.Select(count => NumberText.Of(count)).Concat(Typed.Select(typed => typed == "" ? NoAnswer.Text : written(typed))));
+
+    string Answer(Func<string, string> written) =>
+        string.Join(
+            '!',
+            freqMgr.count.Select(count => NumberText.Of(count)).Concat(Typed.Select(typed => typed == "" ? NoAnswer.Text : written(typed)))
+        );
 
     public override void setStudentAnswer(string stuAnswer)
     {
@@ -47,9 +58,11 @@ public sealed class FrequencyTable : FatherOfTheAnswer
         for (int row = 0; row < freqMgr.count.Count; row++)
         {
             freqMgr.Fill(row, int.TryParse(parts.ElementAtOrDefault(row), NumberText.Culture, out var count) ? count : 0);
-            freqMgr.InputField1[row].Value = parts.ElementAtOrDefault(freqMgr.count.Count + row) is { } typed && !NoAnswer.Is(typed) ? typed : "";
+            freqMgr.InputField1[row].Value =
+                parts.ElementAtOrDefault(freqMgr.count.Count + row) is { } typed && !NoAnswer.Is(typed) ? typed : "";
         }
     }
+
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         storeAnswer();

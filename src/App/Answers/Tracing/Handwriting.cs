@@ -7,6 +7,7 @@ namespace Vantoq.App;
 public static class Handwriting
 {
     const double Step = 3;
+
     /// <summary>Between words.</summary>
     internal const double Blank = 45;
 
@@ -31,25 +32,44 @@ public static class Handwriting
         Ra = "45,12 54,32 56,54 50,78 32,97 8,108",
         Sin = "166,12 174,38 168,56 152,61 138,54 132,29 | 130,46 122,58 108,61 95,54 86,29 | 94,56 88,78 72,92 50,98 26,92 11,70 14,46",
         Sad = "110,56 122,38 138,21 158,12 178,17 188,33 178,49 150,57 110,57 94,49 85,24 | 93,52 88,74 72,89 50,95 26,89 11,66 14,42",
-        Tta = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108", TtaStem = "38,10 | 40,98",
+        Tta = "36,102 48,84 68,68 88,62 105,69 111,82 102,97 78,106 40,108 12,108",
+        TtaStem = "38,10 | 40,98",
         Ain = "54,13 38,10 23,18 17,33 24,49 42,53 66,47 | 38,58 22,74 13,98 19,122 36,136 58,139 88,132";
 
     internal static readonly Dictionary<char, string[]> Letters = new()
     {
         ['ا'] = ["12,12 | 12,128"],
-        ['ب'] = [Ba, "75,94"], ['ت'] = [Ba, "89,0", "61,0"], ['ث'] = [Ba, "89,2", "61,2", "75,-22"],
-        ['ج'] = [Hha, "58,78"], ['ح'] = [Hha], ['خ'] = [Hha, "48,-18"],
-        ['د'] = [Dal], ['ذ'] = [Dal, "46,-18"], ['ر'] = [Ra], ['ز'] = [Ra, "40,-22"],
-        ['س'] = [Sin], ['ش'] = [Sin, "142,-4", "114,-4", "128,-28"], ['ص'] = [Sad], ['ض'] = [Sad, "146,-20"],
-        ['ط'] = [Tta, TtaStem], ['ظ'] = [Tta, TtaStem, "80,34"], ['ع'] = [Ain], ['غ'] = [Ain, "40,-20"],
-        ['ف'] = ["142,84 114,86 100,74 101,54 112,41 126,39 139,48 145,68 142,92 128,106 104,112 72,113 36,110 16,100 10,84 14,64", "122,8"],
+        ['ب'] = [Ba, "75,94"],
+        ['ت'] = [Ba, "89,0", "61,0"],
+        ['ث'] = [Ba, "89,2", "61,2", "75,-22"],
+        ['ج'] = [Hha, "58,78"],
+        ['ح'] = [Hha],
+        ['خ'] = [Hha, "48,-18"],
+        ['د'] = [Dal],
+        ['ذ'] = [Dal, "46,-18"],
+        ['ر'] = [Ra],
+        ['ز'] = [Ra, "40,-22"],
+        ['س'] = [Sin],
+        ['ش'] = [Sin, "142,-4", "114,-4", "128,-28"],
+        ['ص'] = [Sad],
+        ['ض'] = [Sad, "146,-20"],
+        ['ط'] = [Tta, TtaStem],
+        ['ظ'] = [Tta, TtaStem, "80,34"],
+        ['ع'] = [Ain],
+        ['غ'] = [Ain, "40,-20"],
+        ['ف'] =
+        [
+            "142,84 114,86 100,74 101,54 112,41 126,39 139,48 145,68 142,92 128,106 104,112 72,113 36,110 16,100 10,84 14,64",
+            "122,8",
+        ],
         ['ق'] = ["106,84 80,86 66,74 67,54 78,41 91,39 103,48 109,68 105,92 94,112 76,124 54,128 30,121 13,97 14,70", "104,8", "76,8"],
         ['ك'] = ["116,10 117,50 118,84 107,103 80,110 50,111 25,108 12,96 12,78", "84,22 68,30 62,42 76,53 84,64 74,76 48,80"],
         ['ل'] = ["89,10 90,50 91,95 88,118 74,136 50,144 26,138 11,118 14,90"],
         ['م'] = ["32,58 38,30 58,18 78,28 84,48 74,64 54,66 32,64 18,78 14,102 14,132 16,160"],
         ['ن'] = ["82,38 91,58 92,76 84,96 68,108 50,112 28,106 12,84 14,58", "52,20"],
         ['ه'] = ["44,20 62,38 80,62 86,84 76,106 52,115 28,106 18,84 26,58 52,28"],
-        ['ء'] = ["58,20 38,12 22,22 20,38 36,46 62,44 | 14,64"], ['ﻻ'] = ["84,12 | 82,100 70,122 50,126", "20,12 | 48,122"],
+        ['ء'] = ["58,20 38,12 22,22 20,38 36,46 62,44 | 14,64"],
+        ['ﻻ'] = ["84,12 | 82,100 70,122 50,126", "20,12 | 48,122"],
         ['و'] = ["75,76 46,78 28,70 23,50 30,27 50,15 70,24 80,52 78,82 64,108 38,123 14,126"],
         ['ي'] = ["108,14 96,10 80,16 66,34 68,47 84,55 100,62 102,74 92,88 70,96 46,97 24,92 11,72 14,48", "66,126", "38,126"],
     };
@@ -62,6 +82,7 @@ public static class Handwriting
         all = all.ConvertAll(line => line.ConvertAll(point => point - corner));
         return (all, (all.Max(line => line.Max(point => point.X)), all.Max(line => line.Max(point => point.Y))));
     }
+
     /// <summary>One digit or Latin letter beside the other.</summary>
     static List<List<Vec>> Printed(string text, double gap)
     {
@@ -69,9 +90,17 @@ public static class Handwriting
         double right = -gap;
         foreach (var character in text)
         {
-            if (character == ' ') right += Blank;
-            if (character == ' ') continue;
-            var strokes = (char.IsAsciiDigit(character) ? digits[character - '0'] : PrintedLetters.Letters.GetValueOrDefault(character) ?? throw Unknown(character)).Select(Line).ToList();
+            if (character == ' ')
+                right += Blank;
+            if (character == ' ')
+                continue;
+            var strokes = (
+                char.IsAsciiDigit(character)
+                    ? digits[character - '0']
+                    : PrintedLetters.Letters.GetValueOrDefault(character) ?? throw Unknown(character)
+            )
+                .Select(Line)
+                .ToList();
             var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
             all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
             right = all.Max(line => line.Max(point => point.X));
@@ -83,24 +112,45 @@ public static class Handwriting
 
     internal static List<Vec> Line(string stroke)
     {
-        List<Vec> line = [], run = [];
+        List<Vec> line = [],
+            run = [];
         foreach (var part in stroke.Split('|'))
         {
-            run = [.. run.TakeLast(1), .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(point => point.Split(',')).Select(xy => new Vec(int.Parse(xy[0], NumberText.Culture), int.Parse(xy[1], NumberText.Culture)))];
-            for (int i = 0; i + 1 < run.Count; i++) line.AddRange(Between(run, i));
+            run =
+            [
+                .. run.TakeLast(1),
+                .. part.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(point => point.Split(','))
+                    .Select(xy => new Vec(int.Parse(xy[0], NumberText.Culture), int.Parse(xy[1], NumberText.Culture))),
+            ];
+            for (int i = 0; i + 1 < run.Count; i++)
+                line.AddRange(Between(run, i));
         }
         return line.Count > 0 ? [.. line, run[^1]] : [run[0], run[0]];
     }
+
     /// <summary>A curve through the points (Catmull and Rom); at its ends it goes straight, or on around where it closes.</summary>
     static IEnumerable<Vec> Between(List<Vec> run, int i)
     {
         var closes = run.Count > 2 && run[0] == run[^1];
-        Vec from = run[i], to = run[i + 1], before = i > 0 ? run[i - 1] : closes ? run[^2] : from, after = i + 2 < run.Count ? run[i + 2] : closes ? run[1] : to;
+        Vec from = run[i],
+            to = run[i + 1],
+            before = i > 0 ? run[i - 1]
+            : closes ? run[^2]
+            : from,
+            after = i + 2 < run.Count ? run[i + 2]
+            : closes ? run[1]
+            : to;
         var steps = Math.Max(1, (int)((to - from).Length / Step));
         for (int k = 0; k < steps; k++)
         {
             var t = (double)k / steps;
-            yield return (from * 2 + (to - before) * t + (before * 2 - from * 5 + to * 4 - after) * (t * t) + (from * 3 - before - to * 3 + after) * (t * t * t)) * .5;
+            yield return (
+                from * 2
+                + (to - before) * t
+                + (before * 2 - from * 5 + to * 4 - after) * (t * t)
+                + (from * 3 - before - to * 3 + after) * (t * t * t)
+            ) * .5;
         }
     }
 }

@@ -4,27 +4,37 @@ namespace Vantoq.App;
 public sealed class Stroke(IReadOnlyList<Vec> line)
 {
     /// <summary>How far beside the line a finger may go, and how far ahead it is looked for: not so far that it could leave out a loop.</summary>
-    const double Tolerance = 17, Ahead = 24, FingerStep = 4;
+    const double Tolerance = 17,
+        Ahead = 24,
+        FingerStep = 4;
 
     public IReadOnlyList<Vec> Line => line;
+
     /// <summary>The last point that was reached; nothing is drawn at 0.</summary>
     public int Reached { get; private set; }
     public bool IsDone => Reached == line.Count - 1;
+
     public void Complete() => Reached = line.Count - 1;
 
     /// <summary>Follows the finger from one place to the next.</summary>
     public void Follow(Vec from, Vec to)
     {
         var steps = Math.Max(1, (int)Math.Ceiling((to - from).Length / FingerStep));
-        for (int i = 0; i <= steps && !IsDone; i++) Follow(from + (to - from) * ((double)i / steps));
+        for (int i = 0; i <= steps && !IsDone; i++)
+            Follow(from + (to - from) * ((double)i / steps));
     }
+
     void Follow(Vec finger)
     {
         var (nearest, best, way) = (Reached, (line[Reached] - finger).Length, 0.0);
-        if (best > Tolerance + Ahead) return;
+        if (best > Tolerance + Ahead)
+            return;
         for (int i = Reached + 1; i < line.Count && (way += (line[i] - line[i - 1]).Length) <= Ahead; i++)
-            if ((line[i] - finger).Length is var distance && distance <= best) (nearest, best) = (i, distance);
-        if (best <= Tolerance) Reached = nearest;
-        if (Reached > 0 && line.Count - Reached <= 6) Complete(); // nobody stops at the very end
+            if ((line[i] - finger).Length is var distance && distance <= best)
+                (nearest, best) = (i, distance);
+        if (best <= Tolerance)
+            Reached = nearest;
+        if (Reached > 0 && line.Count - Reached <= 6)
+            Complete(); // nobody stops at the very end
     }
 }

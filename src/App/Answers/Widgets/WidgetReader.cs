@@ -15,15 +15,18 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     public Piece Read(string notation)
     {
         var rows = notation.ReplaceLineEndings("\n").Split('\n');
-        if (rows.Contains(ResultLine)) return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], [.. LinesIn(rows)]);
+        if (rows.Contains(ResultLine))
+            return new ColumnPiece([.. rows.Where(row => row != ResultLine).Select(Digits)], [.. LinesIn(rows)]);
         List<Piece> lines = [];
         List<List<Piece>> table = [];
         foreach (var line in rows)
         {
-            if (!line.Contains('|')) lines.Add(Line(line));
+            if (!line.Contains('|'))
+                lines.Add(Line(line));
             else
             {
-                if (table.Count == 0) lines.Add(new TablePiece(table, leftToRight: line.StartsWith('>')));
+                if (table.Count == 0)
+                    lines.Add(new TablePiece(table, leftToRight: line.StartsWith('>')));
                 table.Add([.. line.TrimStart('>').Split('|').Select(Line)]);
                 continue;
             }
@@ -33,16 +36,20 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     }
 
     /// <summary>Above which rows a line stands.</summary>
-    static IEnumerable<int> LinesIn(string[] rows) => rows.Index().Where(row => row.Item == ResultLine).Select((row, linesBefore) => row.Index - linesBefore);
+    static IEnumerable<int> LinesIn(string[] rows) =>
+        rows.Index().Where(row => row.Item == ResultLine).Select((row, linesBefore) => row.Index - linesBefore);
 
     LinePiece Line(string text)
     {
         List<Piece> pieces = [];
         var marks = Marks().Matches(text.Trim()).Select(match => match.Value).ToArray();
         for (int i = 0; i < marks.Length; i++)
-            if (marks[i] == "/" && i > 0 && i + 1 < marks.Length && IsNumber(marks[i - 1]) && IsNumber(marks[i + 1])) pieces[^1] = new FractionPiece(pieces[^1], Single(marks[++i]));
-            else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length) pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
-            else pieces.Add(Single(marks[i]));
+            if (marks[i] == "/" && i > 0 && i + 1 < marks.Length && IsNumber(marks[i - 1]) && IsNumber(marks[i + 1]))
+                pieces[^1] = new FractionPiece(pieces[^1], Single(marks[++i]));
+            else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length)
+                pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
+            else
+                pieces.Add(Single(marks[i]));
         return new(pieces);
     }
 
@@ -50,23 +57,34 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     List<Piece> Digits(string row)
     {
         var marks = Marks().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
-        return [.. marks.Select(mark => mark[0] is '{' ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text) : Single(mark, AnswerBox.TakeDigit)).Reverse()];
+        return
+        [
+            .. marks
+                .Select(mark =>
+                    mark[0] is '{'
+                        ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text)
+                        : Single(mark, AnswerBox.TakeDigit)
+                )
+                .Reverse(),
+        ];
     }
 
     /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>
     [GeneratedRegex(@"\{\d+\}|\[\d*\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
     private static partial Regex Marks();
+
     static bool IsNumber(string mark) => mark[0] is '{' or '[' || char.IsAsciiDigit(mark[0]);
 
-    Piece Single(string mark, Action<InputField>? made = null) => mark switch
-    {
-        "[]" => InTurn(boxes.Add(AnswerBox.Make()), made),
-        ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture)), made),
-        ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
-        ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
-        _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
-        _ => new TextPiece(Sign(mark)),
-    };
+    Piece Single(string mark, Action<InputField>? made = null) =>
+        mark switch
+        {
+            "[]" => InTurn(boxes.Add(AnswerBox.Make()), made),
+            ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture)), made),
+            ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
+            ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
+            _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
+            _ => new TextPiece(Sign(mark)),
+        };
 
     BoxPiece InTurn(InputField box, Action<InputField>? made)
     {
@@ -74,22 +92,29 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         box.Need<AnswerBox>().Turn = ++turns;
         return new(box);
     }
+
     /// <summary>Where the answers have another order than the boxes on the screen.</summary>
     InputField Box(int number)
     {
-        while (boxes.Children.Count < number) boxes.Add(AnswerBox.Make());
+        while (boxes.Children.Count < number)
+            boxes.Add(AnswerBox.Make());
         return (InputField)boxes.Children[number - 1];
     }
+
     /// <summary>Labels keep their numbers, also when some of them aren't shown.</summary>
     TextPiece Label(int number)
     {
-        while (labels.Children.Count <= number) labels.Add(new FormulaText { Active = false });
+        while (labels.Children.Count <= number)
+            labels.Add(new FormulaText { Active = false });
         var label = (FormulaText)labels.Children[number];
-        if (label.Active) return new(Sign(""), label);
+        if (label.Active)
+            return new(Sign(""), label);
         label.Active = true;
         return new(label);
     }
+
     FormulaText Sign(string text) => signs.Add(new FormulaText(FormulaSigns().Replace(text, @"\$0")));
+
     [GeneratedRegex(@"[%&_#${}]")]
     private static partial Regex FormulaSigns();
 }

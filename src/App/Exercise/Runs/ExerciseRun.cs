@@ -4,11 +4,13 @@ namespace Vantoq.App;
 public class ExerciseRun
 {
     public int Count { get; protected set; }
+
     /// <summary>The question on show, counted from 1; 0 before the first.</summary>
     public int Position { get; protected set; }
     public double Seconds { get; protected set; }
 
     /// <summary>As the scene shows it.</summary>
     public virtual string Time => $"{NumberText.Of(Math.Floor(Seconds / 60), "00")}:{NumberText.Of(Math.Floor(Seconds % 60), "00")}";
+
     public virtual void Pass(double seconds) => Seconds += seconds;
 }

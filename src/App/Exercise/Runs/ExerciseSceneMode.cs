@@ -21,39 +21,52 @@ public abstract class ExerciseSceneMode
     }
 
     Action<ErrorProvider>? comeBack;
+
     /// <summary>For the screen to which the user comes back, once it has loaded what it shows itself.</summary>
     internal IEnumerable<Wait> ComeBack()
     {
-        if (comeBack == null || Stage.Current.Find<ErrorProvider>() is not { } panel) yield break;
+        if (comeBack == null || Stage.Current.Find<ErrorProvider>() is not { } panel)
+            yield break;
         yield return Wait.Frame;
-        while (panel.Object.Active) yield return Wait.Frame;
+        while (panel.Object.Active)
+            yield return Wait.Frame;
         comeBack(panel);
     }
 
     protected static TheMain Main => TheMain.theMainObj;
 
     public abstract ExerciseRun Run { get; }
+
     /// <summary>Shows stored answers: questions restore what they ask for otherwise, and nothing can be changed.</summary>
     public virtual bool IsReplay => false;
+
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
     public virtual string Home => Screens.Lessons;
+
     /// <summary>An instance that looks like this was asked before, so another one is drawn.</summary>
     public virtual bool HasAsked(string look) => false;
+
     /// <summary>What staff read beside a question's number.</summary>
     public virtual string NoteOn(int number) => "";
 
     /// <summary>The scene stands there: the exercise asks for what it needs and shows its first question.</summary>
     public abstract void Begin();
+
     /// <summary>The main button was pressed.</summary>
     public virtual void GoOn() { }
+
     public virtual void GoBack() { }
+
     /// <summary>Takes the answer as it stands on the screen, where what isn't finished outlives the program.</summary>
     public virtual void Keep() { }
+
     /// <summary>Whoever closes the window now would lose something, or leave something undone.</summary>
     public virtual bool HoldsBack => false;
+
     /// <summary>What somebody is asked who leaves: a title, a text, and the way to stay.</summary>
     public virtual (string Title, string Text, string Stay) Leaving => ("QuitTitle", "QuitText", "QuitNo");
+
     /// <summary>With every frame while the clock runs.</summary>
     public virtual void Pass(double seconds) => Run.Pass(seconds);
 
@@ -62,8 +75,23 @@ public abstract class ExerciseSceneMode
     {
         Log.Error($"Question {number}_{state} can't be shown.", e);
         var account = SignedIn.Account;
-        AS_MySQLFieldMethods.TryToAddNoteInfo(account, "null", NoteTables.Questions, NoteTables.QuestionColumns, ValueList.Row(
-            SupportNotes.AccountId(account), account["username"] ?? "", "000000000", account["email"] ?? "",
-            $"{SchoolNote.QuestionFaultBeginning}{e.Message}\nStackTrace: {e.StackTrace}", number, state, "", ""), null);
+        AS_MySQLFieldMethods.TryToAddNoteInfo(
+            account,
+            "null",
+            NoteTables.Questions,
+            NoteTables.QuestionColumns,
+            ValueList.Row(
+                SupportNotes.AccountId(account),
+                account["username"] ?? "",
+                "000000000",
+                account["email"] ?? "",
+                $"{SchoolNote.QuestionFaultBeginning}{e.Message}\nStackTrace: {e.StackTrace}",
+                number,
+                state,
+                "",
+                ""
+            ),
+            null
+        );
     }
 }

@@ -20,10 +20,13 @@ public sealed class MarkingAgain(TheMain room)
         {
             room.ShowAlone(answer.Number, answer.State, answer.Drawn, answer.Method);
             // some ways only ask whether something was finished, so another question's way would call anything right
-            if (!room.MethodsFor(answer.Number).Contains(answer.Method)) return null;
+            if (!room.MethodsFor(answer.Number).Contains(answer.Method))
+                return null;
             var method = room.currentAnswer!;
             method.setStudentAnswer(answer.Given);
-            return method.getResult() ? true : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? null : false;
+            return method.getResult() ? true
+                : method is ChoiceAnswer choice && !IsOffered(choice, answer.Given) ? null
+                : false;
         }
         catch (Exception e)
         {
@@ -31,5 +34,7 @@ public sealed class MarkingAgain(TheMain room)
             return null;
         }
     }
-    bool IsOffered(ChoiceAnswer choice, string given) => NoAnswer.Is(given) || given.Split('!').All(choice.StoredChoices(room.currentQuestion!).Contains);
+
+    bool IsOffered(ChoiceAnswer choice, string given) =>
+        NoAnswer.Is(given) || given.Split('!').All(choice.StoredChoices(room.currentQuestion!).Contains);
 }

@@ -12,25 +12,35 @@ public partial class Practice
         Main.resultsPopup = ExerciseResultsPopupMgr.Open(run.Right, run.Position, run.Time, Start, Main.Leave);
         Send(run.Record(Id(SignedIn.PupilId), type, Id(SignedIn.Grade)));
     }
+
     static int Id(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
 
     /// <summary>Until the result has arrived it can be sent again; giving up leaves the exercise, and the result stays on this computer.</summary>
     void Send(PracticeRecord record)
     {
         UnsentPractices.Keep(record, Lessons);
-        Main.CanvasForLoading.Send(told => ExerciseController.Save(Account, record, Lessons, saved, told), () =>
-        {
-            UnsentPractices.Confirm(record, Lessons);
-            TellPoints();
-        }, Main.Leave, UnsentPractices.Outlook);
+        Main.CanvasForLoading.Send(
+            told => ExerciseController.Save(Account, record, Lessons, saved, told),
+            () =>
+            {
+                UnsentPractices.Confirm(record, Lessons);
+                TellPoints();
+            },
+            Main.Leave,
+            UnsentPractices.Outlook
+        );
     }
 
     void TellPoints()
     {
         var whose = type == PracticeType.Revision ? "Revision" : ""; // a revision has its own limit, and its lessons keep theirs
-        if (type == PracticeType.Preparation) Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
+        if (type == PracticeType.Preparation)
+            Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
         else if (SignedIn.CollectsPoints && saved is [[var refused, var points, var mustPass, ..], ..])
-            Main.resultsPopup?.SayPoints(points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : whose + "PointsLimitReached", points)
-                : refused == "0" ? "" : Localised.Words(mustPass == "1" ? "PointsMustPass" : whose + "PointsLimit"));
+            Main.resultsPopup?.SayPoints(
+                points != "0" ? Terms.Filled(refused == "0" ? "PointsWon" : whose + "PointsLimitReached", points)
+                : refused == "0" ? ""
+                : Localised.Words(mustPass == "1" ? "PointsMustPass" : whose + "PointsLimit")
+            );
     }
 }

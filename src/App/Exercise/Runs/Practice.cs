@@ -4,42 +4,71 @@ namespace Vantoq.App;
 /// A practice of questions that the server names. <paramref name="lessons"/> are those that the result counts for. Where the questions are of
 /// several lessons, each row of theirs begins with its lesson.
 /// </summary>
-public partial class Practice(PracticeType type, string lessons, Action<ReplyRows, Action<string>> ask, bool spansLessons, int count = Practice.Usual)
-    : ExerciseSceneMode
+public partial class Practice(
+    PracticeType type,
+    string lessons,
+    Action<ReplyRows, Action<string>> ask,
+    bool spansLessons,
+    int count = Practice.Usual
+) : ExerciseSceneMode
 {
     const int Usual = 10;
     static AS_AccountInfo Account => SignedIn.Account;
 
     // ---- the kinds
 
-    public static Practice OfLesson(string lesson, int count = Usual) => new(PracticeType.Lesson, lesson, (rows, told) =>
-    {
-        if (int.TryParse(lesson, out var id)) QusController.TryToGetQus(Account, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(id), rows, told);
-        else Request.Refuse($"error: \"{lesson}\" is no lesson", told);
-    }, spansLessons: false, count);
+    public static Practice OfLesson(string lesson, int count = Usual) =>
+        new(
+            PracticeType.Lesson,
+            lesson,
+            (rows, told) =>
+            {
+                if (int.TryParse(lesson, out var id))
+                    QusController.TryToGetQus(Account, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(id), rows, told);
+                else
+                    Request.Refuse($"error: \"{lesson}\" is no lesson", told);
+            },
+            spansLessons: false,
+            count
+        );
 
-    public static Practice OfUnit(string unit, string lessons)
-        => new(PracticeType.Lesson, lessons, (rows, told) => QusController.TryToGetUnitQus(Account, unit, rows, told), spansLessons: true);
+    public static Practice OfUnit(string unit, string lessons) =>
+        new(PracticeType.Lesson, lessons, (rows, told) => QusController.TryToGetUnitQus(Account, unit, rows, told), spansLessons: true);
 
-    public static Practice Revision(string lessons, int count)
-        => new(PracticeType.Revision, lessons, (rows, told) => QusController.TryToGetRevisionQus(Account, lessons, rows, told), spansLessons: true, count);
+    public static Practice Revision(string lessons, int count) =>
+        new(
+            PracticeType.Revision,
+            lessons,
+            (rows, told) => QusController.TryToGetRevisionQus(Account, lessons, rows, told),
+            spansLessons: true,
+            count
+        );
 
     /// <summary>For what a lesson builds on: chosen questions, or those of the lessons before.</summary>
-    public static Practice Preparation(string lesson, string questions = "", string before = "", int count = Usual)
-        => new(PracticeType.Preparation, lesson, (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told),
-            spansLessons: true, count);
+    public static Practice Preparation(string lesson, string questions = "", string before = "", int count = Usual) =>
+        new(
+            PracticeType.Preparation,
+            lesson,
+            (rows, told) => QusController.TryToGetLessonsPrepareQus(Account, questions, before, rows, told),
+            spansLessons: true,
+            count
+        );
 
     // ---- on the screen
 
-    const double FeedbackTime = 1, FirstMoment = 1;
+    const double FeedbackTime = 1,
+        FirstMoment = 1;
     readonly PracticeRun run = new(count);
     readonly AnswerMessages messages = new();
 
     public override ExerciseRun Run => run;
     public virtual string Lessons => lessons;
+
     /// <summary>Staff who check questions meet every one in turn, also those that pupils don't meet yet.</summary>
     protected virtual bool AsksEveryOne => SignedIn.ChecksQuestions;
+
     public override bool HasAsked(string look) => run.HasAsked(look);
+
     public override bool HoldsBack => Main.enableUpdate;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
@@ -51,13 +80,15 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
     void PassOver()
     {
-        if (!run.SawMistake) run.Replace(Main.InstanceId);
+        if (!run.SawMistake)
+            run.Replace(Main.InstanceId);
         ShowNext();
     }
 
     void Start()
     {
-        if (AsksEveryOne && Main.nextButt.Parent!.Find("PassOver") == null) Main.nextButt.Parent.Add(Parts.SecondButton("PassOver", PassOver)).SiblingIndex = 0;
+        if (AsksEveryOne && Main.nextButt.Parent!.Find("PassOver") == null)
+            Main.nextButt.Parent.Add(Parts.SecondButton("PassOver", PassOver)).SiblingIndex = 0;
         run.Restart();
         Main.progress.Begin(run.Count);
         Main.enableUpdate = true;
@@ -84,20 +115,29 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
             }
             catch (Exception e)
             {
-                if (SignedIn.IsStaff) NoteProblem(e, id); else Report(e, number, state);
+                if (SignedIn.IsStaff)
+                    NoteProblem(e, id);
+                else
+                    Report(e, number, state);
                 run.Replace(id);
                 Main.ClearScreen();
             }
         }
-        if (run.Position > 0) End(); else Main.ShowThatNothingIsLeft();
-        if (problems.Count == 0) return;
+        if (run.Position > 0)
+            End();
+        else
+            Main.ShowThatNothingIsLeft();
+        if (problems.Count == 0)
+            return;
         Popup.Show(Parts.Message("ProblemQuestions", string.Join("\n", problems)));
         problems.Clear();
     }
+
     protected virtual void Show(int number, int state) => Main.ShowNew(number, state);
 
     /// <summary>What couldn't be shown to staff, who read it at the end.</summary>
     readonly List<string> problems = [];
+
     void NoteProblem(Exception e, string id)
     {
         Log.Warning($"Question {id} can't be shown: {e}");
@@ -107,9 +147,12 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>Without an answer it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
     public override void GoOn()
     {
-        if (run.SawMistake || Main.HasAnswer) Main.Run(MarkAndGoOn());
-        else if (run.Seconds - appeared < FirstMoment) return;
-        else if (saidWhatIsMissing) Main.Run(MarkAndGoOn());
+        if (run.SawMistake || Main.HasAnswer)
+            Main.Run(MarkAndGoOn());
+        else if (run.Seconds - appeared < FirstMoment)
+            return;
+        else if (saidWhatIsMissing)
+            Main.Run(MarkAndGoOn());
         else
         {
             (appeared, saidWhatIsMissing) = (run.Seconds, true);
@@ -127,10 +170,15 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
         }
         Main.nextButt.Interactable = false;
         Main.solutionBtn.Active = false;
-        if (isRight) VerdictBadge.Cheer(Main.canvas);
+        if (isRight)
+            VerdictBadge.Cheer(Main.canvas);
         Main.correctUI.FadeIn(isRight, messages.After(isRight, run));
         yield return Wait.Seconds(FeedbackTime);
-        if (isRight) { ShowNext(); yield break; }
+        if (isRight)
+        {
+            ShowNext();
+            yield break;
+        }
         Main.NextTerm = "NextQuestion";
         Main.OfferSolution();
         Main.nextButt.Interactable = true;
@@ -140,15 +188,20 @@ public partial class Practice(PracticeType type, string lessons, Action<ReplyRow
     /// <summary>Nothing, where the pupil only goes on, or where marking fails.</summary>
     bool? Mark()
     {
-        if (Main.currentQuestion is not { } question) return null;
+        if (Main.currentQuestion is not { } question)
+            return null;
         AnsweredQuestion answer;
-        try { answer = Main.MarkAnswer(); }
+        try
+        {
+            answer = Main.MarkAnswer();
+        }
         catch (Exception e)
         {
             Report(e, Main.value, question.getState());
             return null;
         }
-        if (!run.Mark(answer)) return null;
+        if (!run.Mark(answer))
+            return null;
         Main.progress.Mark(run.Position - 1, answer.IsRight);
         return answer.IsRight;
     }

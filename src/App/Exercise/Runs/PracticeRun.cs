@@ -9,12 +9,14 @@ public sealed class PracticeRun : ExerciseRun
     List<QuestionInstance> questions = [];
     QuestionSelection selection = new([], 0);
     readonly HashSet<string> looks = [];
-    bool showsAll, repeats;
+    bool showsAll,
+        repeats;
 
     public PracticeRun(int count) => Count = count;
 
     public int Right { get; private set; }
     public IReadOnlyList<AnsweredQuestion> Answers => answers;
+
     /// <summary>The pupil has seen that the answer was wrong. Going on leaves it so, unless it has been put right.</summary>
     public bool SawMistake { get; private set; }
 
@@ -22,9 +24,11 @@ public sealed class PracticeRun : ExerciseRun
     public void Take(IEnumerable<QuestionInstance> all, bool everyOne = false)
     {
         (questions, showsAll) = ([.. all], everyOne);
-        if (everyOne) Count = questions.Count;
+        if (everyOne)
+            Count = questions.Count;
         Restart();
     }
+
     public bool HasQuestions => questions.Count > 0;
 
     /// <summary>The same practice with other questions.</summary>
@@ -41,21 +45,30 @@ public sealed class PracticeRun : ExerciseRun
     public string? Next()
     {
         SawMistake = false;
-        var next = Position == Count ? null : showsAll ? questions.ElementAtOrDefault(Position)?.Id : selection.Next();
-        if (next != null) Position++;
+        var next =
+            Position == Count ? null
+            : showsAll ? questions.ElementAtOrDefault(Position)?.Id
+            : selection.Next();
+        if (next != null)
+            Position++;
         return next;
     }
+
     /// <summary>Whether an instance that looks like this was asked before. Before the first question nothing counts.</summary>
     public bool HasAsked(string look) => IsRepetition = Position > 0 && !looks.Add(look);
+
     /// <summary>The question that came last looks as it did before, or as another one.</summary>
     public bool IsRepetition { get; private set; }
+
     /// <summary>Another one takes its place, unless nothing is left that would be new; then all come again.</summary>
     public bool Postpone(string id)
     {
-        if (showsAll || repeats) return false;
+        if (showsAll || repeats)
+            return false;
         Position--;
         selection.Forget(id);
-        if (repeats = selection.IsEmpty) selection = new(questions, Count - Position);
+        if (repeats = selection.IsEmpty)
+            selection = new(questions, Count - Position);
         return true;
     }
 
@@ -63,7 +76,12 @@ public sealed class PracticeRun : ExerciseRun
     public void Replace(string id)
     {
         Position--;
-        if (showsAll) { questions.RemoveAt(Position); Count--; return; }
+        if (showsAll)
+        {
+            questions.RemoveAt(Position);
+            Count--;
+            return;
+        }
         questions.RemoveAll(question => question.Id == id);
         selection.Forget(id);
     }
@@ -71,13 +89,15 @@ public sealed class PracticeRun : ExerciseRun
     /// <summary>False where the pupil only goes on from an answer that stayed wrong.</summary>
     public bool Mark(AnsweredQuestion answer)
     {
-        if (SawMistake && !answer.IsRight) return false;
+        if (SawMistake && !answer.IsRight)
+            return false;
         SawMistake = !answer.IsRight;
-        if (answer.IsRight) Right++;
+        if (answer.IsRight)
+            Right++;
         answers.Add(answer);
         return true;
     }
 
-    public PracticeRecord Record(int pupil, PracticeType type, int grade)
-        => new(pupil, type, grade, Score: Position * Right, Position, Right, (int)Seconds) { Answers = [.. answers] };
+    public PracticeRecord Record(int pupil, PracticeType type, int grade) =>
+        new(pupil, type, grade, Score: Position * Right, Position, Right, (int)Seconds) { Answers = [.. answers] };
 }

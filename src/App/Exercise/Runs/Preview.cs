@@ -4,5 +4,6 @@ namespace Vantoq.App;
 public sealed class Preview : ExerciseSceneMode
 {
     public override ExerciseRun Run { get; } = new();
+
     public override void Begin() { }
 }

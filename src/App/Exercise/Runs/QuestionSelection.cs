@@ -1,12 +1,17 @@
 namespace Vantoq.App;
 
-public enum Difficulty { Easy, Moderate, Hard }
+public enum Difficulty
+{
+    Easy,
+    Moderate,
+    Hard,
+}
 
 /// <summary>One variant of a question, such as "1586_2", with the lesson for which it is asked.</summary>
 public sealed record QuestionInstance(string Id, string Lesson, Difficulty Difficulty)
 {
-    public static (int Number, int State) Read(string id)
-        => id.Split('_') is [var number, var state] ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture)) : default;
+    public static (int Number, int State) Read(string id) =>
+        id.Split('_') is [var number, var state] ? (int.Parse(number, NumberText.Culture), int.Parse(state, NumberText.Culture)) : default;
 }
 
 /// <summary>
@@ -17,13 +22,24 @@ public sealed class QuestionSelection
 {
     sealed class Pool
     {
-        readonly List<string> fresh = [], shown = [];
+        readonly List<string> fresh = [],
+            shown = [];
         string last = "";
         public bool IsEmpty => fresh.Count + shown.Count == 0;
         public int Fresh => fresh.Count;
 
-        public void Add(string id) { if (!fresh.Contains(id)) fresh.Add(id); }
-        public void Forget(string id) { fresh.Remove(id); shown.Remove(id); }
+        public void Add(string id)
+        {
+            if (!fresh.Contains(id))
+                fresh.Add(id);
+        }
+
+        public void Forget(string id)
+        {
+            fresh.Remove(id);
+            shown.Remove(id);
+        }
+
         public string Draw()
         {
             if (fresh.Count == 0)
@@ -37,6 +53,7 @@ public sealed class QuestionSelection
             return last;
         }
     }
+
     sealed class Lesson
     {
         public readonly Pool[] Pools = [new(), new(), new()];
@@ -44,6 +61,7 @@ public sealed class QuestionSelection
     }
 
     readonly List<Lesson> lessons = [];
+
     /// <summary>How many questions of each difficulty are still to come.</summary>
     readonly int[] quotas;
     (Lesson Lesson, int Difficulty)? last;
@@ -53,15 +71,19 @@ public sealed class QuestionSelection
         foreach (var ofLesson in questions.GroupBy(q => q.Lesson))
         {
             var lesson = new Lesson();
-            foreach (var question in ofLesson) lesson.Pools[(int)question.Difficulty].Add(question.Id);
+            foreach (var question in ofLesson)
+                lesson.Pools[(int)question.Difficulty].Add(question.Id);
             lessons.Add(lesson);
         }
         Chance.Shuffle(lessons); // what doesn't go into equal shares comes from others each time
-        for (int i = 0; i < lessons.Count; i++) lessons[i].Share = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
-        int easy = count / 2, moderate = (count * 3 + 9) / 10;
+        for (int i = 0; i < lessons.Count; i++)
+            lessons[i].Share = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
+        int easy = count / 2,
+            moderate = (count * 3 + 9) / 10;
         quotas = [easy, moderate, count - easy - moderate];
         MoveQuotas();
-        foreach (var (few, many) in new[] { (0, 1), (0, 2), (1, 0), (1, 2), (2, 1), (2, 0) }) Borrow(few, many);
+        foreach (var (few, many) in new[] { (0, 1), (0, 2), (1, 0), (1, 2), (2, 1), (2, 0) })
+            Borrow(few, many);
     }
 
     /// <summary>What a difficulty could only ask again comes from one that has more than it should give.</summary>
@@ -74,6 +96,7 @@ public sealed class QuestionSelection
     }
 
     public bool IsEmpty => Enumerable.Range(0, quotas.Length).All(IsUsedUp);
+
     bool IsUsedUp(int difficulty) => lessons.TrueForAll(lesson => lesson.Pools[difficulty].IsEmpty);
 
     /// <summary>What a difficulty without questions should give comes from the easiest one that has some.</summary>
@@ -82,8 +105,10 @@ public sealed class QuestionSelection
         var giver = Array.FindIndex([0, 1, 2], difficulty => !IsUsedUp(difficulty));
         for (int i = 0; i < quotas.Length; i++)
         {
-            if (!IsUsedUp(i)) continue;
-            if (giver >= 0) quotas[giver] += quotas[i];
+            if (!IsUsedUp(i))
+                continue;
+            if (giver >= 0)
+                quotas[giver] += quotas[i];
             quotas[i] = 0;
         }
     }
@@ -92,7 +117,8 @@ public sealed class QuestionSelection
     public string? Next()
     {
         var difficulty = Array.FindIndex(quotas, quota => quota > 0);
-        if (difficulty < 0) return null;
+        if (difficulty < 0)
+            return null;
         var able = lessons.FindAll(lesson => !lesson.Pools[difficulty].IsEmpty);
         int Rank(Lesson lesson) => (lesson.Pools[difficulty].Fresh > 0 ? 2 : 0) + (lesson.Share > 0 ? 1 : 0);
         var lesson = Chance.One(able.FindAll(lesson => Rank(lesson) == able.Max(Rank)));
@@ -105,7 +131,8 @@ public sealed class QuestionSelection
     /// <summary>The question handed out last couldn't be shown: it never comes again, and another one takes its place.</summary>
     public void Forget(string id)
     {
-        foreach (var pool in lessons.SelectMany(lesson => lesson.Pools)) pool.Forget(id);
+        foreach (var pool in lessons.SelectMany(lesson => lesson.Pools))
+            pool.Forget(id);
         if (last is var (lesson, difficulty))
         {
             quotas[difficulty]++;

@@ -14,6 +14,7 @@ public sealed class ReplayRun : ExerciseRun
     public AnsweredQuestion Answer => Answers[Position - 1];
     public bool IsFirst => Position <= 1;
     public bool IsLast => Position == Count;
+
     public void Move(int by) => Position = Math.Clamp(Position + by, 1, Count);
 
     /// <summary>The clock stands still.</summary>
@@ -32,15 +33,23 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
 
     public override void Begin()
     {
-        if (run.Count == 0) { Main.ShowThatNothingIsLeft(); return; }
+        if (run.Count == 0)
+        {
+            Main.ShowThatNothingIsLeft();
+            return;
+        }
         Main.initQuestions(true, run.Answers.Select(answer => NumberText.Of(answer.Number)));
         Main.progress.Begin(run.Count);
-        for (int i = 0; i < run.Count; i++) Main.progress.Mark(i, run.Answers[i].IsRight);
+        for (int i = 0; i < run.Count; i++)
+            Main.progress.Mark(i, run.Answers[i].IsRight);
         Main.getQusSolutionsFromDB(Main.allQuestionsDictionary.Keys);
         Show();
     }
+
     public override void GoOn() => Move(1);
+
     public override void GoBack() => Move(-1);
+
     void Move(int by)
     {
         run.Move(by);
@@ -58,7 +67,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         try
         {
             Main.showQus(run.Answer.Number, run.Answer.State, run.Answer.Method, run.Answer.Drawn, canAnswer: false);
-            if (!AsksTheSame(run.Answer)) throw new FormatException($"{run.Answer.Right} was right.");
+            if (!AsksTheSame(run.Answer))
+                throw new FormatException($"{run.Answer.Right} was right.");
             ShowAnswer();
         }
         catch (Exception e)
@@ -76,11 +86,13 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     /// </summary>
     public void ShowAnswer()
     {
-        if (hasShownAnswer) return;
+        if (hasShownAnswer)
+            return;
         hasShownAnswer = true;
         var (answer, question) = (run.Answer, Main.currentQuestion!);
         var right = question.Answered(answer.Number, answer.Method, answer.Given, answer.IsRight).Right.Split('!');
-        if (answer.Method is 6 or 8) right[0] = question.theCorrectAnswer; // formulas are stored in another writing
+        if (answer.Method is 6 or 8)
+            right[0] = question.theCorrectAnswer; // formulas are stored in another writing
         Main.currentAnswer!.setAnswerValues(right, [.. InOwnWords(answer)], answer.IsRight ? "1" : "0");
     }
 
@@ -88,19 +100,27 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     static IEnumerable<string> InOwnWords(AnsweredQuestion answer)
     {
         var given = answer.Given.Split('!');
-        if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.Given)) return given;
+        if (Main.currentAnswer is not ChoiceAnswer choice || NoAnswer.Is(answer.Given))
+            return given;
         var offered = Offered(Language.IsArabic);
-        if (given.All(offered.Contains)) return given;
+        if (given.All(offered.Contains))
+            return given;
         var then = Offered(!Language.IsArabic);
         return given.Select(part => then.IndexOf(part) is >= 0 and var place ? offered[place] : part);
 
         List<string> Offered(bool arabic) => Again(answer, arabic, drawn => choice.StoredChoices(drawn.Question));
     }
+
     /// <summary>Where words say a number, it stands there in one of the languages only.</summary>
-    static bool AsksTheSame(AnsweredQuestion answer) => StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
+    static bool AsksTheSame(AnsweredQuestion answer) =>
+        StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
         || Again(answer, !Language.IsArabic, drawn => StoredCheck.IsStillRight(answer.Right, drawn.RightAnswer));
 
     /// <summary>The question once more in either language, unseen. Choices are shuffled, and here alike in both.</summary>
-    static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) => Language.In(arabic, () => Chance.Apart(answer.Number, () =>
-        read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))));
+    static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) =>
+        Language.In(arabic, () =>
+            Chance.Apart(answer.Number, () =>
+                read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))
+            )
+        );
 }

@@ -8,47 +8,69 @@ public static class UnsentPractices
 {
     sealed record Result(string Master, string Details, string Lessons)
     {
-        public Result(PracticeRecord record, string lessons) : this(record.Master, record.Details, lessons) { }
+        public Result(PracticeRecord record, string lessons)
+            : this(record.Master, record.Details, lessons) { }
+
         public string Row => ValueList.Row(Master, Details, Lessons);
     }
 
     static string Name => $"practices-{ReplyRow.Whole(SignedIn.PupilId)}";
+
     /// <summary>Teachers practise, too, and have nothing to lose.</summary>
     static bool IsPupil => SignedIn.CollectsPoints;
 
     /// <summary>What its pupil reads of a result that doesn't arrive. What isn't on the disk ends with the program.</summary>
-    public static string? Outlook => !IsPupil ? null : SafeKeeping.IsOnDisk(Name) ? "ResultNotSaved" : "ResultNotKept";
-    public static void Keep(PracticeRecord record, string lessons) { if (IsPupil) Store(Name, [.. Kept(Name), new(record, lessons)]); }
+    public static string? Outlook =>
+        !IsPupil ? null
+        : SafeKeeping.IsOnDisk(Name) ? "ResultNotSaved"
+        : "ResultNotKept";
+
+    public static void Keep(PracticeRecord record, string lessons)
+    {
+        if (IsPupil)
+            Store(Name, [.. Kept(Name), new(record, lessons)]);
+    }
+
     public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
 
     /// <summary>Nobody waits for it: what doesn't arrive now is sent the next time.</summary>
     /// <param name="arrived">Hears when the school has them all.</param>
     public static void SendAgain(Action arrived)
     {
-        if (!IsPupil) return;
+        if (!IsPupil)
+            return;
         var name = Name;
         foreach (var result in Kept(name))
         {
             ReplyRows saved = [];
-            ExerciseController.Save(SignedIn.Account, result.Master, result.Details, result.Lessons, saved,
-                message =>
-                {
-                    if (AS_ErrorHandling.IsAnError(message)) return;
-                    Confirm(name, result);
-                    if (Kept(name).Count == 0) arrived();
-                });
+            ExerciseController.Save(SignedIn.Account, result.Master, result.Details, result.Lessons, saved, message =>
+            {
+                if (AS_ErrorHandling.IsAnError(message))
+                    return;
+                Confirm(name, result);
+                if (Kept(name).Count == 0)
+                    arrived();
+            });
         }
     }
 
     static void Confirm(string name, Result result)
     {
         var kept = Kept(name);
-        if (kept.Remove(result)) Store(name, kept);
+        if (kept.Remove(result))
+            Store(name, kept);
     }
-    static List<Result> Kept(string name) => SafeKeeping.Read(name) is { } text
-        ? [.. ValueList.ReadRows(text).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))] : [];
+
+    static List<Result> Kept(string name) =>
+        SafeKeeping.Read(name) is { } text
+            ? [.. ValueList.ReadRows(text).Select(row => new Result(row[0] ?? "", row[1] ?? "", row[2] ?? ""))]
+            : [];
+
     static void Store(string name, List<Result> results)
     {
-        if (results.Count == 0) SafeKeeping.GiveUp(name); else SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
+        if (results.Count == 0)
+            SafeKeeping.GiveUp(name);
+        else
+            SafeKeeping.Keep(name, ValueList.Rows(results.Select(result => result.Row)));
     }
 }

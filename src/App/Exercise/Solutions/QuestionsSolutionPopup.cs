@@ -6,16 +6,27 @@ namespace Vantoq.App;
 public sealed class QuestionsSolutionPopup : Component
 {
     static readonly string[] stepColours = ["#1478B4", "#A42727", "#237A5C", "#323232", "#8F6400"];
+
     /// <summary>The question takes the height that the steps leave, and as much as it needs to be read. Then the steps are scrolled, in at least this height.</summary>
     const double LeastSteps = 480;
-    const double Margin = 36, Edge = 44, Padding = 30, TitleHeight = 118, ButtonHeight = 206, Gap = Sizes.Gap, Letters = 46;
+    const double Margin = 36,
+        Edge = 44,
+        Padding = 30,
+        TitleHeight = 118,
+        ButtonHeight = 206,
+        Gap = Sizes.Gap,
+        Letters = 46;
+
     /// <summary>Tells where the Arabic lines of a step break. It is a little narrower, since formulas have wider signs.</summary>
     public static Text Lines => new() { Size = (.97 * (Stage.CanvasWidth - 2 * (Margin + Edge + Padding)), 0), FontSize = Letters };
 
     ScrollView steps = null!;
-    SceneObject question = null!, moreBelow = null!;
+    SceneObject question = null!,
+        moreBelow = null!;
+
     /// <summary>Each step leaves so much room above and below, and can do without some of it.</summary>
-    const double High = 26, Saved = 28;
+    const double High = 26,
+        Saved = 28;
     bool isTight;
 
     public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
@@ -24,15 +35,38 @@ public sealed class QuestionsSolutionPopup : Component
         var start = Language.IsArabic ? 1 : 0; // beside the words, where nothing is written
         var panel = new Picture("QuestionsSolutionPopup")
         {
-            At = Place.Fill(Margin, Gap, Margin, Gap), Colour = Colours.Card, Radius = Sizes.Radius, Components = [popup, new Popup()], Children = [
+            At = Place.Fill(Margin, Gap, Margin, Gap),
+            Colour = Colours.Card,
+            Radius = Sizes.Radius,
+            Components = [popup, new Popup()],
+            Children =
+            [
                 Title("SolutionTitle").Placed(Place.Top(18, 760, 90)),
                 question,
                 popup.steps = List("steps"),
-                popup.moreBelow = Icon("more-below", Colours.Blue, 60).Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
-                MainButton("SolutionSeen", () => { Close(popup.Object); closed(); }).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)))],
+                popup.moreBelow = Icon("more-below", Colours.Blue, 60)
+                    .Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
+                MainButton("SolutionSeen", () =>
+                    {
+                        Close(popup.Object);
+                        closed();
+                    })
+                    .AsWayOut()
+                    .Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button))),
+            ],
         };
-        if (refresh != null) panel.Add(IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch)).With(button
-            => (button.AnchorMin, button.AnchorMax, button.Position) = ((button.AnchorMin.X, 1), (button.AnchorMax.X, 1), (button.Position.X, -75))));
+        if (refresh != null)
+            panel.Add(
+                IconButton("refresh", refresh)
+                    .Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch))
+                    .With(button =>
+                        (button.AnchorMin, button.AnchorMax, button.Position) = (
+                            (button.AnchorMin.X, 1),
+                            (button.AnchorMax.X, 1),
+                            (button.Position.X, -75)
+                        )
+                    )
+            );
         popup.Show(solution);
         Popup.Show(panel);
         return popup;
@@ -41,14 +75,19 @@ public sealed class QuestionsSolutionPopup : Component
     public void Show(List<string> solution)
     {
         steps.Content.DestroyChildren();
-        for (int i = 0; i < solution.Count; i++) steps.Content.Add(Step(i + 1, solution[i], stepColours[i % stepColours.Length]));
+        for (int i = 0; i < solution.Count; i++)
+            steps.Content.Add(Step(i + 1, solution[i], stepColours[i % stepColours.Length]));
         (steps.VerticalPosition, isTight) = (1, false);
     }
+
     /// <summary>The panel is as high as what it holds. Steps that find no room stand closer before anybody has to scroll.</summary>
     protected override void LateFrame()
     {
-        const double rounding = 1, around = TitleHeight + Gap + ButtonHeight;
-        double screen = Object.Parent!.Height - 2 * Gap, room = screen - around, needed = steps.Content.Height + rounding;
+        const double rounding = 1,
+            around = TitleHeight + Gap + ButtonHeight;
+        double screen = Object.Parent!.Height - 2 * Gap,
+            room = screen - around,
+            needed = steps.Content.Height + rounding;
         var loose = needed + (isTight ? steps.Content.Children.Count * Saved : 0);
         var layout = question.Get<QuestionLayout>(); // steps can be tried out without a question
         var most = Math.Max(room - loose, Math.Min(layout?.Least ?? 0, room - LeastSteps));
@@ -60,20 +99,39 @@ public sealed class QuestionsSolutionPopup : Component
         Object.At = new((0, .5), (1, .5), (.5, .5), (0, 0), (-2 * Margin, around + taken + shown));
         moreBelow.Active = steps.CanScroll && steps.VerticalPosition > .01;
     }
+
     void Tighten(bool now)
     {
-        if (isTight == now) return;
+        if (isTight == now)
+            return;
         isTight = now;
         var high = now ? High - Saved / 2 : High;
-        foreach (var step in steps.Content.Children) step.Need<Column>().Padding = (Padding, high, Padding, high);
+        foreach (var step in steps.Content.Children)
+            step.Need<Column>().Padding = (Padding, high, Padding, high);
     }
-    static void Stand(SceneObject part, double below, double height) => part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
 
-    static Picture Step(int number, string text, string colour) => new($"step{number}")
-    {
-        Colour = Colours.Ground, Radius = 28, TakesClicks = false,
-        Components = [new Column { FitHeight = true, Spacing = (0, 4), Padding = (Padding, High, Padding, High) }], Children = [
-            Label($"{Localised.Words("Step_txt")} {number}", 40, colour, bold: true, align: Side.AtStart),
-            new FormulaText(text) { FontSize = Letters, Align = Side.AtStart }],
-    };
+    static void Stand(SceneObject part, double below, double height) =>
+        part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
+
+    static Picture Step(int number, string text, string colour) =>
+        new($"step{number}")
+        {
+            Colour = Colours.Ground,
+            Radius = 28,
+            TakesClicks = false,
+            Components =
+            [
+                new Column
+                {
+                    FitHeight = true,
+                    Spacing = (0, 4),
+                    Padding = (Padding, High, Padding, High),
+                },
+            ],
+            Children =
+            [
+                Label($"{Localised.Words("Step_txt")} {number}", 40, colour, bold: true, align: Side.AtStart),
+                new FormulaText(text) { FontSize = Letters, Align = Side.AtStart },
+            ],
+        };
 }

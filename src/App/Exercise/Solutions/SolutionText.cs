@@ -10,19 +10,25 @@ namespace Vantoq.App;
 public static partial class SolutionText
 {
     const string AnswerColour = "#2F8F6F";
-    const string ColourStart = @"\color{#", Kept = "\\color{\u0001"; // its # encloses nothing
+    const string ColourStart = @"\color{#",
+        Kept = "\\color{\u0001"; // its # encloses nothing
 
     /// <summary>The steps for the instance on the screen, for formula displays. The hidden text tells where Arabic lines break.</summary>
-    public static List<string> Steps(string stored, Question question, Text? lines) => [.. Written(stored, question)
-        .Select(NumberPrimeFactorsSolutionSteps.Write)
-        .Select(step => string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
-        .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
-        .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines)))];
+    public static List<string> Steps(string stored, Question question, Text? lines) =>
+        [
+            .. Written(stored, question)
+                .Select(NumberPrimeFactorsSolutionSteps.Write)
+                .Select(step => string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
+                .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
+                .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines))),
+        ];
 
-    [GeneratedRegex(@"(\\color\{\#[^}]*\})")] private static partial Regex Colour();
+    [GeneratedRegex(@"(\\color\{\#[^}]*\})")]
+    private static partial Regex Colour();
 
     /// <summary>What the last step gives as the answer, box by box.</summary>
     public static List<string> Answers(string lastStep) => [.. Answer().Matches(lastStep).Select(answer => answer.Groups[1].Value)];
+
     [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
     private static partial Regex Answer();
 
@@ -32,9 +38,11 @@ public static partial class SolutionText
     public static List<string> Written(string stored, Question question)
     {
         List<string> steps = [.. Holding(stored, question).Select(part => part.Step)];
-        for (int i = 0; i < steps.Count - 1; i++) steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
+        for (int i = 0; i < steps.Count - 1; i++)
+            steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
         return steps;
     }
+
     /// <summary>Tells instances apart whose steps stand under other conditions.</summary>
     public static string Way(string stored, Question question) => string.Join(' ', Holding(stored, question).Select(part => part.Place));
 
@@ -54,35 +62,60 @@ public static partial class SolutionText
                 var name = definition.Split('=', 2);
                 named[$"@{name[0].Trim()}@"] = Calculator.WorkOut(name[1], Place);
             }
-            else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !Calculator.Holds(condition, Place)) continue;
+            else if (Bracket(ref step, WorkedSolutions.If) is { } condition && !Calculator.Holds(condition, Place))
+                continue;
             step = LineBreaksAround().Replace(Filled(step, question, Place), "");
-            if (step != "") yield return (place, step);
+            if (step != "")
+                yield return (place, step);
         }
 
         string Place(string place) => named.TryGetValue(place, out var value) ? value : question.Filled(WithDrawn(place, question));
     }
+
     /// <summary>"@v0@" is the first drawn number, whatever the question's own text makes of it.</summary>
-    static string WithDrawn(string text, Question question) => Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Of(question.Values[i]) : null);
+    static string WithDrawn(string text, Question question) =>
+        Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Of(question.Values[i]) : null);
+
     /// <summary>What stands in the bracket at the beginning, which is taken away.</summary>
     static string? Bracket(ref string step, string beginning)
     {
-        if (!step.StartsWith(beginning, StringComparison.Ordinal)) return null;
+        if (!step.StartsWith(beginning, StringComparison.Ordinal))
+            return null;
         var end = step.IndexOf(WorkedSolutions.End, StringComparison.Ordinal);
         var inside = step[beginning.Length..end];
         step = step[(end + 1)..];
         return inside;
     }
+
     [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
     private static partial Regex LineBreaksAround();
 
     /// <summary>Every second part stands between two #.</summary>
-    static string Filled(string step, Question question, Func<string, string> place) => string.Concat(BareCommand().Replace(step, @"\$0").Replace(ColourStart, Kept).Split('#')
-        .Select((part, i) => i % 2 == 1 ? WorkedOut(part, question, place) : question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question)))).Replace(Kept, ColourStart);
-    [GeneratedRegex("@[a-zA-Z]+@")] private static partial Regex Name();
-    [GeneratedRegex(@"@r\d+@")] private static partial Regex StepOfFractions();
+    static string Filled(string step, Question question, Func<string, string> place) =>
+        string.Concat(
+                BareCommand()
+                    .Replace(step, @"\$0")
+                    .Replace(ColourStart, Kept)
+                    .Split('#')
+                    .Select(
+                        (part, i) =>
+                            i % 2 == 1
+                                ? WorkedOut(part, question, place)
+                                : question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question))
+                    )
+            )
+            .Replace(Kept, ColourStart);
+
+    [GeneratedRegex("@[a-zA-Z]+@")]
+    private static partial Regex Name();
+
+    [GeneratedRegex(@"@r\d+@")]
+    private static partial Regex StepOfFractions();
+
     /// <summary>Fraction questions have a notation of their own for several steps in a row: "@f0@ + @f1@,@r0@ simply @r0@".</summary>
-    static string WorkedOut(string formula, Question question, Func<string, string> place)
-        => StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.WorkOut(formula, place);
+    static string WorkedOut(string formula, Question question, Func<string, string> place) =>
+        StepOfFractions().IsMatch(formula) ? question.doOperatorAndFillVars($"#{formula}#") : Calculator.WorkOut(formula, place);
+
     /// <summary>Authors leave the backslash out now and then.</summary>
     [GeneratedRegex(@"(?<!\\)(?:\b(?:infty|leq|geq|gtr|mathbb)\b|(?:frac|sqrt)(?=[\[{]))")]
     private static partial Regex BareCommand();

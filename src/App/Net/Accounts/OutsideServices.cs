@@ -9,11 +9,12 @@ public static class OutsideServices
     /// <param name="address">Where their pages begin.</param>
     /// <param name="names">With commas between them.</param>
     public static void Take(string address, string names) => (OutsideServices.address, OutsideServices.names) = (address, names.Split(','));
+
     public static bool Have(OutsideKind service) => names.Contains($"{service}") && Settings.Flag("RememberLogins", missing: true);
 
     /// <summary>Leads to the service, and from there back to this computer.</summary>
-    internal static string Page(OutsideKind service, int port, string hash)
-        => $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}";
+    internal static string Page(OutsideKind service, int port, string hash) =>
+        $"{address}/{service}/{(Language.IsArabic ? "ar" : "en")}?port={NumberText.Of(port)}&hash={hash}";
 }
 
 /// <summary>Shows the server whom another service has just named.</summary>

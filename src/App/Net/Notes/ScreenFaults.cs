@@ -12,10 +12,13 @@ public static class ScreenFaults
     public static void Tell(Exception fault)
     {
         // a full disk or a lost connection is no fault of the program
-        if (fault is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException) return;
+        if (fault is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException)
+            return;
         // requests belong to the window's thread, and need a server
-        if (SynchronizationContext.Current == null || AS_Credentials.phpScriptsLocation == "") return;
+        if (SynchronizationContext.Current == null || AS_Credentials.phpScriptsLocation == "")
+            return;
         var place = fault.StackTrace?.Split('\n')[0].Trim() ?? "";
-        if (told.Count < Most && told.Add($"{fault.GetType().Name} {place}")) SupportNotes.Send("Screen", place, fault);
+        if (told.Count < Most && told.Add($"{fault.GetType().Name} {place}"))
+            SupportNotes.Send("Screen", place, fault);
     }
 }

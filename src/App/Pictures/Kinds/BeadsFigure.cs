@@ -3,9 +3,13 @@ namespace Vantoq.App;
 /// <summary>A counting frame: a rod for each digit of a number, with its place written below.</summary>
 sealed class BeadsFigure(List<int> digits, List<string> places) : Figure
 {
-    const double Rod = 200, Bead = 46, Most = 9, Foot = 90;
+    const double Rod = 200,
+        Bead = 46,
+        Most = 9,
+        Foot = 90;
     static readonly string[] colours = [Colours.Yellow, Colours.Purple, Colours.Red, Colours.Blue];
     public override Vec Size => (digits.Count * Rod, Most * Bead + 40 + Foot);
+
     public override void Draw(ICanvas canvas)
     {
         var ground = Most * Bead + 40;

@@ -4,5 +4,6 @@ namespace Vantoq.App;
 sealed class ChartFigure(Chart chart) : Figure
 {
     public override Vec Size => chart.Size;
+
     public override void Draw(ICanvas canvas) => ((IDrawing)chart).Draw(canvas, chart.Size);
 }

@@ -5,9 +5,16 @@ sealed class ColouredCellsFigure(int cells, int inARow, List<int> coloured, stri
 {
     const double Cell = 62;
     public override Vec Size => (inARow * Cell + Line, (cells + inARow - 1) / inARow * Cell + Line);
+
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < cells; i++)
-            canvas.Rectangle((Line / 2 + i % inARow * Cell, Line / 2 + i / inARow * Cell), (Cell, Cell), NamedColours.Of(coloured.Contains(i) ? colour : others), Colours.Text, Line / 2);
+            canvas.Rectangle(
+                (Line / 2 + i % inARow * Cell, Line / 2 + i / inARow * Cell),
+                (Cell, Cell),
+                NamedColours.Of(coloured.Contains(i) ? colour : others),
+                Colours.Text,
+                Line / 2
+            );
     }
 }

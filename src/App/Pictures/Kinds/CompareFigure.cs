@@ -3,10 +3,13 @@ namespace Vantoq.App;
 /// <summary>Two numbers with an empty circle for the sign between them.</summary>
 sealed class CompareFigure(string left, string right) : Figure
 {
-    const double Large = 76, Air = 40, Sign = 120;
+    const double Large = 76,
+        Air = 40,
+        Sign = 120;
     double Side => field > 0 ? field : field = Math.Max(200, Math.Max(WidthOf(left, Large), WidthOf(right, Large)) + 2 * Air);
 
     public override Vec Size => (2 * Side + Sign + 2 * Air, 180);
+
     public override void Draw(ICanvas canvas)
     {
         Card(canvas, (0, 10), (Side, 160), Colours.PaleBlue, "");

@@ -4,5 +4,7 @@ namespace Vantoq.App;
 static class EmptySign
 {
     public const string Mark = "()";
-    public static void Draw(ICanvas canvas, Vec centre, double size) => canvas.Ellipse(centre, (size / 2, size / 2), "#FFF6D6", Colours.Yellow, 6);
+
+    public static void Draw(ICanvas canvas, Vec centre, double size) =>
+        canvas.Ellipse(centre, (size / 2, size / 2), "#FFF6D6", Colours.Yellow, 6);
 }

@@ -3,8 +3,11 @@ namespace Vantoq.App;
 /// <summary>Numbered figures in a row, each of so many triangles or squares: in rows of that many, or about as high as wide.</summary>
 sealed class GrowingFigure(List<int> counts, string shape, string name, int row = 0) : Figure
 {
-    const double Width = 290, Height = 300, Text = 60;
+    const double Width = 290,
+        Height = 300,
+        Text = 60;
     public override Vec Size => (counts.Count * Width, Height + Text);
+
     public override void Draw(ICanvas canvas)
     {
         for (int i = 0; i < counts.Count; i++)
@@ -14,9 +17,12 @@ sealed class GrowingFigure(List<int> counts, string shape, string name, int row 
             var cell = Math.Min(90, (Width - 40) / inARow);
             for (int part = 0; part < counts[i]; part++)
             {
-                Vec corner = (left + (Width - inARow * cell) / 2 + part % inARow * cell + 4, Height - (part / inARow + 1) * cell), size = (cell - 8, cell - 8);
-                if (shape == "triangle") canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], Colours.Yellow, Colours.Text, Line);
-                else canvas.Rectangle(corner, size, Colours.Blue, Colours.Text, 3, 6);
+                Vec corner = (left + (Width - inARow * cell) / 2 + part % inARow * cell + 4, Height - (part / inARow + 1) * cell),
+                    size = (cell - 8, cell - 8);
+                if (shape == "triangle")
+                    canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], Colours.Yellow, Colours.Text, Line);
+                else
+                    canvas.Rectangle(corner, size, Colours.Blue, Colours.Text, 3, 6);
             }
             Write(canvas, name.Replace("@x0@", $"{i + 1}"), (left + Width / 2, Height + Text / 2), 40, room: Width - 20);
         }

@@ -4,6 +4,7 @@ namespace Vantoq.App;
 sealed class MachineFigure(string input, string rule, string output) : Figure
 {
     public override Vec Size => (940, 220);
+
     public override void Draw(ICanvas canvas)
     {
         Arrow.Draw(canvas, (210, 110), (300, 110));
@@ -13,9 +14,14 @@ sealed class MachineFigure(string input, string rule, string output) : Figure
         End(canvas, input, 105);
         End(canvas, output, 835);
     }
+
     static void End(ICanvas canvas, string text, double x)
     {
-        if (text == "?") { Unknown.Draw(canvas, (x, 110), 120); return; }
+        if (text == "?")
+        {
+            Unknown.Draw(canvas, (x, 110), 120);
+            return;
+        }
         Card(canvas, (x - 100, 50), (200, 120), Colours.PaleBlue, "");
         Write(canvas, text, (x, 110), 64, bold: true, room: 180);
     }

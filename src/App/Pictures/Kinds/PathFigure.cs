@@ -5,8 +5,10 @@ sealed class PathFigure(string path, bool isOpen = false, string fill = PathFigu
 {
     public const string Plain = "#CFE6F2";
     public override Vec Size => (400, 400);
+
     /// <summary>By so many degrees it is turned around its middle.</summary>
     public double Turn { get; init; }
+
     public override void Draw(ICanvas canvas)
     {
         using var turned = canvas.Shift(Size * .5, Turn);

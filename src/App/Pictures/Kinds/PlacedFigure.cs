@@ -4,9 +4,12 @@ namespace Vantoq.App;
 sealed class PlacedFigure(Vec size, List<PlacedThing> things) : Figure
 {
     public override Vec Size => size;
+
     public override void Draw(ICanvas canvas)
     {
-        foreach (var (name, corner, width) in things) Thing(canvas, name, corner, (width, width));
+        foreach (var (name, corner, width) in things)
+            Thing(canvas, name, corner, (width, width));
     }
 }
+
 sealed record PlacedThing(string Name, Vec Corner, double Width);

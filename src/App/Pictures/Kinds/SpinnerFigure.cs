@@ -3,17 +3,21 @@ namespace Vantoq.App;
 /// <summary>A wheel with equal sectors in several colours, perhaps numbered, and an arrow to spin. Or the numbers say how many degrees each sector has.</summary>
 sealed class SpinnerFigure(List<int> numbers, List<string> colours, List<int>? sectorNumbers = null) : Figure
 {
-    const double Radius = 260, NumbersAt = 205, DegreesAt = 198;
+    const double Radius = 260,
+        NumbersAt = 205,
+        DegreesAt = 198;
     public bool InDegrees { get; init; }
     public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);
+
     public override void Draw(ICanvas canvas)
     {
         List<string> sectors = [.. numbers.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(colours[i]), InDegrees ? 1 : count))];
         var centre = Size * .5;
-        if (InDegrees) DrawDegrees(canvas, centre, sectors);
+        if (InDegrees)
+            DrawDegrees(canvas, centre, sectors);
         else
-        for (int i = 0; i < sectors.Count; i++)
-            canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
+            for (int i = 0; i < sectors.Count; i++)
+                canvas.Slice(centre, (Radius, Radius), 360.0 * i / sectors.Count, 360.0 / sectors.Count, sectors[i], Colours.Card, 6);
         for (int i = 0; i < sectorNumbers?.Count; i++)
         {
             var (sin, cos) = Math.SinCos((i + .5) * 2 * Math.PI / sectors.Count);
@@ -27,6 +31,7 @@ sealed class SpinnerFigure(List<int> numbers, List<string> colours, List<int>? s
         canvas.Polygon([(-32, -110 * reach), (0, -175 * reach), (32, -110 * reach)], Colours.Text);
         canvas.Ellipse((0, 0), (26, 26), Colours.Text, Colours.Card, 6);
     }
+
     void DrawDegrees(ICanvas canvas, Vec centre, List<string> sectors)
     {
         for (int i = 0, from = 0; i < sectors.Count; from += numbers[i++])

@@ -3,15 +3,22 @@ namespace Vantoq.App;
 /// <summary>Whole numbers below 100 as a stem-and-leaf plot: tens before the line, ones behind it, and a key that says how to read them.</summary>
 sealed class StemLeafFigure(List<int> stems, List<int> values, string key) : Figure
 {
-    const double Row = 84, Column = 70, Stem = 110;
+    const double Row = 84,
+        Column = 70,
+        Stem = 110;
 
     /// <summary>With a line for each ten; the key explains the first value.</summary>
-    public static StemLeafFigure Of(List<int> values)
-        => new([.. Enumerable.Range(values.Min() / 10, values.Max() / 10 - values.Min() / 10 + 1)], values, $"{values[0] / 10} | {values[0] % 10} = {values[0]}");
+    public static StemLeafFigure Of(List<int> values) =>
+        new(
+            [.. Enumerable.Range(values.Min() / 10, values.Max() / 10 - values.Min() / 10 + 1)],
+            values,
+            $"{values[0] / 10} | {values[0] % 10} = {values[0]}"
+        );
 
     int Longest => Math.Max(5, stems.Max(stem => values.Count(value => value / 10 == stem)));
 
     public override Vec Size => (Stem + Longest * Column + 40, (stems.Count + 1) * Row + 20);
+
     public override void Draw(ICanvas canvas)
     {
         Card(canvas, default, (Size.X, stems.Count * Row));

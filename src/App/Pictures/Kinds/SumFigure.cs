@@ -6,13 +6,18 @@ namespace Vantoq.App;
 /// </summary>
 sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
 {
-    const double Sign = 130, WidestSum = 1100;
+    const double Sign = 130,
+        WidestSum = 1100;
     internal override IEnumerable<Figure> Inside => pictures.SelectMany(picture => picture.Inside);
     bool StandsBelow => signs is ["+"] && Along(pictures, figure => figure.Size.X) > WidestSum;
+
     static double Along(List<Figure> figures, Func<Figure, double> length) => figures.Sum(length) + (figures.Count - 1) * Sign;
 
-    public override Vec Size => StandsBelow ? (pictures.Max(figure => figure.Size.X), Along(pictures, figure => figure.Size.Y))
-        : (Along(pictures, figure => figure.Size.X), pictures.Max(figure => figure.Size.Y));
+    public override Vec Size =>
+        StandsBelow
+            ? (pictures.Max(figure => figure.Size.X), Along(pictures, figure => figure.Size.Y))
+            : (Along(pictures, figure => figure.Size.X), pictures.Max(figure => figure.Size.Y));
+
     public override void Draw(ICanvas canvas)
     {
         var (isBelow, fromRight, middle, end) = (StandsBelow, Language.IsArabic && signs.Contains("→"), Size * .5, 0.0);
@@ -21,11 +26,15 @@ sealed class SumFigure(List<Figure> pictures, List<string> signs) : Figure
         {
             var (size, start) = (pictures[i].Size, end);
             end += isBelow ? size.Y : size.X;
-            using (canvas.Shift(At((start + end) / 2) - size * .5)) pictures[i].Draw(canvas);
+            using (canvas.Shift(At((start + end) / 2) - size * .5))
+                pictures[i].Draw(canvas);
             end += Sign;
-            if (i == signs.Count) break;
-            if (signs[i] == EmptySign.Mark) EmptySign.Draw(canvas, At(end - Sign / 2), 110);
-            else Write(canvas, fromRight ? "←" : signs[i], At(end - Sign / 2), 110, bold: true);
+            if (i == signs.Count)
+                break;
+            if (signs[i] == EmptySign.Mark)
+                EmptySign.Draw(canvas, At(end - Sign / 2), 110);
+            else
+                Write(canvas, fromRight ? "←" : signs[i], At(end - Sign / 2), 110, bold: true);
         }
     }
 }

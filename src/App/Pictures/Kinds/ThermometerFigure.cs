@@ -2,13 +2,19 @@ namespace Vantoq.App;
 
 sealed class ThermometerFigure(double from, double to, double value) : Figure
 {
-    const double Height = 480, Tube = 56, Bulb = 52, Top = 30;
+    const double Height = 480,
+        Tube = 56,
+        Bulb = 52,
+        Top = 30;
+
     double Y(double degrees) => Top + (1 - (degrees - from) / (to - from)) * (Height - Top);
 
     public override Vec Size => (330, Height + 2 * Bulb);
+
     public override void Draw(ICanvas canvas)
     {
-        double middle = Size.X / 2, bottom = Height + Bulb;
+        double middle = Size.X / 2,
+            bottom = Height + Bulb;
         canvas.Rectangle((middle - Tube / 2, 4), (Tube, bottom), Colours.Card, Colours.Text, 6, Tube / 2);
         canvas.Rectangle((middle - Tube / 4, Y(value)), (Tube / 2, bottom - Y(value)), Colours.Red);
         canvas.Ellipse((middle, bottom), (Bulb - 4, Bulb - 4), Colours.Red, Colours.Text, 6);

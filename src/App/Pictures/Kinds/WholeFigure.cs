@@ -7,6 +7,7 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
     const double Height = 110;
 
     public override Vec Size => (900, 2 * Height + 24);
+
     public override void Draw(ICanvas canvas)
     {
         Part(canvas, total, 0, 0, Size.X, "#E8DDF0");
@@ -19,9 +20,13 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
             before += width;
         }
     }
+
     static void Part(ICanvas canvas, string text, double x, double y, double width, string ground)
     {
         canvas.Rectangle((x + 3, y), (width - 6, Height), ground, Colours.Text, 4, 14);
-        if (text == "?") Unknown.Draw(canvas, (x + width / 2, y + Height / 2), 84); else Write(canvas, text, (x + width / 2, y + Height / 2), 58, bold: true, room: width - 24);
+        if (text == "?")
+            Unknown.Draw(canvas, (x + width / 2, y + Height / 2), 84);
+        else
+            Write(canvas, text, (x + width / 2, y + Height / 2), 58, bold: true, room: width - 24);
     }
 }

@@ -13,7 +13,14 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
     protected override Chart Chart()
     {
         List<string> titles = Words(chartList[1]);
-        var chart = new GraphChart("graph") { Size = (1000, 760), Colour = "", FontSize = 34, TakesClicks = false, HasLegend = HasTwoLines };
+        var chart = new GraphChart("graph")
+        {
+            Size = (1000, 760),
+            Colour = "",
+            FontSize = 34,
+            TakesClicks = false,
+            HasLegend = HasTwoLines,
+        };
         chart.Title = (HasTwoLines ? titles[2..3] : titles[2..]).Find(title => title != "") ?? "";
         (chart.Horizontal.Title, chart.Vertical.Title) = (titles[0], titles[1]);
         var points = xChartPoints().Zip(yChartPoints()).ToList();
@@ -23,12 +30,14 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
         if (Kind is "3" or "4")
         {
             var named = chart.Add(new("points") { PointColour = Colours.Purple });
-            for (int i = 0; i < points.Count; i++) named.Add(points[i].First, points[i].Second, .4, $"{(char)('A' + i)}");
+            for (int i = 0; i < points.Count; i++)
+                named.Add(points[i].First, points[i].Second, .4, $"{(char)('A' + i)}");
             return chart;
         }
         var inFirst = HasTwoLines ? points.Count / 2 : points.Count;
         AddLine(chart, HasTwoLines ? titles[3] : "line1", Colours.Blue, points[..inFirst]);
-        if (HasTwoLines) AddLine(chart, titles[4], Colours.Red, points[inFirst..]);
+        if (HasTwoLines)
+            AddLine(chart, titles[4], Colours.Red, points[inFirst..]);
         return chart;
     }
 
@@ -38,12 +47,23 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
         var view = chartList[4].ConvertAll(Whole);
         (axis.Origin, axis.Span, axis.Divisions) = (view[2 * place], view[2 * place + 1], Whole(chartList[3][place]));
         var moved = view.Count == 6 ? view[4 + place] : 0;
-        if (shown.TrueForAll(at => at >= axis.Origin + moved && at <= axis.Origin + moved + axis.Span)) axis.Scroll = moved;
+        if (shown.TrueForAll(at => at >= axis.Origin + moved && at <= axis.Origin + moved + axis.Span))
+            axis.Scroll = moved;
     }
+
     static void AddLine(GraphChart chart, string name, string colour, List<(int X, int Y)> points)
     {
-        var line = chart.Add(new(name) { Line = colour, PointColour = colour, Thickness = 7, PointSize = 10 });
-        foreach (var (x, y) in points) line.Add(x, y);
+        var line = chart.Add(
+            new(name)
+            {
+                Line = colour,
+                PointColour = colour,
+                Thickness = 7,
+                PointSize = 10,
+            }
+        );
+        foreach (var (x, y) in points)
+            line.Add(x, y);
     }
 
     public override string getQuestionString(bool withTextAndImage) => WithList(base.getQuestionString(withTextAndImage), chartList);

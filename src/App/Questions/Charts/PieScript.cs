@@ -7,6 +7,7 @@ namespace Vantoq.App;
 public class PieScript(Template template, List<List<string>> pieList, int category) : SimpleQuestion(template)
 {
     static readonly string[] colours = [Colours.Blue, Colours.Yellow, Colours.Pink, Colours.Green, Colours.Orange, Colours.Purple];
+
     /// <summary>For slices that are called black, blue, purple and green.</summary>
     static readonly string[] namedColours = [Colours.Text, Colours.Blue, Colours.Purple, Colours.Green];
 
@@ -24,9 +25,15 @@ public class PieScript(Template template, List<List<string>> pieList, int catego
         questionState = "A";
         var pie = new PieChart("pie")
         {
-            Size = (900, 700), Colour = "", FontSize = 40, ShowsNames = category == 0, ShowsValues = category == 1, Suffix = pieList[2].FirstOrDefault() ?? "",
+            Size = (900, 700),
+            Colour = "",
+            FontSize = 40,
+            ShowsNames = category == 0,
+            ShowsValues = category == 1,
+            Suffix = pieList[2].FirstOrDefault() ?? "",
         };
-        foreach (var (name, i) in pieList[0].Select((name, i) => (name, i))) pie.Add(name.TrimStart('#'), ColourOf(i), variables[i]);
+        foreach (var (name, i) in pieList[0].Select((name, i) => (name, i)))
+            pie.Add(name.TrimStart('#'), ColourOf(i), variables[i]);
         textQuestion?.Add(pie);
     }
 }

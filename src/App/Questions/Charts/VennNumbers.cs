@@ -19,10 +19,16 @@ public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCo
         generatedNumbers = [.. Enumerable.Range((int)variables[0], (int)variables[1] - (int)variables[0] + 1)];
         Chance.Shuffle(generatedNumbers);
     }
-    public override List<string> getValues() => [string.Join(Between, generatedNumbers.Select(number => NumberText.Of(number))), .. base.getValues()];
+
+    public override List<string> getValues() =>
+        [string.Join(Between, generatedNumbers.Select(number => NumberText.Of(number))), .. base.getValues()];
+
     public override void setValues(string[] values)
     {
-        generatedNumbers = [.. values[0].Split(Between, StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, NumberText.Culture))];
+        generatedNumbers =
+        [
+            .. values[0].Split(Between, StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, NumberText.Culture)),
+        ];
         base.setValues(values[1..]);
     }
 
@@ -30,8 +36,12 @@ public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCo
     {
         base.prepareUI(textQuestion);
         var left = new Queue<int>(generatedNumbers);
-        List<List<string>> parts = [.. textsVarsCountIndecies.Select(index
-            => Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue())).ToList())];
+        List<List<string>> parts =
+        [
+            .. textsVarsCountIndecies.Select(index =>
+                Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue())).ToList()
+            ),
+        ];
         textQuestion?.Add(Figure.Shown(new VennFigure([First, Second], parts)));
     }
 }

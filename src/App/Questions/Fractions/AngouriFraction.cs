@@ -6,18 +6,23 @@ public class AngouriFraction : Fractions
     public double decimalVal;
 
     /// <summary>Takes the value from the parts, and then the parts from the value.</summary>
-    public AngouriFraction(string n, string d, string trueNum, int sign) : base(n, d, trueNum, sign) => fixFracAndGetDec();
-    public AngouriFraction(string n, string d, string trueNum, int sign, double readyDecimalVal) : base(n, d, trueNum, sign) => decimalVal = readyDecimalVal;
+    public AngouriFraction(string n, string d, string trueNum, int sign)
+        : base(n, d, trueNum, sign) => fixFracAndGetDec();
+
+    public AngouriFraction(string n, string d, string trueNum, int sign, double readyDecimalVal)
+        : base(n, d, trueNum, sign) => decimalVal = readyDecimalVal;
 
     static double Number(string text) => NumberText.Read(text) ?? 0;
 
     /// <summary>A text that is no number counts as 0.</summary>
     public void fixFracAndGetDec()
     {
-        if (Number(dom) == 0) dom = "1";
+        if (Number(dom) == 0)
+            dom = "1";
         decimalVal = (IsNegative ? -1 : 1) * (Math.Abs(Number(trueNum)) + Math.Abs(Number(num) / Number(dom)));
         fixFracFromDecimalVal();
     }
+
     public void fixFracFromDecimalVal()
     {
         var parts = ((decimal)Math.Abs(decimalVal)).ToString(NumberText.Culture).Split('.');
@@ -30,15 +35,23 @@ public class AngouriFraction : Fractions
     public override string getFrac(bool useSign, bool editFracSize, double newFracSize)
     {
         var (n, d, whole) = (num == "" ? "0" : num, dom == "" ? "1" : dom, trueNum);
-        if (long.TryParse(n, out var top) && long.TryParse(d, out var bottom) && long.TryParse(whole, out var ones) && bottom > 0 && top > bottom)
+        if (
+            long.TryParse(n, out var top)
+            && long.TryParse(d, out var bottom)
+            && long.TryParse(whole, out var ones)
+            && bottom > 0
+            && top > bottom
+        )
             (whole, n) = (NumberText.Of(ones + top / bottom), NumberText.Of(top % bottom));
-        if (sign < 0) whole = whole == "0" && n != "0" ? "-" : "-" + whole.TrimStart('-');
+        if (sign < 0)
+            whole = whole == "0" && n != "0" ? "-" : "-" + whole.TrimStart('-');
         return n == "0" ? whole : Tex(n, d, whole);
     }
 
     public string getFracForOperations()
     {
-        if (decimalVal == 0) return "0";
+        if (decimalVal == 0)
+            return "0";
         var minus = sign < 0 ? "-" : "";
         var whole = Number(trueNum) > 0 ? minus + trueNum : "";
         var part = Number(num) > 0 && Number(dom) != 0 ? $"{(minus != "" ? "-" : whole != "" ? "+" : "")}{num}/{dom}" : "";

@@ -7,6 +7,7 @@ namespace Vantoq.App;
 public class AngouriFractionQuestion(Template template) : FractionQuestion(template)
 {
     public override string operateFractions(string fra) => operateFractionsToGetAngouriFraction(fra).getFrac(false, false, newFracSize);
+
     public override Fractions operateFractionsSpical(string fra) => operateFractionsToGetAngouriFraction(fra);
 
     public AngouriFraction operateFractionsToGetAngouriFraction(string fra)
@@ -16,12 +17,13 @@ public class AngouriFractionQuestion(Template template) : FractionQuestion(templ
             steps.Add(evaluateByAngouri(Placeholders.Fill(step, ValueOf)));
         return steps[^1];
 
-        string? ValueOf(char kind, int k) => kind switch
-        {
-            'f' => $"({NumberText.Of(fracvariables[k][0])}+{NumberText.Of(fracvariables[k][1])}/{NumberText.Of(fracvariables[k][2])})",
-            'r' => steps[k].getFracForOperations(),
-            _ => null,
-        };
+        string? ValueOf(char kind, int k) =>
+            kind switch
+            {
+                'f' => $"({NumberText.Of(fracvariables[k][0])}+{NumberText.Of(fracvariables[k][1])}/{NumberText.Of(fracvariables[k][2])})",
+                'r' => steps[k].getFracForOperations(),
+                _ => null,
+            };
     }
 
     /// <summary>The result in lowest terms, an improper fraction where it isn't whole.</summary>

@@ -10,14 +10,17 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
 {
     public readonly int qusPrefabNumber = template.qusPrefabNum;
     public override int WidgetNumber => qusPrefabNumber;
+
     /// <summary>Values of labels have no more decimal places in the text than the question allows.</summary>
     public readonly bool limitDigits = limitDigits;
 
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        if (imageNumber != 0) questionState = "A";
-        if (qusPrefabNumber < 0) return;
+        if (imageNumber != 0)
+            questionState = "A";
+        if (qusPrefabNumber < 0)
+            return;
         questionState = "D";
         Widget.Show(this, textQuestion);
     }
@@ -28,9 +31,13 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
         (labelFractions, convertedlabels) = ([], []);
         foreach (var written in labels ?? [])
         {
-            var label = Placeholders.Fill(written, (kind, i) => kind == 'x' && i < allFracVariables.Count ? NumberText.Of(allFracVariables[i]) : null);
-            if (!HasFraction().IsMatch(label)) convertedlabels.Add(label.StartsWith("##") ? label[2..] : label);
-            else if (label.StartsWith("##")) convertedlabels.Add(operateFractions(label));
+            var label = Placeholders.Fill(written, (kind, i) =>
+                kind == 'x' && i < allFracVariables.Count ? NumberText.Of(allFracVariables[i]) : null
+            );
+            if (!HasFraction().IsMatch(label))
+                convertedlabels.Add(label.StartsWith("##") ? label[2..] : label);
+            else if (label.StartsWith("##"))
+                convertedlabels.Add(operateFractions(label));
             else
             {
                 labelFractions.Add(operateFractionsSpical(label));
@@ -39,9 +46,12 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
         }
         questionText = Placeholders.Fill(questionText, LabelOf);
 
-        string? LabelOf(char kind, int i) => kind != 'l' || i >= convertedlabels.Count ? null
-            : limitDigits ? Shortened(convertedlabels[i]) : convertedlabels[i];
+        string? LabelOf(char kind, int i) =>
+            kind != 'l' || i >= convertedlabels.Count ? null
+            : limitDigits ? Shortened(convertedlabels[i])
+            : convertedlabels[i];
     }
+
     [GeneratedRegex(@"@f\d+@")]
     private static partial Regex HasFraction();
 

@@ -10,6 +10,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
 
     public readonly List<List<string>> textsTable = textsTable;
     public readonly bool inboxTable = inTextBoxs;
+
     /// <summary>The first column stands on the right in English, too.</summary>
     public bool FromRight { get; init; }
     List<(int Row, int Column)> boxes = [];
@@ -26,8 +27,10 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
         boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
-        if (textQuestion == null || IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right)) return;
-        foreach (var table in new[] { pupils, right }) table.Show(textsTable[0][0], textsTable[1], Body(), FromRight);
+        if (textQuestion == null || IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right))
+            return;
+        foreach (var table in new[] { pupils, right })
+            table.Show(textsTable[0][0], textsTable[1], Body(), FromRight);
         right.Active = false; // until it is wanted
     }
 
@@ -36,22 +39,33 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
 
     /// <summary>The rows below the headings; nothing stands for a box.</summary>
     public List<List<string?>> Body() =>
-    [
-        .. textsTable.Skip(RowsAbove).Select((row, r) =>
-            row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()),
-    ];
+        [
+            .. textsTable
+                .Skip(RowsAbove)
+                .Select(
+                    (row, r) => row.Select((cell, c) => boxes.Contains((r + RowsAbove, c)) ? null : convertStringToFrac(cell)).ToList()
+                ),
+        ];
 
-    static (int, int) Address(string cell)
-        => cell.Split(',') is [var row, var column] ? (int.Parse(row), int.Parse(column)) : throw new FormatException($"\"{cell}\" names no cell.");
+    static (int, int) Address(string cell) =>
+        cell.Split(',') is [var row, var column]
+            ? (int.Parse(row), int.Parse(column))
+            : throw new FormatException($"\"{cell}\" names no cell.");
 
     public override void checkAnswer()
     {
         base.checkAnswer();
-        if (inboxTable) theCorrectAnswer = string.Join('!', boxes.Select(box => convertStringToFrac(textsTable[box.Row][box.Column])));
+        if (inboxTable)
+            theCorrectAnswer = string.Join('!', boxes.Select(box => convertStringToFrac(textsTable[box.Row][box.Column])));
     }
 
-    public override string getQuestionString(bool withTextAndImage)
-        => string.Join('#', base.getQuestionString(withTextAndImage), string.Concat(textsTable.SelectMany(row => row).Select(cell => $"({cell})")),
-            inboxTable ? "true" : "false");
+    public override string getQuestionString(bool withTextAndImage) =>
+        string.Join(
+            '#',
+            base.getQuestionString(withTextAndImage),
+            string.Concat(textsTable.SelectMany(row => row).Select(cell => $"({cell})")),
+            inboxTable ? "true" : "false"
+        );
+
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
 }

@@ -6,18 +6,23 @@ public class NumberLineInputField : SimpleQuestion
     public List<int> inputFieldsIndecies = [];
     readonly NumberLineAnswerProperties properties;
 
-    public NumberLineInputField(Template template, NumberLineAnswerProperties properties) : base(template)
-        => propertiesHolder[14] = this.properties = properties;
+    public NumberLineInputField(Template template, NumberLineAnswerProperties properties)
+        : base(template) => propertiesHolder[14] = this.properties = properties;
 
     public override void getLimitations()
     {
         base.getLimitations();
         inputFieldsIndecies = [.. variables.SkipLast(1).Select(value => (int)value).Distinct().Order()];
     }
+
     public override List<string> getValues() => [.. inputFieldsIndecies.Prepend(inputFieldsIndecies.Count).Select(NumberText.Of)];
+
     public override void setValues(string[] values)
     {
-        inputFieldsIndecies = [.. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture))];
+        inputFieldsIndecies =
+        [
+            .. values.Skip(1).Take(int.Parse(values[0], NumberText.Culture)).Select(value => int.Parse(value, NumberText.Culture)),
+        ];
         variables = [.. inputFieldsIndecies, variablesLimitations[^1].minInt]; // the last one never changes
     }
 
@@ -26,6 +31,7 @@ public class NumberLineInputField : SimpleQuestion
         base.fixAnswerWay(answerWay);
         (answerWay as NumberLineAnswer)?.Use(Rows);
     }
+
     /// <summary>The line, or two: then the upper one has its fractions expanded by 2, and the lower one leaves them to the pupil.</summary>
     public IReadOnlyList<FractionRow> Rows
     {
@@ -38,11 +44,15 @@ public class NumberLineInputField : SimpleQuestion
     }
 
     public override IEnumerable<string?> AlsoShown => variables.Select(NumberText.Of);
+
     public override void prepareUI(SceneObject? textQuestion) { }
+
     public override void getAnswer() { }
+
     public override void checkAnswer()
     {
-        string Parts(Func<int, FractionRow, int> part) => string.Join('^', inputFieldsIndecies.SelectMany(mark => Rows.Select(row => part(mark, row))));
+        string Parts(Func<int, FractionRow, int> part) =>
+            string.Join('^', inputFieldsIndecies.SelectMany(mark => Rows.Select(row => part(mark, row))));
         theCorrectAnswer = Parts((mark, row) => mark * row.Factor) + "^" + Parts((_, row) => row.Denominator);
     }
 }

@@ -6,14 +6,18 @@ namespace Vantoq.App;
 static partial class PointLetter
 {
     const string Alphabets = "Alphabets";
+
     public static string Draw() => Chance.One(Letters(Terms.Get(Alphabets)));
+
     /// <summary>What was drawn in the other language comes back as the letter at the same place.</summary>
     public static string Read(string stored)
     {
         var (letters, place) = (Letters(Terms.Get(Alphabets)), Terms.InAll(Alphabets).Max(all => Array.IndexOf(Letters(all), stored)));
         return place < 0 ? stored : letters[place % letters.Length];
     }
+
     static string[] Letters(string all) => all.Split(',');
+
     public static string Fill(string text, string letter) => LoneA().Replace(text, letter);
 
     [GeneratedRegex(@"(?<![\p{L}\\])A(?!\p{L})")]

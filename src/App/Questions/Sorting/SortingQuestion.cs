@@ -7,13 +7,15 @@ namespace Vantoq.App;
 public abstract class SortingQuestion : SimpleQuestion
 {
     public readonly string newState;
+
     /// <summary>Which of what was drawn are the items. Without it the question chooses them.</summary>
     public readonly List<int> Index;
     public List<double> valuesInt = [];
     public List<string> ascending = [];
     protected readonly List<int> key;
 
-    private protected SortingQuestion(Template template, List<int>? Index, string newState) : base(template)
+    private protected SortingQuestion(Template template, List<int>? Index, string newState)
+        : base(template)
     {
         key = [.. WrongFormulas.Prepend(trueAnswer).TakeWhile(rank => rank.Trim() != ".").Select(int.Parse)];
         (this.Index, this.newState) = ([.. Index ?? []], newState);
@@ -27,11 +29,14 @@ public abstract class SortingQuestion : SimpleQuestion
         const int tries = 20;
         for (int i = 0; i < tries && !fits(); i++) { }
     }
+
     /// <summary>1/3 and 2/6 are equal, however they were worked out.</summary>
-    protected static bool AreDifferent(params IEnumerable<double> items) => items.GroupBy(item => Math.Round(item, 9)).All(equal => equal.Count() == 1);
+    protected static bool AreDifferent(params IEnumerable<double> items) =>
+        items.GroupBy(item => Math.Round(item, 9)).All(equal => equal.Count() == 1);
 
     /// <summary>The items in the order in which they are offered, with their texts as formulas.</summary>
     protected abstract List<(double Value, string Text)> Items();
+
     /// <summary>The items as they are written, in the order that is wanted.</summary>
     public List<string> InOrder
     {
@@ -41,6 +46,7 @@ public abstract class SortingQuestion : SimpleQuestion
             return ascending.ConvertAll(value => items.Find(item => NumberText.Of(item.Value) == value).Text);
         }
     }
+
     /// <summary>Among these the key counts its ranks.</summary>
     protected virtual List<double> Ranked => valuesInt;
 
@@ -63,14 +69,17 @@ public abstract class SortingQuestion : SimpleQuestion
     /// <summary>A widget whose items are dragged takes them from here.</summary>
     static void FillList(List<(double Value, string Text)> items)
     {
-        if (IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list) return;
+        if (IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list)
+            return;
         (list.value, list.TextUI) = (items.ConvertAll(item => item.Value), items.ConvertAll(item => item.Text));
     }
 
     public override void checkAnswer() => theCorrectAnswer = string.Join('!', ascending);
 
     public override string getQuestionString(bool withTextAndImage) => WithOrder(base.getQuestionString(withTextAndImage));
+
     public override string getQuestionWithOutImageAndI2Text() => getQuestionString(false);
+
     string WithOrder(string definition)
     {
         const int placeOfOrder = 11;

@@ -11,8 +11,10 @@ public abstract class DashboardScreen : Component
 
     protected abstract string TitleTerm { get; }
     protected virtual SceneObject? AtEnd => null;
+
     /// <summary>What else can be chosen above the page.</summary>
     protected virtual IReadOnlyList<SceneObject> Above => [];
+
     /// <summary>The days with which it begins; otherwise with the whole time.</summary>
     protected virtual ChosenDays? FirstDays => null;
     protected abstract void Load();
@@ -24,20 +26,30 @@ public abstract class DashboardScreen : Component
         period = new ReportPeriod(Load, FirstDays);
         return new("Canvas")
         {
-            Colour = Colours.Ground, Components = [this], Children = [
+            Colour = Colours.Ground,
+            Components = [this],
+            Children =
+            [
                 Header(TitleTerm, Leave, AtEnd).With(ScreenshotMgr.OfferIn),
-                new SceneObject("Room") { At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(page) { Spacing = (0, 24) }], Children = [period, .. Above, page] },
-                LoadingCanvas(out panel)],
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(page) { Spacing = (0, 24) }],
+                    Children = [period, .. Above, page],
+                },
+                LoadingCanvas(out panel),
+            ],
         };
     }
+
     protected override void Start() => Load();
 
     /// <summary>Puts other parts on the page.</summary>
     protected void Fill(params IEnumerable<SceneObject> parts)
     {
         page.Content.DestroyChildren();
-        foreach (var part in parts) page.Content.Add(part);
+        foreach (var part in parts)
+            page.Content.Add(part);
         page.VerticalPosition = 1;
     }
 }

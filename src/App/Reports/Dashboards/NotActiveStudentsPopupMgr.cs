@@ -7,17 +7,33 @@ static class NotActiveStudentsPopupMgr
 {
     public static void Open(string group, List<InactivePupilRow> pupils)
     {
-        var list = new Listing<InactivePupilRow>(new()
-        {
-            Term = "Pupils", EmptyTerm = "AllHavePractised", EmptyThing = "trophy",
-            Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), pupil.HasLeft ? Terms.Get("HasLeft") : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
-                : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)))), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
-            Filters = pupils.DistinctBy(ClassOf).Count() < 2 ? []
-                : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
-        });
+        var list = new Listing<InactivePupilRow>(
+            new()
+            {
+                Term = "Pupils",
+                EmptyTerm = "AllHavePractised",
+                EmptyThing = "trophy",
+                Row = pupil =>
+                    new(
+                        pupil.Name,
+                        Side.Joined(
+                            ClassOf(pupil),
+                            pupil.HasLeft ? Terms.Get("HasLeft")
+                                : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
+                                : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)))
+                        ),
+                        BadgeInfoMgr.AvatarPicture(pupil.Avatar)
+                    ),
+                Filters =
+                    pupils.DistinctBy(ClassOf).Count() < 2
+                        ? []
+                        : [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+            }
+        );
         list.Show(pupils);
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(Terms.Filled("InactiveOf", group), () => Close(sheet), list));
     }
+
     static string ClassOf(InactivePupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

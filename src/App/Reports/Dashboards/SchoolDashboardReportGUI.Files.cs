@@ -13,8 +13,15 @@ public sealed partial class SchoolDashboardReportGUI
 
     void Export()
     {
-        if (TakesPicturesAlways) takeReportScreenshots();
-        else Popup.Show(Menu(TitleTerm, [new("SaveMonth", () => callSchoolDataProcedure("ExportPlace")), new("SaveMonthWithPictures", takeReportScreenshots)]));
+        if (TakesPicturesAlways)
+            takeReportScreenshots();
+        else
+            Popup.Show(
+                Menu(
+                    TitleTerm,
+                    [new("SaveMonth", () => callSchoolDataProcedure("ExportPlace")), new("SaveMonthWithPictures", takeReportScreenshots)]
+                )
+            );
     }
 
     // ---- the workbook
@@ -22,21 +29,45 @@ public sealed partial class SchoolDashboardReportGUI
     void callSchoolDataProcedure(string placeTerm)
     {
         ReplyRows rows = [];
-        panel.Send(told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told), () =>
-        {
-            if (rows.Count == 0) Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
-            else RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
-        });
+        panel.Send(
+            told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told),
+            () =>
+            {
+                if (rows.Count == 0)
+                    Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
+                else
+                    RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
+            }
+        );
     }
+
     /// <summary>A row for each class, with room between the grades.</summary>
-    static ReportTable Month(string about, ReplyRows rows) => new ReportTable(Terms.Filled("MonthFile", about)).Group(
-        ["MonthTeacher", "MonthClass", "MonthPupils", "MonthActive", "MonthLessons", "MonthAnswers", "MonthLessonsEach", "MonthAnswersEach"],
-        rows.GroupBy(row => row[1].Split(' ')[0]).SelectMany((grade, i) => grade.Select(row => (IReadOnlyList<string>)[.. row.Take(Columns)])
-            .Prepend(RepportExport.BlankRow).Skip(i == 0 ? 1 : 0)));
+    static ReportTable Month(string about, ReplyRows rows) =>
+        new ReportTable(Terms.Filled("MonthFile", about)).Group(
+            [
+                "MonthTeacher",
+                "MonthClass",
+                "MonthPupils",
+                "MonthActive",
+                "MonthLessons",
+                "MonthAnswers",
+                "MonthLessonsEach",
+                "MonthAnswersEach",
+            ],
+            rows.GroupBy(row => row[1].Split(' ')[0])
+                .SelectMany(
+                    (grade, i) =>
+                        grade
+                            .Select(row => (IReadOnlyList<string>)[.. row.Take(Columns)])
+                            .Prepend(RepportExport.BlankRow)
+                            .Skip(i == 0 ? 1 : 0)
+                )
+        );
 
     // ---- the pictures
 
     void takeReportScreenshots() => Run(takeScreenShot());
+
     /// <summary>Shows one part of the page after the other, each alone and on white.</summary>
     IEnumerable<Wait> takeScreenShot()
     {
@@ -44,27 +75,40 @@ public sealed partial class SchoolDashboardReportGUI
         var canvas = (Picture)Object;
         SceneObject[] parts = [.. page.Content.Children];
         // nobody changes the page meanwhile
-        var guard = canvas.Add(new Picture("Guard") { At = Place.Fill(), Colour = "", Components = [new Modal()] });
+        var guard = canvas.Add(
+            new Picture("Guard")
+            {
+                At = Place.Fill(),
+                Colour = "",
+                Components = [new Modal()],
+            }
+        );
         excelButton.Active = false;
         page.VerticalPosition = 1;
         canvas.Colour = Colours.Card;
         var isSaved = true;
         foreach (var shown in parts.Skip(1)) // the school's name stands above each
         {
-            foreach (var part in parts.Skip(1)) part.Active = part == shown;
+            foreach (var part in parts.Skip(1))
+                part.Active = part == shown;
             yield return Wait.Frame;
             var fitting = Math.Min(1, page.Height / page.Content.Height); // a long table is made smaller, so that all of it is on its picture
             page.Content.Scale = (fitting, fitting);
             yield return Wait.Seconds(pause);
             isSaved = Outside.SaveScreen(Documents.NewScreenshot);
-            if (!isSaved) break;
+            if (!isSaved)
+                break;
             yield return Wait.Seconds(pause);
         }
-        foreach (var part in parts) part.Active = true;
+        foreach (var part in parts)
+            part.Active = true;
         page.Content.Scale = (1, 1);
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
         guard.Destroy();
-        if (isSaved) callSchoolDataProcedure("ExportPlaceWithPictures"); else RepportExport.SayFailed();
+        if (isSaved)
+            callSchoolDataProcedure("ExportPlaceWithPictures");
+        else
+            RepportExport.SayFailed();
     }
 }

@@ -9,8 +9,21 @@ public sealed partial class StudentDashboardReportGUI
     void ShowDetails()
     {
         page.Content.Find("DashboardDetails")!.Destroy();
-        foreach (var part in Details(ReplySections.Split(results, PupilSections.CountByDay, PupilSections.MinutesByDay, PupilSections.CountByWeek,
-            PupilSections.MinutesByWeek, PupilSections.Marks, PupilSections.Averages, PupilSections.Curriculum, PupilSections.LastPractices)))
+        foreach (
+            var part in Details(
+                ReplySections.Split(
+                    results,
+                    PupilSections.CountByDay,
+                    PupilSections.MinutesByDay,
+                    PupilSections.CountByWeek,
+                    PupilSections.MinutesByWeek,
+                    PupilSections.Marks,
+                    PupilSections.Averages,
+                    PupilSections.Curriculum,
+                    PupilSections.LastPractices
+                )
+            )
+        )
             page.Content.Add(part);
     }
 
@@ -18,27 +31,39 @@ public sealed partial class StudentDashboardReportGUI
     {
         var practices = LastPractice.Read(sections[PupilSections.LastPractices]);
         var done = NumberText.Read(sections[PupilSections.Curriculum][0][0]) ?? 0;
-        return [
+        return
+        [
             Line("PracticesByDay", "ChartDays", "ChartPractices", ByDay(sections[PupilSections.CountByDay])),
             Line("PracticesByWeek", "ChartWeeks", "ChartPractices", BySpan(sections[PupilSections.CountByWeek])),
             Line("MinutesByDay", "ChartDays", "ChartMinutes", ByDay(sections[PupilSections.MinutesByDay])),
             Line("MinutesByWeek", "ChartWeeks", "ChartMinutes", BySpan(sections[PupilSections.MinutesByWeek])),
             Card(Bar(Localised.Words("CurriculumDone"), NumberText.Of(done) + "%", done / 100)),
             LastPractice.Table(practices),
-            Line("LastMarks", "ChartDays", "ChartMarks", practices.AsEnumerable().Reverse().Select(practice => (practice.Day, (int?)practice.Mark)), HighestMark),
+            Line(
+                "LastMarks",
+                "ChartDays",
+                "ChartMarks",
+                practices.AsEnumerable().Reverse().Select(practice => (practice.Day, (int?)practice.Mark)),
+                HighestMark
+            ),
             Line("MarksInPeriod", "ChartFrom", "ChartMarks", BySpan(sections[PupilSections.Marks]), HighestMark),
             Words("MarkAverages", bold: true, align: Side.AtStart),
-            Averages(sections[PupilSections.Averages][0])];
+            Averages(sections[PupilSections.Averages][0]),
+        ];
     }
-    static Picture Line(string titleTerm, string daysTerm, string unitTerm, IEnumerable<(DateOnly, int?)> points, int? highest = null)
-        => StudentDashboardChartFiller.Make(titleTerm, daysTerm, unitTerm, [.. points], highest);
+
+    static Picture Line(string titleTerm, string daysTerm, string unitTerm, IEnumerable<(DateOnly, int?)> points, int? highest = null) =>
+        StudentDashboardChartFiller.Make(titleTerm, daysTerm, unitTerm, [.. points], highest);
 
     /// <summary>Rows of year, month, day and value.</summary>
-    static IEnumerable<(DateOnly, int?)> ByDay(ReplyRows rows)
-        => rows.Select(row => (new DateOnly(ReplyRow.Whole(row[0]), ReplyRow.Whole(row[1]), ReplyRow.Whole(row[2])), (int?)ReplyRow.Whole(row[3])));
+    static IEnumerable<(DateOnly, int?)> ByDay(ReplyRows rows) =>
+        rows.Select(row =>
+            (new DateOnly(ReplyRow.Whole(row[0]), ReplyRow.Whole(row[1]), ReplyRow.Whole(row[2])), (int?)ReplyRow.Whole(row[3]))
+        );
+
     /// <summary>Rows whose third field says with which day a span of time begins. There needn't be a value.</summary>
-    static IEnumerable<(DateOnly, int?)> BySpan(ReplyRows rows)
-        => rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
+    static IEnumerable<(DateOnly, int?)> BySpan(ReplyRows rows) =>
+        rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
 
     static SceneObject Averages(List<string> marks)
     {
@@ -56,6 +81,7 @@ public sealed partial class StudentDashboardReportGUI
         public DateOnly Day => DateOnly.FromDateTime(At);
 
         public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => Of([.. practice]))];
+
         static LastPractice Of(List<List<string>> lessons)
         {
             var (unit, name) = lessons switch
@@ -68,9 +94,17 @@ public sealed partial class StudentDashboardReportGUI
             string Numbers(int column) => string.Join(" - ", lessons.Select(lesson => lesson[column]).Distinct());
         }
 
-        public static SceneObject Table(List<LastPractice> practices) => Card([Words("LastPractices", bold: true, align: Side.AtStart),
-            .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row)]);
-        SceneObject Row => ListRow(Lesson, Side.Joined(TimeText.Day(At), Unit), atEnd: Label(NumberText.Of(Mark) + "%", bold: true,
-            colour: Colours.OfMark(Mark)).Sized(130, 80));
+        public static SceneObject Table(List<LastPractice> practices) =>
+            Card([
+                Words("LastPractices", bold: true, align: Side.AtStart),
+                .. practices.Count == 0 ? [Words("NotYet", colour: Colours.Faint)] : practices.Take(Shown).Select(practice => practice.Row),
+            ]);
+
+        SceneObject Row =>
+            ListRow(
+                Lesson,
+                Side.Joined(TimeText.Day(At), Unit),
+                atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Colours.OfMark(Mark)).Sized(130, 80)
+            );
     }
 }

@@ -10,8 +10,10 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     const int HighestMark = 100;
 
     /// <summary>Whose dashboard it is, and where the way back leads.</summary>
-    static string studentID = "", home = "";
+    static string studentID = "",
+        home = "";
     static ChosenDays? days;
+
     public static void Open(string pupil, ChosenDays? chosen = null)
     {
         (studentID, home, days) = (pupil, Stage.Current.SceneName, chosen);
@@ -22,26 +24,51 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     protected override string TitleTerm => "PupilDashboard";
     protected override ChosenDays? FirstDays => days;
+
     protected override void Leave() => Screens.Open(home);
+
     protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
-    void Ask(string kind, Action show, Action? cancel = null) => panel.Send(told
-        => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told), show, cancel);
+
+    void Ask(string kind, Action show, Action? cancel = null) =>
+        panel.Send(
+            told => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told),
+            show,
+            cancel
+        );
 
     void ShowSummary()
     {
-        var sections = ReplySections.Split(results, PupilSections.About, PupilSections.PracticeMarks, PupilSections.ExamMarks, PupilSections.RevisionMarks,
-            PupilSections.Counts);
-        if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..]) return;
+        var sections = ReplySections.Split(
+            results,
+            PupilSections.About,
+            PupilSections.PracticeMarks,
+            PupilSections.ExamMarks,
+            PupilSections.RevisionMarks,
+            PupilSections.Counts
+        );
+        if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..])
+            return;
         period.Take(from, until);
         List<double> Shares(string section) => sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0);
         Fill(
-            Card(Label(name, Sizes.Title, bold: true), Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
-                Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
-                Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint).With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")).With(card => card.Need<Column>().Spacing = (0, 14)),
+            Card(
+                    Label(name, Sizes.Title, bold: true),
+                    Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
+                    Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
+                    Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint)
+                        .With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")
+                )
+                .With(card => card.Need<Column>().Spacing = (0, 14)),
             Counts(sections[PupilSections.Counts][0]),
-            ChartsFillerTest.Make(Words("MarksSpread", bold: true, align: Side.AtStart), HighestMark, ("MarksOfPractices", Shares(PupilSections.PracticeMarks)),
-                ("MarksOfExams", Shares(PupilSections.ExamMarks)), ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))),
-            MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails)));
+            ChartsFillerTest.Make(
+                Words("MarksSpread", bold: true, align: Side.AtStart),
+                HighestMark,
+                ("MarksOfPractices", Shares(PupilSections.PracticeMarks)),
+                ("MarksOfExams", Shares(PupilSections.ExamMarks)),
+                ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))
+            ),
+            MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails))
+        );
     }
 
     /// <summary>The place is that of the report's last week.</summary>

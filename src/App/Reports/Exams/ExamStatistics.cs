@@ -12,6 +12,7 @@ public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int pass
     public Share Passed => Those(mark => mark >= total * passingGrade / 100.0);
     public Share Failed => new(marks.Count - Passed.Part, marks.Count);
     public IReadOnlyList<(MarkBand Marks, Share Pupils)> Bands => [.. MarkBand.Of(total).Select(band => (band, Those(band.Holds)))];
+
     Share Those(Func<int, bool> which) => new(marks.Count(which), marks.Count);
 }
 
@@ -19,7 +20,10 @@ public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int pass
 static class ExamAnswers
 {
     public static string LessonCalled(this ExamSkillRow row) => Called(row, Terms.Get(row.LessonKey));
+
     public static string SkillCalled(this ExamSkillRow row) => Called(row, row.SkillName);
+
     static string Called(ExamSkillRow row, string name) => Terms.OfGrade(name, row.Grade, ReportedExam.Opened.Exam.Grade);
+
     public static Share Right(this IEnumerable<ExamSkillRow> rows) => new(rows.Sum(row => row.Right), rows.Sum(row => row.Answers));
 }

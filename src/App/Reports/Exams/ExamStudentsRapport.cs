@@ -13,32 +13,85 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     protected override string TitleTerm => Exam.Name;
     protected override string Home => ReportedExam.Opened.Page;
-    protected override ListPlan<Item> Plan => new()
-    {
-        Term = "Pupils", KeepsOrder = true, EmptyTerm = "NoPupils", EmptyThing = "pupil", Memory = Screens.PupilsOfExam, Searched = item => item.Pupil.Name,
-        IsNumbered = true,
-        Row = item => new(item.Pupil.Name, Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
-            BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-            item.Pupil.HasNotes ? Terms.Get("ExamNotes") : item.Pupil.HasLeft ? Terms.Get("HasLeft") : !item.Pupil.WasTaken ? StateOf(item.Pupil) : "",
-            item.Pupil.HasNotes ? Colours.Blue : Colours.Orange),
-        Columns = [
-            new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
-            new("ExamMark", item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–", item => item.Pupil.WasTaken ? item.Pupil.Mark : -1)
-                { Width = 120 },
-            new("StandardScore", item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–", item => item.Pupil.WasTaken ? item.Score : double.MinValue) { Width = 180,
-                Colour = item => Math.Sign(item.Score) switch { > 0 => Colours.Green, < 0 => Colours.Red, _ => Colours.Faint } }],
-        Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
-        Open = item => { if (item.Pupil.WasTaken) ShowAnswers(item.Pupil); },
-        Menu = item => [.. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
-            .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
-            .. !item.Pupil.MayTryAgain ? Array.Empty<MenuEntry>() : item.Pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))]
-                : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? [] : [new("ExamExtend", () => GiveTime(Load))]],
-        Export = _ => Save(),
-    };
+    protected override ListPlan<Item> Plan =>
+        new()
+        {
+            Term = "Pupils",
+            KeepsOrder = true,
+            EmptyTerm = "NoPupils",
+            EmptyThing = "pupil",
+            Memory = Screens.PupilsOfExam,
+            Searched = item => item.Pupil.Name,
+            IsNumbered = true,
+            Row = item =>
+                new(
+                    item.Pupil.Name,
+                    Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
+                    BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
+                    item.Pupil.HasNotes ? Terms.Get("ExamNotes")
+                        : item.Pupil.HasLeft ? Terms.Get("HasLeft")
+                        : !item.Pupil.WasTaken ? StateOf(item.Pupil)
+                        : "",
+                    item.Pupil.HasNotes ? Colours.Blue : Colours.Orange
+                ),
+            Columns =
+            [
+                new("ExamAttempts", item => NumberText.Of(item.Pupil.Attempts), item => item.Pupil.Attempts) { Width = 170 },
+                new(
+                    "ExamMark",
+                    item => item.Pupil.WasTaken ? NumberText.Of(item.Pupil.Mark) : "–",
+                    item => item.Pupil.WasTaken ? item.Pupil.Mark : -1
+                )
+                {
+                    Width = 120,
+                },
+                new(
+                    "StandardScore",
+                    item => item.Pupil.WasTaken ? Statistics.Rounded(item.Score) : "–",
+                    item => item.Pupil.WasTaken ? item.Score : double.MinValue
+                )
+                {
+                    Width = 180,
+                    Colour = item =>
+                        Math.Sign(item.Score) switch
+                        {
+                            > 0 => Colours.Green,
+                            < 0 => Colours.Red,
+                            _ => Colours.Faint,
+                        },
+                },
+            ],
+            Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
+            Open = item =>
+            {
+                if (item.Pupil.WasTaken)
+                    ShowAnswers(item.Pupil);
+            },
+            Menu = item =>
+                [
+                    .. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
+                    .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
+                    .. !item.Pupil.MayTryAgain ? Array.Empty<MenuEntry>()
+                    : item.Pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))]
+                    : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? []
+                    : [new("ExamExtend", () => GiveTime(Load))],
+                ],
+            Export = _ => Save(),
+        };
+
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
-    static string SpanOf(ExamPupilRow pupil)
-        => !pupil.WasTaken ? "" : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt) : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
-    static string StateOf(ExamPupilRow pupil) => Terms.Get(pupil.WasTaken ? "ExamTaken" : pupil.Attempts > 0 ? "ExamOnlyBegun" : "ExamNotTaken");
+    static string SpanOf(ExamPupilRow pupil) =>
+        !pupil.WasTaken ? ""
+        : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt)
+        : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
+
+    static string StateOf(ExamPupilRow pupil) =>
+        Terms.Get(
+            pupil.WasTaken ? "ExamTaken"
+            : pupil.Attempts > 0 ? "ExamOnlyBegun"
+            : "ExamNotTaken"
+        );
+
     /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
     /// <param name="InFile">Nothing where all is as usual.</param>
     /// <param name="InSentence">Where it is written in another way.</param>
@@ -46,43 +99,92 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     {
         public string Sentence(ExamPupilRow pupil) => Terms.Filled($"{Term}Text", (InSentence ?? InFile)(pupil));
     }
-    static readonly Note[] notes = [
-        new("ExamBeyondTime", pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "", pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)),
-        new("ExamOtherBegun", pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "", pupil => TimeText.Moment(pupil.OtherBegun!.Value)),
-        new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : "")];
-    static void ShowNotes(ExamPupilRow pupil) => LongText.Open(pupil.Name,
-        [TimeText.FromTo(pupil.BegunAt, pupil.TakenAt), .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil))]);
+
+    static readonly Note[] notes =
+    [
+        new(
+            "ExamBeyondTime",
+            pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "",
+            pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)
+        ),
+        new(
+            "ExamOtherBegun",
+            pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "",
+            pupil => TimeText.Moment(pupil.OtherBegun!.Value)
+        ),
+        new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : ""),
+    ];
+
+    static void ShowNotes(ExamPupilRow pupil) =>
+        LongText.Open(
+            pupil.Name,
+            [
+                TimeText.FromTo(pupil.BegunAt, pupil.TakenAt),
+                .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil)),
+            ]
+        );
+
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
 
     protected override void Ask(Action<string> told)
     {
-        if (Exam.ForPicked) ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, told);
-        else ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, told);
+        if (Exam.ForPicked)
+            ReportsController.TryGetExamSpecificStudentsRapport(Me, Exam.Id, results, told);
+        else
+            ReportsController.TryGetExamStudentsRapport(Me, Exam.Id, results, told);
     }
+
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
         List<ExamPupilRow> pupils = [.. rows.Select(row => new ExamPupilRow(row))];
         var scoreOf = Statistics.StandardScoreAmong([.. pupils.Where(pupil => pupil.WasTaken).Select(pupil => pupil.Mark)]);
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
+
     /// <summary>As long as somebody can hand in, marks come by themselves.</summary>
     protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
-    void ShowAnswers(ExamPupilRow pupil) => new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, reported: Exam).Open(pupil.Name, (answers, told)
-        => ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told));
+    void ShowAnswers(ExamPupilRow pupil) =>
+        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, reported: Exam).Open(pupil.Name, (answers, told) =>
+            ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told)
+        );
 
-    void AddTry(ExamPupilRow pupil) => Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryDesc", pupil.Name), "ExamOneMoreTry",
-        () => panel.Send(told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
-            () => ShowAnew(() => TellOfTry(pupil.Name))), picture: Thing("gift", 170)));
+    void AddTry(ExamPupilRow pupil) =>
+        Popup.Show(
+            Question(
+                "ExamOneMoreTry",
+                Terms.Filled("AddTryDesc", pupil.Name),
+                "ExamOneMoreTry",
+                () =>
+                    panel.Send(
+                        told => ExamController.AddOneMoreTryForUser(Exam.Id, pupil.Id, told),
+                        () => ShowAnew(() => TellOfTry(pupil.Name))
+                    ),
+                picture: Thing("gift", 170)
+            )
+        );
+
     /// <summary>Nobody can take an exam that isn't open, however many attempts are left.</summary>
     void TellOfTry(string name)
     {
         void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Thing("gift", 170)));
-        if (ReportedExam.Opened.IsOpen) Say("AddTrySuccess");
-        else if (Exam.State == ExamState.Stopped) Say("AddTryStopped");
-        else Popup.Show(Question("ExamOneMoreTry", Terms.Filled("AddTryOver", name), "ExamExtend", () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
-            "Later", Thing("hourglass", 170)));
+        if (ReportedExam.Opened.IsOpen)
+            Say("AddTrySuccess");
+        else if (Exam.State == ExamState.Stopped)
+            Say("AddTryStopped");
+        else
+            Popup.Show(
+                Question(
+                    "ExamOneMoreTry",
+                    Terms.Filled("AddTryOver", name),
+                    "ExamExtend",
+                    () => GiveTime(() => ShowAnew(() => Say("AddTrySuccess"))),
+                    "Later",
+                    Thing("hourglass", 170)
+                )
+            );
     }
+
     void GiveTime(Action then)
     {
         MoreTime.Offer(Exam, (request, end) => panel.Send(request, () => OpenAgain(end), refused: Exams.Explains));
@@ -93,6 +195,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             then();
         }
     }
+
     void ShowAnew(Action then)
     {
         Load();
@@ -101,18 +204,47 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     /// <summary>Pupils hand in while the list is open, so rows and summary are asked for together.</summary>
     void Save() => panel.SendInTurn([.. ReportedExam.Opened.Requests, Ask], () =>
-    {
-        Show();
-        RepportExport.ExportToCSV(Table());
-    });
+        {
+            Show();
+            RepportExport.ExportToCSV(Table());
+        });
+
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
-    ReportTable Table() => ReportedExam.Opened.Table("ExamStudentsReport").Group(
-        ["PupilName", "GradeAndClass", "ExamBegunOn", "ExamTakenOn", "ExamTakenIn", "AttemptCount", "ExamMark", "StandardScore", "AttemptCounted",
-            .. notes.Select(note => note.Term)],
-        list.AllInOrder.Select(item => (string[])[
-            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft), SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName), item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
-            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil), TimeOf(item.Pupil),
-            NumberText.Of(item.Pupil.Attempts), .. item.Pupil.WasTaken
-                ? [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt),
-                    .. notes.Select(note => note.InFile(item.Pupil))] : new[] { "" }]));
+    ReportTable Table() =>
+        ReportedExam
+            .Opened.Table("ExamStudentsReport")
+            .Group(
+                [
+                    "PupilName",
+                    "GradeAndClass",
+                    "ExamBegunOn",
+                    "ExamTakenOn",
+                    "ExamTakenIn",
+                    "AttemptCount",
+                    "ExamMark",
+                    "StandardScore",
+                    "AttemptCounted",
+                    .. notes.Select(note => note.Term),
+                ],
+                list.AllInOrder.Select(item =>
+                    (string[])
+                        [
+                            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft),
+                            SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName),
+                            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
+                            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil),
+                            TimeOf(item.Pupil),
+                            NumberText.Of(item.Pupil.Attempts),
+                            .. item.Pupil.WasTaken
+                                ?
+                                [
+                                    NumberText.Of(item.Pupil.Mark),
+                                    Statistics.Rounded(item.Score),
+                                    NumberText.Of(item.Pupil.CountedAttempt),
+                                    .. notes.Select(note => note.InFile(item.Pupil)),
+                                ]
+                                : new[] { "" },
+                        ]
+                )
+            );
 }

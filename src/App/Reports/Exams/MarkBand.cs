@@ -4,6 +4,7 @@ namespace Vantoq.App;
 public sealed record MarkBand(int High, int Low)
 {
     public bool Holds(int mark) => mark <= High && mark >= Low;
+
     public override string ToString() => $"{NumberText.Of(High)}-{NumberText.Of(Low)}";
 
     /// <summary>Divides an exam's marks, the best first: into ten bands from a hundred on, otherwise into five, four or three, whichever is most even.</summary>
@@ -11,9 +12,17 @@ public sealed record MarkBand(int High, int Low)
     {
         int[] counts = [5, 4, 3];
         var even = Array.Find(counts, count => total % count == 0);
-        var wanted = total >= 100 ? 10 : even > 0 ? even : counts.Reverse().MinBy(count => total % count);
+        var wanted =
+            total >= 100 ? 10
+            : even > 0 ? even
+            : counts.Reverse().MinBy(count => total % count);
         var count = Math.Clamp(total, 1, wanted); // no band without a mark
         var width = total / count;
-        return [.. Enumerable.Range(0, count).Select(place => new MarkBand(total - place * width, place == count - 1 ? 0 : total - (place + 1) * width + 1))];
+        return
+        [
+            .. Enumerable
+                .Range(0, count)
+                .Select(place => new MarkBand(total - place * width, place == count - 1 ? 0 : total - (place + 1) * width + 1)),
+        ];
     }
 }

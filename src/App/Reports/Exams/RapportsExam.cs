@@ -7,6 +7,9 @@ public sealed class RapportsExam : ExamReportScreen
 {
     protected override string TitleTerm => "ExamReport";
     protected override string Home => Screens.Exams;
-    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) => [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics))];
+
+    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) =>
+        [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics))];
+
     protected override void Export() => RepportExport.ExportToCSV(Reported.Table("ExamReport"));
 }

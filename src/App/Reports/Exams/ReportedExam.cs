@@ -7,54 +7,101 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
     static AS_AccountInfo Me => SignedIn.Account;
     public static ReportedExam Opened { get; private set; } = new(new([]), []);
+
     public static void Open(ExamRow exam, IReadOnlyList<string> classes)
     {
         Opened = new(exam, classes);
         Screens.Open(Screens.ExamReport);
     }
 
-    readonly ReplyRows summary = [], counts = [];
+    readonly ReplyRows summary = [],
+        counts = [];
     public ExamRow Exam => exam;
+
     /// <summary>The new end, if it was over and has got more time since.</summary>
     public DateTime OpenAgainUntil { get; set; }
-    public bool IsOpen => OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
+    public bool IsOpen =>
+        OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
+
     /// <summary>The report from which its pupils are opened, and to which they lead back.</summary>
     public string Page { get; set; } = Screens.ExamReport;
 
-    public IReadOnlyList<Action<Action<string>>> Requests => [told => ExamController.GetReportData(Me, exam.Id, summary, told),
-        told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told)];
+    public IReadOnlyList<Action<Action<string>>> Requests =>
+        [
+            told => ExamController.GetReportData(Me, exam.Id, summary, told),
+            told => ExamController.GetStudentCountExam(Me, exam.Id, exam.ForPicked, counts, told),
+        ];
 
     // the first field of a row says whom it counts
     string Pupils => Count("1");
     string Taken => Count("2");
     string Absent => Count("3");
+
     string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
 
     string Classes => exam.ForPicked ? Localised.Words("ExamForPicked") : string.Join(Localised.Words("ListComma"), classes);
+
     /// <summary>Spreadsheet programs would take a class 4/2 for a date.</summary>
     string ClassesInFile => exam.ForPicked || classes is not [var one] ? Classes : SchoolClass.FullNameOf(exam.Grade, one);
+
     string Date(Func<DateTime, string> written) => exam.HasStart ? written(exam.Starts) : Localised.Words("ExamNoStart");
+
     string TotalMark => NumberText.Of(Summary.TotalMark);
     public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
     public (string Term, string Value) Lowest => ("WorstMark", IfTaken(NumberText.Of(Summary.Lowest)));
+
     /// <summary>With all its decimals.</summary>
     public (string Term, string Value) Average => ("AverageMark", IfTaken(Summary.Average));
+
     string IfTaken(string mark) => Taken == "0" ? "–" : mark;
 
     /// <param name="logo">The school's picture.</param>
-    public IReadOnlyList<SceneObject> Parts(Picture logo) => [
-        Card(new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] }, Title(exam.Name), Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)), Fact("Classes", Classes), Fact("ExamTeacher", Summary.Author),
-            Fact("ExamDate", Date(TimeText.Moment))).With(card => card.Need<Column>().Spacing = (0, 14)),
-        Beside(Figure("PupilCount", Pupils), Figure("ExamTakers", Taken, Colours.Green), Figure("ExamAbsent", Absent, Absent == "0" ? Colours.Text : Colours.Orange)),
-        Beside(Figure("ExamTotalMark", TotalMark), Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
-            Figure(Highest.Term, Highest.Value, Colours.Purple), Figure(Lowest.Term, Lowest.Value, 100 * Summary.Lowest < Summary.PassingGrade * Summary.TotalMark ? Colours.Orange : Colours.Text))];
+    public IReadOnlyList<SceneObject> Parts(Picture logo) =>
+        [
+            Card(
+                    new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] },
+                    Title(exam.Name),
+                    Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
+                    Fact("Classes", Classes),
+                    Fact("ExamTeacher", Summary.Author),
+                    Fact("ExamDate", Date(TimeText.Moment))
+                )
+                .With(card => card.Need<Column>().Spacing = (0, 14)),
+            Beside(
+                Figure("PupilCount", Pupils),
+                Figure("ExamTakers", Taken, Colours.Green),
+                Figure("ExamAbsent", Absent, Absent == "0" ? Colours.Text : Colours.Orange)
+            ),
+            Beside(
+                Figure("ExamTotalMark", TotalMark),
+                Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
+                Figure(Highest.Term, Highest.Value, Colours.Purple),
+                Figure(
+                    Lowest.Term,
+                    Lowest.Value,
+                    100 * Summary.Lowest < Summary.PassingGrade * Summary.TotalMark ? Colours.Orange : Colours.Text
+                )
+            ),
+        ];
 
     /// <summary>The summary as a file; the list of its pupils begins with the same.</summary>
     public ReportTable Table(string titleTerm) => Table(titleTerm, Average, Lowest, Highest);
-    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks)
-        => new ReportTable($"{Localised.Words(titleTerm)} - {exam.Name}")
-        .Facts(("Grade", exam.Grade), ("Classes", ClassesInFile), ("ExamTeacher", Summary.Author), ("ExamDate", Date(ReportTable.MomentOf)))
-        .Facts([("PupilCount", Pupils), ("ExamTakers", Taken), ("ExamAbsent", Absent), ("ExamTotalMark", TotalMark), .. marks,
-            ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation)))]);
+
+    public ReportTable Table(string titleTerm, params IReadOnlyList<(string Term, string Value)> marks) =>
+        new ReportTable($"{Localised.Words(titleTerm)} - {exam.Name}")
+            .Facts(
+                ("Grade", exam.Grade),
+                ("Classes", ClassesInFile),
+                ("ExamTeacher", Summary.Author),
+                ("ExamDate", Date(ReportTable.MomentOf))
+            )
+            .Facts([
+                ("PupilCount", Pupils),
+                ("ExamTakers", Taken),
+                ("ExamAbsent", Absent),
+                ("ExamTotalMark", TotalMark),
+                .. marks,
+                ("ExamCounts", Terms.Get(ExamWords.TermOf(Summary.Calculation))),
+            ]);
 }

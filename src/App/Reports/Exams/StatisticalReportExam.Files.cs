@@ -4,21 +4,55 @@ namespace Vantoq.App;
 
 public sealed partial class StatisticalReportExam
 {
-    protected override void Export() => Popup.Show(Menu(TitleTerm, [
-        new("SaveStatistics", () => RepportExport.ExportToCSV(Table("StatisticalFile"))), new("SaveStatisticsWithSkills", ExportDetails)]));
+    protected override void Export() =>
+        Popup.Show(
+            Menu(
+                TitleTerm,
+                [
+                    new("SaveStatistics", () => RepportExport.ExportToCSV(Table("StatisticalFile"))),
+                    new("SaveStatisticsWithSkills", ExportDetails),
+                ]
+            )
+        );
 
     ReportTable Table(string titleTerm)
     {
         var (figures, skills) = (Figures, Skills);
-        return Reported.Table(titleTerm, Reported.Highest, Reported.Lowest, Reported.Average, ("StandardDeviation", figures.Deviation), ("MarkMode", figures.Modes),
-                ("ExamPassed", NumberText.Of(figures.Passed.Part)), ("ExamFailed", NumberText.Of(figures.Failed.Part)),
-                ("PassRate", $"{figures.Passed}"), ("FailRate", $"{figures.Failed}"))
+        return Reported
+            .Table(
+                titleTerm,
+                Reported.Highest,
+                Reported.Lowest,
+                Reported.Average,
+                ("StandardDeviation", figures.Deviation),
+                ("MarkMode", figures.Modes),
+                ("ExamPassed", NumberText.Of(figures.Passed.Part)),
+                ("ExamFailed", NumberText.Of(figures.Failed.Part)),
+                ("PassRate", $"{figures.Passed}"),
+                ("FailRate", $"{figures.Failed}")
+            )
             // spreadsheet programs would take 12-9 for a date
-            .Group(["MarkBand", "ExamTakers", "ShareOfPupils"], figures.Bands.Select(band => (string[])[
-                $"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}"]))
-            .Group("LessonsAndSkills", ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
-                skills.Select(row => (string[])[row.LessonCalled(), $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
-                row.SkillCalled(), $"{skills.Where(other => other.Skill == row.Skill).Right()}", row.DifficultyName, $"{new Share(row.Right, row.Answers)}"]));
+            .Group(
+                ["MarkBand", "ExamTakers", "ShareOfPupils"],
+                figures.Bands.Select(band =>
+                    (string[])[$"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}"]
+                )
+            )
+            .Group(
+                "LessonsAndSkills",
+                ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
+                skills.Select(row =>
+                    (string[])
+                        [
+                            row.LessonCalled(),
+                            $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
+                            row.SkillCalled(),
+                            $"{skills.Where(other => other.Skill == row.Skill).Right()}",
+                            row.DifficultyName,
+                            $"{new Share(row.Right, row.Answers)}",
+                        ]
+                )
+            );
     }
 
     /// <summary>The same, and what each pupil got right of each skill.</summary>
@@ -26,24 +60,68 @@ public sealed partial class StatisticalReportExam
     {
         List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
-        panel.SendInTurn([.. asked.Select((skill, i) => (Action<Action<string>>)(told
-            => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, replies[i], told)))],
-            () => RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"),
-                [.. asked.Zip(replies, (skill, rows) => new SkillAnswers(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row))))])));
+        panel.SendInTurn(
+            [
+                .. asked.Select(
+                    (skill, i) =>
+                        (Action<Action<string>>)(
+                            told =>
+                                ReportsController.TryGetStudentsStatusForSkill_ForExcel(
+                                    Reported.Exam.Id,
+                                    SignedIn.SchoolId,
+                                    skill.Skill,
+                                    replies[i],
+                                    told
+                                )
+                        )
+                ),
+            ],
+            () =>
+                RepportExport.ExportToCSV(
+                    WithPupils(
+                        Table("DetailedStatisticalFile"),
+                        [
+                            .. asked.Zip(replies, (skill, rows) =>
+                                new SkillAnswers(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row)))
+                            ),
+                        ]
+                    )
+                )
+        );
     }
+
     sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows);
 
     static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswers> skills)
     {
-        if (skills.Count == 0) return table;
+        if (skills.Count == 0)
+            return table;
         // not everybody is asked about every skill
-        table.Group("SkillsOfPupils", ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.Name)],
-            skills.SelectMany(skill => skill.Rows).DistinctBy(row => row.Pupil).Select(pupil => (string[])[.. Who(pupil),
-                .. skills.Select(skill => skill.Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : "")]));
+        table.Group(
+            "SkillsOfPupils",
+            ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.Name)],
+            skills
+                .SelectMany(skill => skill.Rows)
+                .DistinctBy(row => row.Pupil)
+                .Select(pupil =>
+                    (string[])
+                        [
+                            .. Who(pupil),
+                            .. skills.Select(skill =>
+                                skill.Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : ""
+                            ),
+                        ]
+                )
+        );
         foreach (var skill in skills)
-            table.Group(Terms.Filled("SkillCalled", skill.Name), ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
-                skill.Rows.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)]));
+            table.Group(
+                Terms.Filled("SkillCalled", skill.Name),
+                ["PupilName", "GradeAndClass", "RightAnswers", "QuestionCount"],
+                skill.Rows.Select(row => (string[])[.. Who(row), NumberText.Of(row.Right), NumberText.Of(row.Answers)])
+            );
         return table;
     }
-    static string[] Who(SkillAnswersRow pupil) => [ReportTable.NameOf(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
+
+    static string[] Who(SkillAnswersRow pupil) =>
+        [ReportTable.NameOf(pupil.Name, pupil.HasLeft), SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName)];
 }

@@ -8,36 +8,72 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
     readonly ReplyRows results = [];
     string Name => skill.LessonCalled();
 
-    public void Open() => panel.Send(told
-        => ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told), Show);
+    public void Open() =>
+        panel.Send(
+            told =>
+                ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told),
+            Show
+        );
 
     void Show()
     {
         var pupils = results.ConvertAll(row => new SkillPupilRow(row));
         // a class that is chosen stays chosen, also where nobody of it has failed
         List<string> classes = [.. pupils.OrderBy(pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName)).Select(ClassOf).Distinct()];
-        var list = new Listing<SkillPupilRow>(new()
-        {
-            Term = "Pupils", EmptyTerm = "SkillNobody", EmptyThing = "pupil",
-            Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), BadgeInfoMgr.HasLeft(pupil.HasLeft)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
-            Filters = classes.Count < 2 ? []
-                : [new("AllClasses", ClassOf) { Always = classes }],
-            Export = _ => RepportExport.ExportToCSV(new ReportTable(Terms.Filled("SkillStatusFile", Name))
-                .Group(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(pupil => (string[])[ClassOf(pupil),
-                    ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed")]))),
-        });
+        var list = new Listing<SkillPupilRow>(
+            new()
+            {
+                Term = "Pupils",
+                EmptyTerm = "SkillNobody",
+                EmptyThing = "pupil",
+                Row = pupil =>
+                    new(
+                        pupil.Name,
+                        Side.Joined(ClassOf(pupil), BadgeInfoMgr.HasLeft(pupil.HasLeft)),
+                        BadgeInfoMgr.AvatarPicture(pupil.Avatar)
+                    ),
+                Filters = classes.Count < 2 ? [] : [new("AllClasses", ClassOf) { Always = classes }],
+                Export = _ =>
+                    RepportExport.ExportToCSV(
+                        new ReportTable(Terms.Filled("SkillStatusFile", Name)).Group(
+                            ["GradeAndClass", "PupilName", "SkillStatus"],
+                            pupils.Select(pupil =>
+                                (string[])
+                                    [
+                                        ClassOf(pupil),
+                                        ReportTable.NameOf(pupil.Name, pupil.HasLeft),
+                                        Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed"),
+                                    ]
+                            )
+                        )
+                    ),
+            }
+        );
         var tabs = new ToggleGroup();
-        Toggle Tab(string term, bool passed) => Option(term, tabs).With(tab => tab.Switched.Add(() =>
-        {
-            if (tab.On) list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
-        }));
+        Toggle Tab(string term, bool passed) =>
+            Option(term, tabs)
+                .With(tab =>
+                    tab.Switched.Add(() =>
+                    {
+                        if (tab.On)
+                            list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
+                    })
+                );
         var names = Beside(Tab("SkillPassed", passed: true), Tab("SkillFailed", passed: false));
         tabs.ChosenIndex = 0;
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(Name, () => Close(sheet), new SceneObject("Content")
-        {
-            Components = [new Stack(list) { Spacing = (0, 20) }, tabs], Children = [Fact("Difficulty", skill.DifficultyName), names, list],
-        }));
+        sheet = Popup.Show(
+            Sheet(
+                Name,
+                () => Close(sheet),
+                new SceneObject("Content")
+                {
+                    Components = [new Stack(list) { Spacing = (0, 20) }, tabs],
+                    Children = [Fact("Difficulty", skill.DifficultyName), names, list],
+                }
+            )
+        );
     }
+
     static string ClassOf(SkillPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

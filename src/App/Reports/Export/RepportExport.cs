@@ -15,12 +15,21 @@ public static partial class RepportExport
     public static string getDownloadFolderPath() => Directory.CreateDirectory(Documents.Folder).FullName;
 
     /// <param name="areOwnTexts">People haven't written anything of it, so that no field needs to be kept from being calculated.</param>
-    public static void ExportToCSV(IReadOnlyList<IReadOnlyList<string>> data, bool includeNameInsideFile = true, bool areOwnTexts = false)
-        => Save(data[0][0], ".csv", file => File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quoted : Escape),
-            Encoding.UTF8));
+    public static void ExportToCSV(
+        IReadOnlyList<IReadOnlyList<string>> data,
+        bool includeNameInsideFile = true,
+        bool areOwnTexts = false
+    ) =>
+        Save(data[0][0], ".csv", file =>
+            File.WriteAllText(file, Csv(includeNameInsideFile ? data : [.. data.Skip(1)], areOwnTexts ? Quoted : Escape), Encoding.UTF8)
+        );
+
     /// <summary>Here the title only names the file.</summary>
-    public static void ExportToExcel(IReadOnlyList<IReadOnlyList<string>> data, bool specialReport = false, string placeTerm = "ExportPlace")
-        => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
+    public static void ExportToExcel(
+        IReadOnlyList<IReadOnlyList<string>> data,
+        bool specialReport = false,
+        string placeTerm = "ExportPlace"
+    ) => Save(data[0][0], ".xlsx", file => SimpleExcelExporter.Export(file, [.. data.Skip(1)], specialReport), placeTerm);
 
     // ---- the file
 
@@ -30,13 +39,22 @@ public static partial class RepportExport
         {
             getDownloadFolderPath();
             var file = Documents.FreeName(FileName(title), ending);
-            try { write(file); }
+            try
+            {
+                write(file);
+            }
             catch
             {
                 File.Delete(file); // half a report would look like a whole one
                 throw;
             }
-            Popup.Show(Message("ExportDone", Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName), Thing("paper", 170)));
+            Popup.Show(
+                Message(
+                    "ExportDone",
+                    Terms.Filled(placeTerm, Path.GetFileNameWithoutExtension(file), Documents.FolderName),
+                    Thing("paper", 170)
+                )
+            );
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -44,6 +62,7 @@ public static partial class RepportExport
             SayFailed();
         }
     }
+
     public static void SayFailed() => Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
 
     /// <summary>Titles hold names of lessons and schools, and those any character.</summary>
@@ -59,14 +78,27 @@ public static partial class RepportExport
     static string Csv(IReadOnlyList<IReadOnlyList<string>> data, Func<string, string> written)
     {
         var rows = data.Select(row => SimpleExcelExporter.isEmptyRow(row) ? [] : row).ToList();
-        if (rows is [.., []]) rows.RemoveAt(rows.Count - 1);
+        if (rows is [.., []])
+            rows.RemoveAt(rows.Count - 1);
         var width = rows.Select(row => row.Count).DefaultIfEmpty().Max();
-        return string.Concat(rows.Select(row => string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"));
+        return string.Concat(
+            rows.Select(row =>
+                string.Join(Outside.ListSeparator, row.Select(written).Concat(Enumerable.Repeat("", width - row.Count))) + "\n"
+            )
+        );
     }
+
     /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
-    public static string Escape(string s) => Quoted(Decimal().IsMatch(s) ? s.Replace(".", Outside.DecimalSign)
-        : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s : s);
-    [GeneratedRegex(@"^-?[0-9]+\.[0-9]+%?\z")] private static partial Regex Decimal();
+    public static string Escape(string s) =>
+        Quoted(
+            Decimal().IsMatch(s) ? s.Replace(".", Outside.DecimalSign)
+            : s is ['=' or '+' or '-' or '@' or '\t' or '\r', ..] && !SimpleExcelExporter.IsNumber(s) ? "'" + s
+            : s
+        );
+
+    [GeneratedRegex(@"^-?[0-9]+\.[0-9]+%?\z")]
+    private static partial Regex Decimal();
+
     /// <summary>Some programs split lines at all of these signs, whatever the region says.</summary>
     static string Quoted(string text) => text.AsSpan().IndexOfAny("\"\r\n,;\t") < 0 ? text : $"\"{text.Replace("\"", "\"\"")}\"";
 }

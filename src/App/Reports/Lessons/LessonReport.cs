@@ -5,6 +5,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
     /// <summary>The lesson whose report is open, and what it is called there: its own name, or its unit's with what it is of it.</summary>
     protected static (string Id, string Name) Lesson { get; private set; }
+
     public static void Open(string scene, string lesson, string name)
     {
         Lesson = (lesson, name);
@@ -15,38 +16,69 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
 
     protected abstract string Scene { get; }
     protected abstract PracticeType Practices { get; }
+
     /// <summary>The title of the file, with a place for the lesson's name.</summary>
     protected abstract string FileTerm { get; }
 
     protected override string TitleTerm => Lesson.Name;
     protected override string Home => Screens.Lessons;
-    protected override IReadOnlyList<SceneObject> Above => [figures = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
-    protected override ListPlan<LessonPupilRow> Plan => OfPupils with
-    {
-        Searched = pupil => pupil.Name, Memory = Scene, Open = ShowPractices, Export = _ => RepportExport.ExportToCSV(Table()),
-        Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
-    };
-    static ListPlan<LessonPupilRow> OfPupils => new()
-    {
-        Term = "Pupils", EmptyTerm = "NoPupils", EmptyThing = "pupil",
-        Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), pupil.HasPractised ? DayOf(pupil) : ""), BadgeInfoMgr.AvatarPicture(pupil.Avatar),
-            pupil.HasPractised ? "" : Terms.Get("HasNotPractised")),
-        Columns = [
-            new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
-            new("ExamMark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1) { Width = 130,
-                Colour = pupil => pupil.Mark is { } mark ? Colours.OfMark(mark * 10) : Colours.Faint }],
-    };
+    protected override IReadOnlyList<SceneObject> Above =>
+        [figures = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
+    protected override ListPlan<LessonPupilRow> Plan =>
+        OfPupils with
+        {
+            Searched = pupil => pupil.Name,
+            Memory = Scene,
+            Open = ShowPractices,
+            Export = _ => RepportExport.ExportToCSV(Table()),
+            Filters = [new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) }],
+        };
+    static ListPlan<LessonPupilRow> OfPupils =>
+        new()
+        {
+            Term = "Pupils",
+            EmptyTerm = "NoPupils",
+            EmptyThing = "pupil",
+            Row = pupil =>
+                new(
+                    pupil.Name,
+                    Side.Joined(ClassOf(pupil), pupil.HasPractised ? DayOf(pupil) : ""),
+                    BadgeInfoMgr.AvatarPicture(pupil.Avatar),
+                    pupil.HasPractised ? "" : Terms.Get("HasNotPractised")
+                ),
+            Columns =
+            [
+                new("ExamAttempts", pupil => NumberText.Of(pupil.Attempts), pupil => pupil.Attempts) { Width = 170 },
+                new("ExamMark", pupil => pupil.Mark is { } mark ? NumberText.Of(mark) : "–", pupil => pupil.Mark ?? -1)
+                {
+                    Width = 130,
+                    Colour = pupil => pupil.Mark is { } mark ? Colours.OfMark(mark * 10) : Colours.Faint,
+                },
+            ],
+        };
+
     static string ClassOf(LessonPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
+
     static string DayOf(LessonPupilRow pupil) => TimeText.Day(pupil.LastAttempt);
 
     protected override IEnumerable<LessonPupilRow> Read(ReplyRows rows) => rows.Select(row => new LessonPupilRow(row));
 
     void ShowPractices(LessonPupilRow pupil)
     {
-        if (!pupil.HasPractised) Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("open-book", 170)));
-        else new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told)
-            => ExerciseController.TryToGetExerciseResult(SignedIn.Account, pupil.Id, Lesson.Id, NumberText.Of((int)Practices), pupil.Grade,
-                practices, told));
+        if (!pupil.HasPractised)
+            Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("open-book", 170)));
+        else
+            new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told) =>
+                ExerciseController.TryToGetExerciseResult(
+                    SignedIn.Account,
+                    pupil.Id,
+                    Lesson.Id,
+                    NumberText.Of((int)Practices),
+                    pupil.Grade,
+                    practices,
+                    told
+                )
+            );
     }
 
     /// <summary>Everybody, in the order of the rows, below the figures of all, whatever the list shows.</summary>
@@ -55,9 +87,19 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         var values = figures.Of(list.Items);
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
-            .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(pupil => (string[])[pupil.Name, ClassOf(pupil),
-                pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"), NumberText.Of(pupil.Attempts),
-                pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised")]));
+            .Group(
+                ["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"],
+                list.AllInOrder.Select(pupil =>
+                    (string[])
+                        [
+                            pupil.Name,
+                            ClassOf(pupil),
+                            pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"),
+                            NumberText.Of(pupil.Attempts),
+                            pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised"),
+                        ]
+                )
+            );
     }
 }
 
@@ -67,8 +109,9 @@ public sealed class ChildrenLessonsGUI : LessonReport
     protected override string Scene => Screens.LessonReport;
     protected override PracticeType Practices => PracticeType.Lesson;
     protected override string FileTerm => "LessonReportFile";
-    protected override void Ask(Action<string> told) => LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "",
-        Lesson.Id, SignedIn.Grade, results, told);
+
+    protected override void Ask(Action<string> told) =>
+        LessonController.TryToGetChildrenLessons(SignedIn.Account, SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, told);
 }
 
 /// <summary>The report on how pupils got ready for a unit's lessons.</summary>
@@ -77,6 +120,15 @@ public sealed class StudentsLessonPrepareSceneGUI : LessonReport
     protected override string Scene => Screens.PreparationReport;
     protected override PracticeType Practices => PracticeType.Preparation;
     protected override string FileTerm => "PreparationReportFile";
-    protected override void Ask(Action<string> told) => LessonController.TryToGetStudentsLessonPrepareResults(SignedIn.Account,
-        SignedIn.Account.Id, "", Lesson.Id, SignedIn.Grade, results, told);
+
+    protected override void Ask(Action<string> told) =>
+        LessonController.TryToGetStudentsLessonPrepareResults(
+            SignedIn.Account,
+            SignedIn.Account.Id,
+            "",
+            Lesson.Id,
+            SignedIn.Grade,
+            results,
+            told
+        );
 }

@@ -8,24 +8,40 @@ namespace Vantoq.App;
 public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 {
     const int Downloads = 200;
-    const string Fonts = "shared_fonts", Unneeded = "Vantoq_Bundles";
+    const string Fonts = "shared_fonts",
+        Unneeded = "Vantoq_Bundles";
 
-    public static string Folder => Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
+    public static string Folder =>
+        Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
+
     /// <summary>Its archive for this version lies there already, and nothing was written or drawn since.</summary>
-    static bool isAlreadybundled(string lessonName, DateTime lastChange)
-        => Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending) is var archive
-            && File.GetLastWriteTimeUtc(archive) > lastChange && LessonArchive.VersionOf(archive) == ProgramVersion.Installed;
+    static bool isAlreadybundled(string lessonName, DateTime lastChange) =>
+        Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending) is var archive
+        && File.GetLastWriteTimeUtc(archive) > lastChange
+        && LessonArchive.VersionOf(archive) == ProgramVersion.Installed;
+
     /// <summary>A program that is handed on holds its drawings itself.</summary>
-    static DateTime LastChange()
-        => Directory.EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories).Append(Environment.ProcessPath!).Max(File.GetLastWriteTimeUtc);
+    static DateTime LastChange() =>
+        Directory
+            .EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories)
+            .Append(Environment.ProcessPath!)
+            .Max(File.GetLastWriteTimeUtc);
 
     public void Open()
     {
         var lesson = Entry("lesson", "AllLessonsHint").Taking(Allowed.Digits);
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("LessonBundles", null, Named("LessonNumber", lesson),
-            MainButton("CollectDrawings", () => Go(() => Collect(lesson.Value))), SecondButton("TidyBundles", () => Go(Tidy)),
-            SecondButton("LoadTest", () => Go(downloadFromDrive)), QuietButton("Close", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel(
+                "LessonBundles",
+                null,
+                Named("LessonNumber", lesson),
+                MainButton("CollectDrawings", () => Go(() => Collect(lesson.Value))),
+                SecondButton("TidyBundles", () => Go(Tidy)),
+                SecondButton("LoadTest", () => Go(downloadFromDrive)),
+                QuietButton("Close", () => Close(popup)).AsWayOut()
+            )
+        );
 
         void Go(Action what)
         {
@@ -43,13 +59,29 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         var lastChange = LastChange();
         AssetBundlesMgr.useBundling = false; // what was downloaded would hide what was written since
         AssetBundlesMgr.UseDownloaded();
-        panel.Send(told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development), () => panel.Wait(
-            drawings.Collect(rows.Where(row => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson)), () => ToolFolder.Try(() =>
-            {
-                foreach (var (name, its) in drawings.Lessons) LessonPacking.Pack(Folder, name, its);
-                File.WriteAllLines(ToolFolder.File(file), drawings.All);
-                File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
-            }, () => ToolFolder.Tell([$"{Folder}: {NumberText.Of(drawings.Lessons.Count)}", $"{file}: {NumberText.Of(drawings.All.Count)}", lessons]))));
+        panel.Send(
+            told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development),
+            () =>
+                panel.Wait(
+                    drawings.Collect(rows.Where(row => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson)),
+                    () =>
+                        ToolFolder.Try(
+                            () =>
+                            {
+                                foreach (var (name, its) in drawings.Lessons)
+                                    LessonPacking.Pack(Folder, name, its);
+                                File.WriteAllLines(ToolFolder.File(file), drawings.All);
+                                File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
+                            },
+                            () =>
+                                ToolFolder.Tell([
+                                    $"{Folder}: {NumberText.Of(drawings.Lessons.Count)}",
+                                    $"{file}: {NumberText.Of(drawings.All.Count)}",
+                                    lessons,
+                                ])
+                        )
+                )
+        );
     }
 
     // ---- the archives' folder
@@ -57,16 +89,26 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     static void Tidy()
     {
         var deleted = 0;
-        ToolFolder.Try(() => deleted = RemoveManifestFiles(Folder),
-            () => Popup.Show(Message("TidyBundles", Terms.Filled("BundlesTidied", NumberText.Of(deleted), $"\u2066{Folder}\u2069"))));
+        ToolFolder.Try(
+            () => deleted = RemoveManifestFiles(Folder),
+            () => Popup.Show(Message("TidyBundles", Terms.Filled("BundlesTidied", NumberText.Of(deleted), $"\u2066{Folder}\u2069")))
+        );
     }
+
     /// <summary>Takes away what the packing leaves behind beside the archives, and answers how many files that were. Folders below stay as they are.</summary>
     public static int RemoveManifestFiles(string folder)
     {
-        if (!Directory.Exists(folder)) return 0;
+        if (!Directory.Exists(folder))
+            return 0;
         string[] unneeded = [Fonts, Fonts + AssetBundlesMgr.FontExtension, Unneeded];
-        string[] files = [.. Directory.GetFiles(folder).Where(file => unneeded.Contains(Path.GetFileName(file)) || Path.GetExtension(file) == ".manifest")];
-        foreach (var file in files) File.Delete(file);
+        string[] files =
+        [
+            .. Directory
+                .GetFiles(folder)
+                .Where(file => unneeded.Contains(Path.GetFileName(file)) || Path.GetExtension(file) == ".manifest"),
+        ];
+        foreach (var file in files)
+            File.Delete(file);
         return files.Length;
     }
 
@@ -76,13 +118,20 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     void downloadFromDrive()
     {
         var address = Settings.Text("LoadTestAddress", ToolServers.Development + "/getdbinfo.php");
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || !place.IsLoopback) { Popup.Show(Message("LoadTest", "LoadTestOnlyHere")); return; }
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || !place.IsLoopback)
+        {
+            Popup.Show(Message("LoadTest", "LoadTestOnlyHere"));
+            return;
+        }
         var downloads = Enumerable.Range(0, Downloads).Select(_ => Http.Get(address)).ToList();
         panel.Wait([Runtime.Wait.For(Task.WhenAll(downloads))], () =>
         {
             var failed = downloads.FindAll(one => !one.Result.Arrived || AS_ErrorHandling.IsAnError(one.Result.Body));
-            foreach (var one in failed) LogsHolderMgr.Write("Error When Trying To Download File: " + one.Result.Error);
-            Popup.Show(Message("LoadTest", Terms.Filled("LoadTestResult", NumberText.Of(Downloads - failed.Count), NumberText.Of(Downloads))));
+            foreach (var one in failed)
+                LogsHolderMgr.Write("Error When Trying To Download File: " + one.Result.Error);
+            Popup.Show(
+                Message("LoadTest", Terms.Filled("LoadTestResult", NumberText.Of(Downloads - failed.Count), NumberText.Of(Downloads)))
+            );
         });
     }
 }

@@ -20,17 +20,27 @@ public sealed partial class BankSourceRewriter
     /// <param name="sharedLists">Lists that many questions use. Each becomes a function, where it has one value only.</param>
     public BankSourceRewriter(string source, params IEnumerable<string> sharedLists)
     {
-        statements = [.. Statements().Matches(source).Select(match => match.Value.Trim())
-            .Where(text => text is not (";" or ['/', '/' or '*', ..])).Select(Read)];
+        statements =
+        [
+            .. Statements()
+                .Matches(source)
+                .Select(match => match.Value.Trim())
+                .Where(text => text is not (";" or ['/', '/' or '*', ..]))
+                .Select(Read),
+        ];
         foreach (var statement in statements)
         {
-            if (statement.Type != "") types.TryAdd(statement.Name, statement.Type);
-            if (Registration().Match(statement.Text) is not { Success: true } match) continue;
+            if (statement.Type != "")
+                types.TryAdd(statement.Name, statement.Type);
+            if (Registration().Match(statement.Text) is not { Success: true } match)
+                continue;
             var (number, name) = (match.Groups[1].Value, match.Groups[2].Value);
-            if (registered.Exists(one => one.Number == number)) throw new FormatException(Terms.Filled("BankHasTwice", number));
+            if (registered.Exists(one => one.Number == number))
+                throw new FormatException(Terms.Filled("BankHasTwice", number));
             registered.Add((number, name));
         }
-        if (registered.Count == 0) throw new FormatException(Terms.Get("NoBank"));
+        if (registered.Count == 0)
+            throw new FormatException(Terms.Get("NoBank"));
         shared = [.. sharedLists.Where(name => statements.Count(one => one.Defines && one.Name == name) == 1)];
     }
 
@@ -38,20 +48,29 @@ public sealed partial class BankSourceRewriter
     {
         var bare = Literals().Replace(text, " ");
         var start = Beginning().Match(bare);
-        return new(text, start.Groups[2].Value, start.Groups[3].Value == "=", start.Groups[1].Value.Trim(),
-            [.. Names().Matches(bare[start.Length..]).Select(name => name.Value)]);
+        return new(
+            text,
+            start.Groups[2].Value,
+            start.Groups[3].Value == "=",
+            start.Groups[1].Value.Trim(),
+            [.. Names().Matches(bare[start.Length..]).Select(name => name.Value)]
+        );
     }
 
     /// <summary>A comment, or whatever ends with ";". Texts in quotes can hold anything.</summary>
     [GeneratedRegex("""\s*(?://[^\n]*|/\*.*?\*/|(?>(?:"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'|//[^\n]*|[^;"'])*);)""", RegexOptions.Singleline)]
     private static partial Regex Statements();
+
     [GeneratedRegex("""//[^\n]*|"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'""")]
     private static partial Regex Literals();
+
     /// <summary>"Limitation a =", "a =" or "a.".</summary>
     [GeneratedRegex(@"^\s*([\w<>\[\], ]+\s+)?(\w+)\s*(=|\.)")]
     private static partial Regex Beginning();
+
     [GeneratedRegex(@"(?<![\w.])[A-Za-z_]\w*")]
     private static partial Regex Names();
+
     [GeneratedRegex(@"^questions\.Add\(\s*(\d+)\s*,\s*(\w+)\s*\)")]
     private static partial Regex Registration();
 
@@ -62,26 +81,42 @@ public sealed partial class BankSourceRewriter
     {
         var text = new StringBuilder();
         foreach (var (number, name) in registered)
-            text.Append($"\t\tif (!useFilter || qNumbers.Contains(\"{number}\"))\n\t\t{{\n{Code(name)}\t\t\tquestions.Add({number}, {name});\n\t\t}}\n\n");
+            text.Append(
+                $"\t\tif (!useFilter || qNumbers.Contains(\"{number}\"))\n\t\t{{\n{Code(name)}\t\t\tquestions.Add({number}, {name});\n\t\t}}\n\n"
+            );
         return text.ToString();
     }
+
     /// <summary>A function for each shared list.</summary>
-    public string Functions() => string.Concat(shared.Select(name =>
-        $"\t\tstatic {types.GetValueOrDefault(name, "List<Limitation>")} get_{name}()\n\t\t{{\n{Code(name)}\t\t\treturn {name};\n\t\t}}\n\n"));
+    public string Functions() =>
+        string.Concat(
+            shared.Select(name =>
+                $"\t\tstatic {types.GetValueOrDefault(name, "List<Limitation>")} get_{name}()\n\t\t{{\n{Code(name)}\t\t\treturn {name};\n\t\t}}\n\n"
+            )
+        );
 
     /// <summary>All that gives a variable its last value, with types where the first of a name had none of its own.</summary>
     string Code(string wanted)
     {
         var declared = new HashSet<string>();
-        return string.Concat(NeededFor(wanted).Select(i => statements[i]).Select(statement =>
-        {
-            var type = declared.Add(statement.Name) && statement is { Defines: true, Type: "" } ? types.GetValueOrDefault(statement.Name, "var") + " " : "";
-            return $"\t\t\t{type}{WithFunctions(statement, wanted)}\n";
-        }));
+        return string.Concat(
+            NeededFor(wanted)
+                .Select(i => statements[i])
+                .Select(statement =>
+                {
+                    var type =
+                        declared.Add(statement.Name) && statement is { Defines: true, Type: "" }
+                            ? types.GetValueOrDefault(statement.Name, "var") + " "
+                            : "";
+                    return $"\t\t\t{type}{WithFunctions(statement, wanted)}\n";
+                })
+        );
     }
 
-    string WithFunctions(Statement statement, string wanted) => statement.Uses.Where(name => name != wanted && shared.Contains(name))
-        .Aggregate(statement.Text, (text, name) => Regex.Replace(text, $@"(?<![\w.""@]){name}(?![\w""])", $"get_{name}()"));
+    string WithFunctions(Statement statement, string wanted) =>
+        statement
+            .Uses.Where(name => name != wanted && shared.Contains(name))
+            .Aggregate(statement.Text, (text, name) => Regex.Replace(text, $@"(?<![\w.""@]){name}(?![\w""])", $"get_{name}()"));
 
     /// <summary>Follows each name to the statement that gave it its value then, and to all that is done to this value.</summary>
     SortedSet<int> NeededFor(string wanted)
@@ -90,13 +125,17 @@ public sealed partial class BankSourceRewriter
         var open = new Stack<(string Name, int Before)>([(wanted, statements.Count)]);
         while (open.TryPop(out var value))
         {
-            if (value.Name != wanted && shared.Contains(value.Name)) continue;
+            if (value.Name != wanted && shared.Contains(value.Name))
+                continue;
             var from = value.Before - 1;
-            while (from >= 0 && !(statements[from].Defines && statements[from].Name == value.Name)) from--;
-            if (from < 0) continue; // a type, a method, or something that the bank has for all
+            while (from >= 0 && !(statements[from].Defines && statements[from].Name == value.Name))
+                from--;
+            if (from < 0)
+                continue; // a type, a method, or something that the bank has for all
             for (int i = from; i < statements.Count && (i == from || !(statements[i].Defines && statements[i].Name == value.Name)); i++)
                 if (statements[i].Name == value.Name && needed.Add(i))
-                    foreach (var name in statements[i].Uses) open.Push((name, i));
+                    foreach (var name in statements[i].Uses)
+                        open.Push((name, i));
         }
         return needed;
     }

@@ -8,14 +8,24 @@ public sealed class ComparisonPopup(ErrorProvider panel)
     public void Open()
     {
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("CompareQuestions", null,
-            MainButton("CompareWithSaved", () => Start(comparison => comparison.Compare())).With(button => button.Interactable = QuestionComparison.HasSaved),
-            SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
-            SecondButton("FindUnknownToServer", () => Ask((comparison, rows) => ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison)))),
-            QuietButton("Close", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel(
+                "CompareQuestions",
+                null,
+                MainButton("CompareWithSaved", () => Start(comparison => comparison.Compare()))
+                    .With(button => button.Interactable = QuestionComparison.HasSaved),
+                SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
+                SecondButton("FindUnknownToServer", () =>
+                    Ask((comparison, rows) => ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison)))
+                ),
+                QuietButton("Close", () => Close(popup)).AsWayOut()
+            )
+        );
 
-        void Start(Action<QuestionComparison> end) => Ask((comparison, rows) => panel.Wait(comparison.Read(rows),
-            () => ToolFolder.Try(() => end(comparison), () => Tell(comparison))));
+        void Start(Action<QuestionComparison> end) =>
+            Ask(
+                (comparison, rows) => panel.Wait(comparison.Read(rows), () => ToolFolder.Try(() => end(comparison), () => Tell(comparison)))
+            );
         void Tell(QuestionComparison comparison)
         {
             Close(popup);
@@ -26,6 +36,9 @@ public sealed class ComparisonPopup(ErrorProvider panel)
     void Ask(Action<QuestionComparison, ReplyRows> then)
     {
         ReplyRows rows = [];
-        panel.Send(told => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development), () => then(new(), rows));
+        panel.Send(
+            told => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development),
+            () => then(new(), rows)
+        );
     }
 }

@@ -6,6 +6,7 @@ public sealed class LessonDrawings
     /// <summary>All drawings that were found, each once, and the lessons with their questions.</summary>
     public SortedSet<string> All { get; } = new(StringComparer.Ordinal);
     public List<string> Lines { get; } = [];
+
     /// <summary>The drawings of each lesson.</summary>
     public Dictionary<string, SortedSet<string>> Lessons { get; } = [];
 
@@ -16,27 +17,37 @@ public sealed class LessonDrawings
         {
             Lines.Add(lesson.Key);
             var drawings = Lessons[lesson.Key] = new(StringComparer.Ordinal);
-            foreach (var number in lesson.Select(row => QuestionInstance.Read(row[3]).Number).Distinct()) Lines.Add($"  {number}: {Named(number, drawings)}");
+            foreach (var number in lesson.Select(row => QuestionInstance.Read(row[3]).Number).Distinct())
+                Lines.Add($"  {number}: {Named(number, drawings)}");
             yield return Wait.Frame;
         }
     }
+
     string Named(int number, SortedSet<string> lesson)
     {
-        if (QuestionStock.Builder(number) is not { } build) return "not in the program";
+        if (QuestionStock.Builder(number) is not { } build)
+            return "not in the program";
         try
         {
             var question = build();
-            string[] drawings = [.. Enumerable.Range(1, question.numofstates).SelectMany(state => Of(DrawnQuestion.Of(question, state).Question)).Distinct()];
+            string[] drawings =
+            [
+                .. Enumerable.Range(1, question.numofstates).SelectMany(state => Of(DrawnQuestion.Of(question, state).Question)).Distinct(),
+            ];
             All.UnionWith(drawings);
             lesson.UnionWith(drawings);
             return string.Join(", ", drawings);
         }
-        catch (Exception e) { return $"can't be drawn: {e.Message}"; }
+        catch (Exception e)
+        {
+            return $"can't be drawn: {e.Message}";
+        }
     }
+
     static IEnumerable<string> Of(Question question) =>
-    [
-        .. question.PictureNumber >= 0 ? [$"qImg_{question.PictureNumber}"] : Array.Empty<string>(),
-        .. question.WidgetNumber > 0 ? [$"TFPrefab_{question.WidgetNumber}"] : Array.Empty<string>(),
-        .. question.ShadingNumbers.Select(number => $"Shading_{number}"),
-    ];
+        [
+            .. question.PictureNumber >= 0 ? [$"qImg_{question.PictureNumber}"] : Array.Empty<string>(),
+            .. question.WidgetNumber > 0 ? [$"TFPrefab_{question.WidgetNumber}"] : Array.Empty<string>(),
+            .. question.ShadingNumbers.Select(number => $"Shading_{number}"),
+        ];
 }

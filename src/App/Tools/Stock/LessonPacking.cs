@@ -8,17 +8,30 @@ public static class LessonPacking
 {
     /// <summary>How a drawing's name begins, and the part of the content's files in which it stands.</summary>
     static readonly (string Family, string Part, Func<int, JsonElement?> Entry)[] kinds =
-        [("qImg_", "pictures", Terms.Picture), ("TFPrefab_", "widgets", Terms.Widget), ("Shading_", "shadings", Terms.Shading)];
+    [
+        ("qImg_", "pictures", Terms.Picture),
+        ("TFPrefab_", "widgets", Terms.Widget),
+        ("Shading_", "shadings", Terms.Shading),
+    ];
 
     public static void Pack(string folder, string lesson, IEnumerable<string> drawings)
     {
-        var entries = kinds.ToDictionary(kind => kind.Part, kind => drawings.Where(name => name.StartsWith(kind.Family, StringComparison.Ordinal))
-            .Select(name => name[kind.Family.Length..]).ToDictionary(number => number, number => kind.Entry(int.Parse(number, NumberText.Culture))));
+        var entries = kinds.ToDictionary(
+            kind => kind.Part,
+            kind =>
+                drawings
+                    .Where(name => name.StartsWith(kind.Family, StringComparison.Ordinal))
+                    .Select(name => name[kind.Family.Length..])
+                    .ToDictionary(number => number, number => kind.Entry(int.Parse(number, NumberText.Culture)))
+        );
         Dictionary<string, byte[]> files = new()
         {
-            [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(ProgramVersion.Installed), [LessonArchive.Drawings] = Written(entries),
+            [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(ProgramVersion.Installed),
+            [LessonArchive.Drawings] = Written(entries),
         };
-        foreach (var thing in entries.Values.SelectMany(part => part.Values).OfType<JsonElement>().SelectMany(WordsIn).Where(IsName).Distinct())
+        foreach (
+            var thing in entries.Values.SelectMany(part => part.Values).OfType<JsonElement>().SelectMany(WordsIn).Where(IsName).Distinct()
+        )
             if (Content.File("pictures", LessonArchive.Things, thing + ".svg") is var file && File.Exists(file))
                 files[$"{LessonArchive.Things}/{thing}.svg"] = File.ReadAllBytes(file);
         Directory.CreateDirectory(folder);
@@ -36,7 +49,8 @@ public static class LessonPacking
                 writer.WriteStartObject(part);
                 foreach (var (number, entry) in drawings)
                 {
-                    if (entry is not { } written) continue; // nobody has drawn it yet
+                    if (entry is not { } written)
+                        continue; // nobody has drawn it yet
                     writer.WritePropertyName(number);
                     written.WriteTo(writer);
                 }
@@ -47,12 +61,14 @@ public static class LessonPacking
         return text.ToArray();
     }
 
-    static IEnumerable<string> WordsIn(JsonElement entry) => entry.ValueKind switch
-    {
-        JsonValueKind.String => [entry.GetString()!],
-        JsonValueKind.Array => entry.EnumerateArray().SelectMany(WordsIn),
-        JsonValueKind.Object => entry.EnumerateObject().SelectMany(part => WordsIn(part.Value)),
-        _ => [],
-    };
+    static IEnumerable<string> WordsIn(JsonElement entry) =>
+        entry.ValueKind switch
+        {
+            JsonValueKind.String => [entry.GetString()!],
+            JsonValueKind.Array => entry.EnumerateArray().SelectMany(WordsIn),
+            JsonValueKind.Object => entry.EnumerateObject().SelectMany(part => WordsIn(part.Value)),
+            _ => [],
+        };
+
     static bool IsName(string word) => word.All(sign => char.IsAsciiLetterLower(sign) || char.IsAsciiDigit(sign) || sign == '-');
 }

@@ -25,46 +25,97 @@ public sealed class QuestionSheet
     {
         (this.panel, number) = (panel, NumberText.Of(question));
         difficulty = SecondButton("ChangeDifficulty", AskForDifficulty);
-        list = new(new()
-        {
-            Term = "Lessons", KeepsOrder = true, EmptyTerm = "QuestionNowhere", EmptyThing = "box", Open = Edit,
-            Row = place => new(place.Name, WordsOf(place.Row.Difficulty), State: WordsOf(place.Row.State),
-                StateColour: place.Row.State == PublishState.Published ? Colours.Green : Colours.Orange),
-        });
+        list = new(
+            new()
+            {
+                Term = "Lessons",
+                KeepsOrder = true,
+                EmptyTerm = "QuestionNowhere",
+                EmptyThing = "box",
+                Open = Edit,
+                Row = place =>
+                    new(
+                        place.Name,
+                        WordsOf(place.Row.Difficulty),
+                        State: WordsOf(place.Row.State),
+                        StateColour: place.Row.State == PublishState.Published ? Colours.Green : Colours.Orange
+                    ),
+            }
+        );
     }
 
     public static string WordsOf(PublishState state) => Terms.Get($"Question_{state}");
+
     public static string WordsOf(Mastery difficulty) => Terms.Get($"Mastery_{difficulty}");
 
     void Load()
     {
-        ReplyRows rows = [], lessonRows = [];
-        panel.SendInTurn([
-            told => QusController.TryToGetQus(Me, QuestionPlace.Columns, Conditions.LessonsOfQuestions(number), lessonRows, told, ToolServers.Development),
-            told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development)], () =>
-        {
-            // its sheet was closed while one of its lessons opened
-            if (list.IsDestroyed) { Open(panel, int.Parse(number, NumberText.Culture)); return; }
-            var lessons = lessonRows.Select(row => new QuestionPlace(row));
-            places = [.. rows.Select(row => new QuestionRegistration(row)).Join(lessons, row => row.LessonNameKey, lesson => lesson.LessonNameKey,
-                (row, lesson) => new Place(lesson.Lesson, row))];
-            list.Show(places);
-            difficulty.Interactable = places.Length > 0;
-            if (list.Stage != null) return;
-            SceneObject sheet = null!;
-            sheet = Popup.Show(Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add)));
-        });
+        ReplyRows rows = [],
+            lessonRows = [];
+        panel.SendInTurn(
+            [
+                told =>
+                    QusController.TryToGetQus(
+                        Me,
+                        QuestionPlace.Columns,
+                        Conditions.LessonsOfQuestions(number),
+                        lessonRows,
+                        told,
+                        ToolServers.Development
+                    ),
+                told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development),
+            ],
+            () =>
+            {
+                // its sheet was closed while one of its lessons opened
+                if (list.IsDestroyed)
+                {
+                    Open(panel, int.Parse(number, NumberText.Culture));
+                    return;
+                }
+                var lessons = lessonRows.Select(row => new QuestionPlace(row));
+                places =
+                [
+                    .. rows.Select(row => new QuestionRegistration(row))
+                        .Join(
+                            lessons,
+                            row => row.LessonNameKey,
+                            lesson => lesson.LessonNameKey,
+                            (row, lesson) => new Place(lesson.Lesson, row)
+                        ),
+                ];
+                list.Show(places);
+                difficulty.Interactable = places.Length > 0;
+                if (list.Stage != null)
+                    return;
+                SceneObject sheet = null!;
+                sheet = Popup.Show(
+                    Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add))
+                );
+            }
+        );
     }
 
     // ---- how hard it is, in all its lessons and on all servers
 
-    void AskForDifficulty() => Popup.Show(Menu(Terms.Get("ChangeDifficulty"),
-        [.. Enum.GetValues<Mastery>().Select(difficulty => new MenuEntry($"Mastery_{difficulty}", () => SetDifficulty(difficulty)))]));
+    void AskForDifficulty() =>
+        Popup.Show(
+            Menu(
+                Terms.Get("ChangeDifficulty"),
+                [.. Enum.GetValues<Mastery>().Select(difficulty => new MenuEntry($"Mastery_{difficulty}", () => SetDifficulty(difficulty)))]
+            )
+        );
+
     void SetDifficulty(Mastery difficulty) => SetDifficulty(difficulty, [.. ToolServers.All]);
+
     /// <summary>Who gives up on a server that can't be reached goes on with the others.</summary>
     void SetDifficulty(Mastery difficulty, string[] servers)
     {
-        if (servers is not [var server, .. var others]) { Load(); return; }
+        if (servers is not [var server, .. var others])
+        {
+            Load();
+            return;
+        }
         void GoOn() => SetDifficulty(difficulty, others);
         panel.Send(told => QuestionsController.tryToChangeQusDiff(number, NumberText.Of((int)difficulty), told, server), GoOn, GoOn);
     }
@@ -72,17 +123,28 @@ public sealed class QuestionSheet
     // ---- one lesson
 
     static readonly PublishState[] states = [PublishState.Published, PublishState.ComingSoon, PublishState.Hidden];
-    static Dropdown StateChoice(PublishState now) => Choice("state", [.. states.Select(WordsOf)]).With(choice => choice.SetQuietly(Array.IndexOf(states, now)));
-    static Dropdown DifficultyChoice(Mastery now)
-        => Choice("difficulty", [.. Enum.GetValues<Mastery>().Select(WordsOf)]).With(choice => choice.SetQuietly((int)now - 1));
+
+    static Dropdown StateChoice(PublishState now) =>
+        Choice("state", [.. states.Select(WordsOf)]).With(choice => choice.SetQuietly(Array.IndexOf(states, now)));
+
+    static Dropdown DifficultyChoice(Mastery now) =>
+        Choice("difficulty", [.. Enum.GetValues<Mastery>().Select(WordsOf)]).With(choice => choice.SetQuietly((int)now - 1));
+
     static string Sent(PublishState state) => NumberText.Of((int)state);
 
     void Edit(Place place)
     {
         var (state, difficulty) = (StateChoice(place.Row.State), DifficultyChoice(place.Row.Difficulty));
         SceneObject form = null!;
-        form = Popup.Show(FormSheet.Make(place.Name, "SaveEdit", () => panel.Send(Save, ShowSaved),
-            Field("QuestionState", state), Field("Difficulty", difficulty)));
+        form = Popup.Show(
+            FormSheet.Make(
+                place.Name,
+                "SaveEdit",
+                () => panel.Send(Save, ShowSaved),
+                Field("QuestionState", state),
+                Field("Difficulty", difficulty)
+            )
+        );
 
         void ShowSaved()
         {
@@ -90,11 +152,26 @@ public sealed class QuestionSheet
             Load();
         }
 
-        void Save(Action<string> told) => QusController.TryToEditQusWithDifficulty(Me, place.Lesson, number, Sent(states[state.Index]),
-            NumberText.Of(difficulty.Index + 1), [], Once(told), ToolServers.Development);
+        void Save(Action<string> told) =>
+            QusController.TryToEditQusWithDifficulty(
+                Me,
+                place.Lesson,
+                number,
+                Sent(states[state.Index]),
+                NumberText.Of(difficulty.Index + 1),
+                [],
+                Once(told),
+                ToolServers.Development
+            );
     }
+
     /// <summary>An edit answers twice: when it is done, and when its rows have been read.</summary>
-    static Action<string> Once(Action<string> told) => message => { if (message != Command.Edit.Done) told(message); };
+    static Action<string> Once(Action<string> told) =>
+        message =>
+        {
+            if (message != Command.Edit.Done)
+                told(message);
+        };
 
     // ---- further lessons
 
@@ -105,19 +182,43 @@ public sealed class QuestionSheet
         var (state, difficulty) = (StateChoice(PublishState.ComingSoon), DifficultyChoice(Mastery.Basic));
         grade.Chosen.Add(ShowUnits);
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("AddToLessons", () => Close(sheet),
-            new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
-            Beside(state, difficulty), line, MainButton("AddNew", Send)));
+        sheet = Popup.Show(
+            Sheet(
+                "AddToLessons",
+                () => Close(sheet),
+                new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [grade, picker] },
+                Beside(state, difficulty),
+                line,
+                MainButton("AddNew", Send)
+            )
+        );
         ShowUnits();
 
         void ShowUnits() => UnitsToPick.Ask(panel, NumberText.Of(grade.Index + 1), rows => picker.Show(UnitsToPick.Of(rows)));
         void Send()
         {
-            if (picker.Picked.Count == 0) { line.Need<MessageLine>().Show("atleastonelesson"); return; }
+            if (picker.Picked.Count == 0)
+            {
+                line.Need<MessageLine>().Show("atleastonelesson");
+                return;
+            }
             var further = picker.Picked.Except(places.Select(place => place.Lesson));
-            panel.SendInTurn([.. further.Select(AddTo)], () => { Close(sheet); Load(); });
+            panel.SendInTurn([.. further.Select(AddTo)], () =>
+            {
+                Close(sheet);
+                Load();
+            });
         }
-        Action<Action<string>> AddTo(string lesson) => told => QusController.TryToAddQus(Me, lesson, number,
-            Sent(states[state.Index]), NumberText.Of(difficulty.Index + 1), told, ToolServers.Development);
+        Action<Action<string>> AddTo(string lesson) =>
+            told =>
+                QusController.TryToAddQus(
+                    Me,
+                    lesson,
+                    number,
+                    Sent(states[state.Index]),
+                    NumberText.Of(difficulty.Index + 1),
+                    told,
+                    ToolServers.Development
+                );
     }
 }

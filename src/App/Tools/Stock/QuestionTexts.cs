@@ -7,11 +7,17 @@ public static class QuestionTexts
     public static readonly IReadOnlyList<int> Usual = [.. Enumerable.Range(3090, 12), .. Enumerable.Range(4213, 7), 4221];
 
     /// <summary>A table for somebody who reviews texts: each state of each question with its variables and answers. Unknown numbers are left out.</summary>
-    public static IReadOnlyList<IReadOnlyList<string>> ForReview(IEnumerable<int> numbers)
-        => [["Questions Text For AI"], ["QusID", "QusState", "QuestionText"], .. numbers.SelectMany(Rows)];
+    public static IReadOnlyList<IReadOnlyList<string>> ForReview(IEnumerable<int> numbers) =>
+        [
+            ["Questions Text For AI"],
+            ["QusID", "QusState", "QuestionText"],
+            .. numbers.SelectMany(Rows),
+        ];
+
     static IEnumerable<IReadOnlyList<string>> Rows(int number)
     {
-        if (QuestionStock.Builder(number)?.Invoke() is not { } entry) yield break;
+        if (QuestionStock.Builder(number)?.Invoke() is not { } entry)
+            yield break;
         for (int state = 1; state <= entry.numofstates; state++)
         {
             entry.setState(state);
@@ -22,9 +28,16 @@ public static class QuestionTexts
     }
 
     /// <summary>Questions with one answer that can be given in exactly these ways, "1,5".</summary>
-    public static IEnumerable<int> AnsweredBy(string ways)
-        => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes).DistinctBy(entry => entry.Key).Where(entry => entry.Value == ways).Select(entry => entry.Key)
-            .Where(HasOneAnswer).Order();
-    static bool HasOneAnswer(int number) => QuestionStock.Builder(number)?.Invoke() is { } entry
+    public static IEnumerable<int> AnsweredBy(string ways) =>
+        QuestionStock
+            .Banks.SelectMany(bank => bank.AnswerTypes)
+            .DistinctBy(entry => entry.Key)
+            .Where(entry => entry.Value == ways)
+            .Select(entry => entry.Key)
+            .Where(HasOneAnswer)
+            .Order();
+
+    static bool HasOneAnswer(int number) =>
+        QuestionStock.Builder(number)?.Invoke() is { } entry
         && (entry.getMultiQuestionList() ?? [entry]).Exists(question => question.answerNum == 1);
 }

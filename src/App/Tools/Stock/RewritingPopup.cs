@@ -7,15 +7,19 @@ static class RewritingPopup
 {
     public static void Open()
     {
-        InputField file = Code("file").Required(), lists = Code("lists");
+        InputField file = Code("file").Required(),
+            lists = Code("lists");
         file.Value = Path.Combine(ToolFolder.Place, "orvyQuestonsFunc.txt");
         SceneObject popup = null!;
-        popup = Popup.Show(PopupPanel("RewriteBank", null, Field("SourceFile", file), Field("SharedLists", lists), MainButton("Rewrite", () =>
-        {
-            if (!FormCheck.AllFine(popup)) return;
-            Close(popup);
-            Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
-        }), QuietButton("Cancel", () => Close(popup)).AsWayOut()));
+        popup = Popup.Show(
+            PopupPanel("RewriteBank", null, Field("SourceFile", file), Field("SharedLists", lists), MainButton("Rewrite", () =>
+                {
+                    if (!FormCheck.AllFine(popup))
+                        return;
+                    Close(popup);
+                    Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
+                }), QuietButton("Cancel", () => Close(popup)).AsWayOut())
+        );
     }
 
     /// <summary>Paths and names in code are read from left to right.</summary>
@@ -25,11 +29,14 @@ static class RewritingPopup
     {
         var name = Path.GetFileNameWithoutExtension(source);
         var (blocks, functions) = ($"{name}-blocks.txt", $"{name}-functions.txt");
-        ToolFolder.Try(() =>
-        {
-            var rewriter = new BankSourceRewriter(File.ReadAllText(source), lists);
-            File.WriteAllText(ToolFolder.File(blocks), rewriter.Blocks());
-            File.WriteAllText(ToolFolder.File(functions), rewriter.Functions());
-        }, () => ToolFolder.Tell([blocks, functions]));
+        ToolFolder.Try(
+            () =>
+            {
+                var rewriter = new BankSourceRewriter(File.ReadAllText(source), lists);
+                File.WriteAllText(ToolFolder.File(blocks), rewriter.Blocks());
+                File.WriteAllText(ToolFolder.File(functions), rewriter.Functions());
+            },
+            () => ToolFolder.Tell([blocks, functions])
+        );
     }
 }

@@ -1,21 +1,32 @@
 namespace Vantoq.App;
 
 /// <summary>Staff tries out the questions that it has listed, as pupils would meet them.</summary>
-public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.QuestionCheck, "",
-    (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), "id,qusid,IsPublished,difficulty", rows, told), spansLessons: false)
+public sealed class QASceneMode(TriedQuestions wanted)
+    : Practice(
+        PracticeType.QuestionCheck,
+        "",
+        (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), "id,qusid,IsPublished,difficulty", rows, told),
+        spansLessons: false
+    )
 {
     readonly ReplyRows places = [];
 
     public override string Home => Screens.Tools;
+
     /// <summary>Those to which the questions belong.</summary>
     public override string Lessons => string.Join(',', Places.Select(place => place.Lesson).Distinct());
     protected override bool AsksEveryOne => true;
     IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
 
-    static void Ask(string condition, string columns, ReplyRows rows, Action<string> told)
-        => QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, told);
-    public override void Begin() => Main.CanvasForLoading.Send(
-        told => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, told), base.Begin, Main.Leave);
+    static void Ask(string condition, string columns, ReplyRows rows, Action<string> told) =>
+        QusController.TryToGetQus(SignedIn.Account, columns, condition, rows, told);
+
+    public override void Begin() =>
+        Main.CanvasForLoading.Send(
+            told => Ask(Conditions.LessonsOfQuestions(wanted.Numbers), QuestionPlace.Columns, places, told),
+            base.Begin,
+            Main.Leave
+        );
 
     /// <summary>What isn't there is named when the run begins.</summary>
     protected override IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all)
@@ -24,9 +35,16 @@ public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.Q
         string[] missing = [.. wanted.Missing(there.Keys)];
         string[] asked = [.. wanted.Among(there.Keys)];
         if (missing.Length > 0)
-            Popup.Show(Parts.Message("QuestionsLeftOut", string.Join(Localised.Words("ListComma"), missing), then: asked.Length == 0 ? Main.Leave : null));
+            Popup.Show(
+                Parts.Message(
+                    "QuestionsLeftOut",
+                    string.Join(Localised.Words("ListComma"), missing),
+                    then: asked.Length == 0 ? Main.Leave : null
+                )
+            );
         return asked.Select(id => there[id]);
     }
+
     /// <summary>That has been said already.</summary>
     protected override void TellThatNothingIsThere() { }
 
@@ -36,6 +54,6 @@ public sealed class QASceneMode(TriedQuestions wanted) : Practice(PracticeType.Q
         Main.ShowNew(number, state, kept?.Values, kept?.Method ?? 0);
     }
 
-    public override string NoteOn(int number)
-        => Side.Joined(base.NoteOn(number), Terms.Get(Places.First(place => place.Question == number).LessonNameKey));
+    public override string NoteOn(int number) =>
+        Side.Joined(base.NoteOn(number), Terms.Get(Places.First(place => place.Question == number).LessonNameKey));
 }

@@ -5,21 +5,50 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
     protected override string TitleTerm => "ReportedQuestions";
     protected override string Home => Screens.Tools;
-    protected override void Ask(Action<string> told)
-        => GeneralModel.generalGet(SignedIn.Account, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
+
+    protected override void Ask(Action<string> told) =>
+        GeneralModel.generalGet(SignedIn.Account, NoteTables.Questions, ReportedQuestion.Columns, Conditions.None, results, told);
+
     protected override IEnumerable<ReportedQuestion> Read(ReplyRows rows) => rows.Select(row => new ReportedQuestion(row));
-    protected override ListPlan<ReportedQuestion> Plan => new()
-    {
-        Term = "Questions", KeepsOrder = true, EmptyTerm = "NoReportedQuestions", EmptyThing = "envelope", Memory = "ReportedQuestions",
-        Searched = one => $"{one.Question} {one.Message} {one.Sender}", Open = Replay,
-        Row = one => new(TriedQuestion.NameOf(one.Question, one.State), Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)), "envelope"),
-        Columns = [new("ReportDate", one => TimeText.Day(Times.Read(one.At)), one => one.At) { Width = 244 }],
-        Menu = one => [new("TryAsReported", () => Replay(one)),
-            new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), [one.Message])),
-            new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question))],
-    };
+
+    protected override ListPlan<ReportedQuestion> Plan =>
+        new()
+        {
+            Term = "Questions",
+            KeepsOrder = true,
+            EmptyTerm = "NoReportedQuestions",
+            EmptyThing = "envelope",
+            Memory = "ReportedQuestions",
+            Searched = one => $"{one.Question} {one.Message} {one.Sender}",
+            Open = Replay,
+            Row = one =>
+                new(
+                    TriedQuestion.NameOf(one.Question, one.State),
+                    Side.Joined(LongText.Start(one.Message), LongText.Start(one.Sender)),
+                    "envelope"
+                ),
+            Columns = [new("ReportDate", one => TimeText.Day(Times.Read(one.At)), one => one.At) { Width = 244 }],
+            Menu = one =>
+                [
+                    new("TryAsReported", () => Replay(one)),
+                    new("ReadReport", () => LongText.Open(TriedQuestion.NameOf(one.Question, one.State), [one.Message])),
+                    new("QuestionInLessons", () => QuestionSheet.Open(panel, one.Question)),
+                ],
+        };
 
     /// <summary>Those that couldn't even be drawn were reported without values.</summary>
-    static void Replay(ReportedQuestion one) => ExerciseSceneMode.Open(new QASceneMode(new(new TriedQuestion(one.Question, one.State,
-        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)], one.Method))), Screens.ReportedQuestions);
+    static void Replay(ReportedQuestion one) =>
+        ExerciseSceneMode.Open(
+            new QASceneMode(
+                new(
+                    new TriedQuestion(
+                        one.Question,
+                        one.State,
+                        one.Values == "" ? null : [.. one.Values.Split('!'), NumberText.Of(one.State)],
+                        one.Method
+                    )
+                )
+            ),
+            Screens.ReportedQuestions
+        );
 }

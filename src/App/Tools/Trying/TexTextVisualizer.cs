@@ -10,56 +10,95 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
 {
     readonly InputField text = new("text")
     {
-        Size = (0, 230), Colour = Colours.Field, Radius = 28, FontSize = 36, TextColour = Colours.Text, MultiLine = true, Hint = Localised.Words("TryTextHint"),
+        Size = (0, 230),
+        Colour = Colours.Field,
+        Radius = 28,
+        FontSize = 36,
+        TextColour = Colours.Text,
+        MultiLine = true,
+        Hint = Localised.Words("TryTextHint"),
         RightToLeft = Language.IsArabic,
     };
     readonly Toggle hasFormulas = Tick("WithFormulas");
     readonly ReplyRows solutions = [];
     TheMain main = null!;
-    int next, nextKey;
+    int next,
+        nextKey;
 
     public void Open()
     {
         var room = ExerciseScene.MakePreview(out main);
         hasFormulas.Switched.Add(() => text.RightToLeft = Language.IsArabic && !hasFormulas.On); // formulas are written from left to right
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet("TryTexts", () => Close(sheet), room, text, hasFormulas,
-            Beside(SecondButton("Measure", () => Measure(room)), SecondButton("NextSolution", ShowSolution)), MainButton("Show", Show)));
+        sheet = Popup.Show(
+            Sheet(
+                "TryTexts",
+                () => Close(sheet),
+                room,
+                text,
+                hasFormulas,
+                Beside(SecondButton("Measure", () => Measure(room)), SecondButton("NextSolution", ShowSolution)),
+                MainButton("Show", Show)
+            )
+        );
     }
 
     void Show()
     {
-        try { main.ShowAlone(Question()); }
+        try
+        {
+            main.ShowAlone(Question());
+        }
         catch (Exception e)
         {
             Log.Warning($"A text that was tried out can't be shown: {e}");
             Popup.Show(Message("ProblemQuestions", e.Message));
         }
     }
+
     Question Question()
     {
-        var template = new Template(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)],
-            "1", "2", "3", "4", "", "");
+        var template = new Template(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "");
         return hasFormulas.On ? new TexSimpleQuestion(template) : new SimpleQuestion(template);
     }
 
     string Written()
     {
-        string[] texts = [.. text.Value.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(key => Terms.TryGet(key) ?? "")];
+        string[] texts =
+        [
+            .. text.Value.Split([' ', ',', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(key => Terms.TryGet(key) ?? ""),
+        ];
         return texts.Length == 0 || texts.Contains("") ? text.Value : texts[nextKey++ % texts.Length];
     }
 
     /// <summary>One stored solution after the other, with the numbers of the text on show.</summary>
     void ShowSolution()
     {
-        if (main.currentQuestion == null) Show();
-        if (solutions.Count > 0) { ShowNext(); return; }
-        panel.Send(told => GeneralModel.generalGet(SignedIn.Account, "SolutionsOfQuestions", "solutionText", Conditions.None, solutions, told,
-            ToolServers.Development), ShowNext);
+        if (main.currentQuestion == null)
+            Show();
+        if (solutions.Count > 0)
+        {
+            ShowNext();
+            return;
+        }
+        panel.Send(
+            told =>
+                GeneralModel.generalGet(
+                    SignedIn.Account,
+                    "SolutionsOfQuestions",
+                    "solutionText",
+                    Conditions.None,
+                    solutions,
+                    told,
+                    ToolServers.Development
+                ),
+            ShowNext
+        );
 
         void ShowNext()
         {
-            if (solutions.Count == 0) return;
+            if (solutions.Count == 0)
+                return;
             var steps = SolutionText.Steps(solutions[next++ % solutions.Count][0], main.currentQuestion!, QuestionsSolutionPopup.Lines);
             QuestionsSolutionPopup.Open(new SceneObject("Nothing"), steps, () => { });
         }
@@ -69,7 +108,9 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     static void Measure(SceneObject room)
     {
         foreach (var one in room.All<SceneObject>(shownOnly: true).Where(one => one is Text or Picture or FormulaText))
-            LogsHolderMgr.Write($"{one.Path}: {NumberText.Of(one.Size.X, "0")} × {NumberText.Of(one.Size.Y, "0")} {(one as Picture)?.Source}");
+            LogsHolderMgr.Write(
+                $"{one.Path}: {NumberText.Of(one.Size.X, "0")} × {NumberText.Of(one.Size.Y, "0")} {(one as Picture)?.Source}"
+            );
         LogsHolderMgr.OpenLog();
     }
 }

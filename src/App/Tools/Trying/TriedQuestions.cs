@@ -6,8 +6,10 @@ namespace Vantoq.App;
 public sealed record TriedQuestion(int Number, int? State, string[]? Values = null, int Method = 0)
 {
     public string Name => NameOf(Number, State);
+
     /// <summary>Such as "1586_2", also between Arabic words.</summary>
     public static string NameOf(int number, int? state) => state == null ? $"{number}" : $"\u2066{number}_{state}\u2069";
+
     public bool Fits(string id) => QuestionInstance.Read(id) is var (number, state) && number == Number && (State ?? state) == state;
 }
 
@@ -20,12 +22,19 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     /// <summary>Whatever stands between the numbers separates them.</summary>
     public void Add(string numbers, int? state, int repeats)
     {
-        foreach (var number in ReadNumbers(numbers)) all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
+        foreach (var number in ReadNumbers(numbers))
+            all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
     }
+
     /// <summary>Also those in Arabic digits. What is too long for a number is none.</summary>
-    public static IEnumerable<int> ReadNumbers(string text) => WholeNumber().Matches(text)
-        .Select(digits => int.TryParse(string.Concat(digits.Value.Select(Allowed.Digits.Plain)), NumberText.Culture, out var number) ? number : 0)
-        .Where(number => number > 0);
+    public static IEnumerable<int> ReadNumbers(string text) =>
+        WholeNumber()
+            .Matches(text)
+            .Select(digits =>
+                int.TryParse(string.Concat(digits.Value.Select(Allowed.Digits.Plain)), NumberText.Culture, out var number) ? number : 0
+            )
+            .Where(number => number > 0);
+
     [GeneratedRegex(@"\d+")]
     private static partial Regex WholeNumber();
 
@@ -33,9 +42,10 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     public string Numbers => string.Join(',', all.Select(question => question.Number).Distinct());
 
     /// <summary>Those that can be asked; the same ones follow each other.</summary>
-    public IEnumerable<string> Among(IReadOnlyCollection<string> there)
-        => all.SelectMany(question => there.Where(question.Fits)).GroupBy(id => id).SelectMany(same => same);
+    public IEnumerable<string> Among(IReadOnlyCollection<string> there) =>
+        all.SelectMany(question => there.Where(question.Fits)).GroupBy(id => id).SelectMany(same => same);
+
     /// <summary>Those of which nothing is there, each named once.</summary>
-    public IEnumerable<string> Missing(IReadOnlyCollection<string> there)
-        => all.Where(question => !there.Any(question.Fits)).Select(question => question.Name).Distinct();
+    public IEnumerable<string> Missing(IReadOnlyCollection<string> there) =>
+        all.Where(question => !there.Any(question.Fits)).Select(question => question.Name).Distinct();
 }

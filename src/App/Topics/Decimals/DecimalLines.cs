@@ -6,6 +6,7 @@ public sealed class NumberLine1(Template template, NumberLineAnswerProperties nu
 {
     const int Animals = 10;
     public override IEnumerable<string?> AlsoShown => [NumberText.Of(variables[0])];
+
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
@@ -21,6 +22,9 @@ public sealed class NumberLine2(Template template, NumberLineAnswerProperties nu
     public override void checkAnswer()
     {
         base.checkAnswer();
-        theCorrectAnswer = variables[0] < variables[1] ? "<" : variables[0] > variables[1] ? ">" : "=";
+        theCorrectAnswer =
+            variables[0] < variables[1] ? "<"
+            : variables[0] > variables[1] ? ">"
+            : "=";
     }
 }

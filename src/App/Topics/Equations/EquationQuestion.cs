@@ -7,11 +7,15 @@ public abstract class EquationQuestion(string key, int variants) : TopicQuestion
     protected double B => x[1];
 
     protected override void Draw() => x = Until(Numbers, numbers => Fits(numbers[0], numbers[1]));
+
     protected abstract List<double> Numbers();
+
     protected virtual bool Fits(double a, double b) => true;
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
     protected void AskVariant(params Phrase[] values) => Ask(numofstates > 1 ? $"{key}_{Variant}" : key, values);
+
     /// <summary>An equation, and below it its solution.</summary>
     protected static Phrase Solved(Phrase equation, double solution) => $"{equation}\n x = {solution}";
 }

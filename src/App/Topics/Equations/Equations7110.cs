@@ -4,8 +4,11 @@ namespace Vantoq.App.Topics;
 public sealed class Equations7110 : TopicQuestion
 {
     static readonly string[] sentences = ["bacd", "abge", "defc", "cdef"];
+
     public Equations7110() => numofstates = 4;
+
     protected override void Draw() => x = [Between(2, Variant == 4 ? 10 : 29)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 
     protected override void Show()

@@ -4,7 +4,9 @@ namespace Vantoq.App.Topics;
 public sealed class Equations714 : TopicQuestion
 {
     public Equations714() => numofstates = 3;
+
     protected override void Draw() => x = [Between(2, 4)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 
     protected override void Show()

@@ -4,13 +4,22 @@ namespace Vantoq.App.Topics;
 public sealed class Equations717 : TopicQuestion
 {
     public Equations717() => numofstates = 4;
-    protected override void Draw() => x = Until<List<double>>(() => [Between(3, 9), Between(2, 8)], n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0));
+
+    protected override void Draw() =>
+        x = Until<List<double>>(() => [Between(3, 9), Between(2, 8)], n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0));
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
     protected override void Show()
     {
         var (value, number) = (x[0], x[1]);
-        Phrase expression = Variant switch { 1 => $"x + {number}", 2 => $"x - {number}", 3 => $"{number}x", _ => $"x ÷ {number}" };
+        Phrase expression = Variant switch
+        {
+            1 => $"x + {number}",
+            2 => $"x - {number}",
+            3 => $"{number}x",
+            _ => $"x ÷ {number}",
+        };
         double[] values = [value + number, value - number, value * number, value / number];
         double[] near = [value * number + 2, value + number + 1, value * number + 1, value + 1];
         Ask("q11", expression, value);

@@ -4,6 +4,7 @@ namespace Vantoq.App.Topics;
 public sealed class Equations724() : EquationQuestion("q22", 2)
 {
     protected override List<double> Numbers() => [Between(1, 4), Between(1, 6)];
+
     protected override bool Fits(double a, double b) => Variant == 2 || b > a;
 
     protected override void Show()
@@ -11,10 +12,18 @@ public sealed class Equations724() : EquationQuestion("q22", 2)
         Ask("q22");
         Picture(new TilesFigure(1, Variant == 1 ? '+' : '−', (int)A, (int)B));
         if (Variant == 1)
-            Answer(Solved($"x + {A} = {B}", B - A),
-                Solved($"x + {A} = {B}", B + A), Solved($"x + {A} = {B + 1}", B - A), Solved($"x + {A} = {B + 1}", A + B));
+            Answer(
+                Solved($"x + {A} = {B}", B - A),
+                Solved($"x + {A} = {B}", B + A),
+                Solved($"x + {A} = {B + 1}", B - A),
+                Solved($"x + {A} = {B + 1}", A + B)
+            );
         else
-            Answer(Solved($"x - {A} = {B}", A + B),
-                Solved($"x + {A} = {B}", A + B + 1), Solved($"x - {A} = {B + 1}", A + B), Solved($"x + {A} = {B + 1}", A + B));
+            Answer(
+                Solved($"x - {A} = {B}", A + B),
+                Solved($"x + {A} = {B}", A + B + 1),
+                Solved($"x - {A} = {B + 1}", A + B),
+                Solved($"x + {A} = {B + 1}", A + B)
+            );
     }
 }

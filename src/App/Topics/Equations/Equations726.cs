@@ -4,7 +4,9 @@ namespace Vantoq.App.Topics;
 public sealed class Equations726() : EquationQuestion("q18", 1)
 {
     protected override List<double> Numbers() => [Between(2, 14), Between(1, 10)];
+
     protected override bool Fits(double a, double b) => a > b;
+
     protected override void Show()
     {
         AskVariant();

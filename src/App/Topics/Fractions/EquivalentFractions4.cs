@@ -4,12 +4,15 @@ namespace Vantoq.App.Topics;
 public sealed class Fraction414 : TopicQuestion
 {
     public Fraction414() => numofstates = 2;
+
     protected override void Draw()
     {
         var above = Between(2, 5);
         x = [above, above * Between(2, 3)];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Variant).Letter();
+
     protected override void Show()
     {
         AskFormula("q308", WideFrac(x[0], x[1]), WideFrac(1, x[1] / x[0] + (Variant == 2 ? 1 : 0)));
@@ -21,15 +24,24 @@ public sealed class Fraction414 : TopicQuestion
 public sealed class Fraction415 : TopicQuestion
 {
     public Fraction415() => numofstates = 2;
-    protected override void Draw() => x = Until<List<double>>(() => [Between(1, 9), Between(2, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
+
+    protected override void Draw() =>
+        x = Until<List<double>>(() => [Between(1, 9), Between(2, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override bool AsksWhichOfThese => true;
+
     protected override void Show()
     {
         var (above, below, factor) = (x[0], x[1], Variant + 1);
         AskFormula("q309", WideFrac(above, below));
-        Answer(WideFrac(factor * above, factor * below), WideFrac(factor * above, (factor + 1) * below),
-            WideFrac((factor - 1) * above, factor * below), WideFrac(factor * above + 1, factor * below));
+        Answer(
+            WideFrac(factor * above, factor * below),
+            WideFrac(factor * above, (factor + 1) * below),
+            WideFrac((factor - 1) * above, factor * below),
+            WideFrac(factor * above + 1, factor * below)
+        );
     }
 }
 
@@ -39,13 +51,19 @@ public abstract class LowestTerms(string key) : TopicQuestion
     protected void AskFor(double above, double below, double factor, int picture = -1)
     {
         AskFormula(key, WideFrac(factor * above, factor * below));
-        if (picture >= 0) Picture(picture);
+        if (picture >= 0)
+            Picture(picture);
         var other = factor == 2 ? 3 : factor - 1;
         Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
     }
-    protected (double, double) Proper(int least, int most)
-        => Until(() => ((double)Between(1, most - 1), (double)Between(least, most)), n => n.Item1 < n.Item2 && Reduced(n.Item1, n.Item2).Above == n.Item1);
+
+    protected (double, double) Proper(int least, int most) =>
+        Until(
+            () => ((double)Between(1, most - 1), (double)Between(least, most)),
+            n => n.Item1 < n.Item2 && Reduced(n.Item1, n.Item2).Above == n.Item1
+        );
 }
+
 public sealed class Fraction417(string qusid, string qImg) : LowestTerms(qusid)
 {
     protected override void Draw()
@@ -53,9 +71,12 @@ public sealed class Fraction417(string qusid, string qImg) : LowestTerms(qusid)
         var (above, below) = Proper(3, 10);
         x = [above, below, Between(2, 7)];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
     protected override void Show() => AskFor(x[0], x[1], x[2]);
 }
+
 public sealed class Fraction418() : LowestTerms("q311")
 {
     protected override void Draw()
@@ -63,7 +84,9 @@ public sealed class Fraction418() : LowestTerms("q311")
         var (above, below) = Proper(8, 14);
         x = [above, below, Between(2, 3)];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
     protected override void Show() => AskFor(x[0], x[1], x[2], 1084);
 }
 
@@ -71,8 +94,11 @@ public sealed class Fraction418() : LowestTerms("q311")
 public sealed class Fraction419 : TopicQuestion
 {
     const int All = 24;
+
     protected override void Draw() => x = [Multiple(2, 4, 16)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(All).Letter();
+
     protected override void Show()
     {
         var (above, below) = Reduced(x[0], All);

@@ -10,11 +10,16 @@ public sealed class Fraction416 : TopicQuestion
     }
 
     protected override bool AsksWhichOfThese => true;
+
     protected override void Show()
     {
         var (above, below, factor) = (x[0], x[1], x[2]);
         AskFormula("q310", WideFrac(factor * above, factor * below));
-        Answer(WideFrac(above, below), WideFrac(Math.Floor(factor * above / (factor - 1)), below),
-            WideFrac(above, Math.Floor(factor * below / (factor + 1))), WideFrac(above + 1, below + 2));
+        Answer(
+            WideFrac(above, below),
+            WideFrac(Math.Floor(factor * above / (factor - 1)), below),
+            WideFrac(above, Math.Floor(factor * below / (factor + 1))),
+            WideFrac(above + 1, below + 2)
+        );
     }
 }

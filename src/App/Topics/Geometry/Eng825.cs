@@ -4,7 +4,9 @@ namespace Vantoq.App.Topics;
 public sealed class Eng825() : TopicQuestion(2)
 {
     protected override void Draw() => x = Variant == 1 ? [Between(100, 119), 0] : Different(2, 40, 59);
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         Ask("q52");

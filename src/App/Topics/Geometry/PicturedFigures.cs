@@ -4,14 +4,24 @@ namespace Vantoq.App.Topics;
 public sealed class Eng812(int qNum) : TopicQuestion(4)
 {
     static readonly Func<Figure>[] polygons =
-        [() => Shapes.Regular(3), () => Shapes.Of([(0, 0), (1, 3), (4, 2), (5, 0)]),
-        () => Shapes.Of([(0, 0), (0, 4), (2, 2), (4, 4), (4, 0)]), () => Shapes.Regular(6)];
+    [
+        () => Shapes.Regular(3),
+        () => Shapes.Of([(0, 0), (1, 3), (4, 2), (5, 0)]),
+        () => Shapes.Of([(0, 0), (0, 4), (2, 2), (4, 4), (4, 0)]),
+        () => Shapes.Regular(6),
+    ];
     static readonly (string Path, bool IsOpen)[] others =
-        [("M200 20A180 180 0 1 1 199 20Z", false), ("M20 300A180 180 0 0 1 380 300Z", false),
-        ("M40 340L90 60L220 250L360 80", true), ("M60 60L340 60L340 340Q200 180 60 340Z", false)];
+    [
+        ("M200 20A180 180 0 1 1 199 20Z", false),
+        ("M20 300A180 180 0 0 1 380 300Z", false),
+        ("M40 340L90 60L220 250L360 80", true),
+        ("M60 60L340 60L340 340Q200 180 60 340Z", false),
+    ];
 
     protected override void Draw() => x = [Variant - 1, Between(1, 2)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(qNum).Letter();
+
     protected override void Show()
     {
         var (number, isPolygon) = ((int)x[0], x[1] == 2);
@@ -26,6 +36,7 @@ public abstract class PolygonName(int variants) : TopicQuestion(variants)
 {
     /// <summary>With 4, 5, 6 or 8 sides.</summary>
     protected static Phrase Named(int sides, bool isRegular) => $"{Word($"sh{sides}")}\n{Regularity(isRegular)}";
+
     protected static string Regularity(bool isRegular) => Word(isRegular ? "sh1" : "sh2");
 }
 
@@ -35,7 +46,9 @@ public sealed class Eng816(int qNum) : PolygonName(4)
     static readonly int[] all = [4, 5, 6, 8];
 
     protected override void Draw() => x = [Variant - 1];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Also(qNum).Letter();
+
     protected override void Show()
     {
         var (sides, other, isRegular) = (all[(int)x[0]], all[x[0] < 2 ? (int)x[0] + 1 : (int)x[0] - 1], qNum == 1);
@@ -49,7 +62,9 @@ public sealed class Eng816(int qNum) : PolygonName(4)
 public sealed class Eng818() : PolygonName(2)
 {
     protected override void Draw() { }
+
     protected override void Store(StoredValues stored) => stored.Also(0).Also(Variant).Letter();
+
     protected override void Show()
     {
         Ask($"q40_{Variant}");
@@ -64,6 +79,7 @@ public sealed class Eng818() : PolygonName(2)
             Answer(Lettered("A", false), Lettered("A", true), Lettered("B", false), Lettered("C", false));
         }
     }
+
     static Phrase Lettered(string letter, bool isRegular) => $"{letter}\n{Regularity(isRegular)}";
 }
 
@@ -71,7 +87,9 @@ public sealed class Eng818() : PolygonName(2)
 public sealed class Eng826 : TopicQuestion
 {
     protected override void Draw() { }
+
     protected override void Store(StoredValues stored) => stored.Letter();
+
     protected override void Show()
     {
         Ask("q41");

@@ -7,22 +7,30 @@ public sealed class Eng834(int state) : TopicQuestion(2)
     public int State => state;
 
     protected override void Draw() => x = [Until(() => Between(55, 64), angle => angle != 60), Between(65, 74), Between(75, 79)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
     protected override void Show()
     {
         Ask($"q47_{Variant}");
         Picture(Shapes.Triangle(6, 6, 6, "cm"));
-        if (Variant == 1) Answer(Angles(60), Angles(x[0]), Angles(x[1]), Angles(x[2]));
-        else Answer(Angles(60, "acuteAngledTra"), Angles(60, "obtuseTra"), Angles(x[0], "acuteAngledTra"), Angles(x[1], "rightAngledTra"));
+        if (Variant == 1)
+            Answer(Angles(60), Angles(x[0]), Angles(x[1]), Angles(x[2]));
+        else
+            Answer(Angles(60, "acuteAngledTra"), Angles(60, "obtuseTra"), Angles(x[0], "acuteAngledTra"), Angles(x[1], "rightAngledTra"));
     }
+
     static Phrase Angles(double angle) => $"{angle}°, {angle}°, {angle}°";
+
     static Phrase Angles(double angle, string kind) => $"{Angles(angle)}\n{Word(kind)}";
 }
 
 /// <summary>The kind of a triangle by its sides and by its angles.</summary>
 public sealed class Eng838() : TriangleKind(3)
 {
-    const string Acute = "acuteAngledTra", Right = "rightAngledTra", Obtuse = "obtuseTra";
+    const string Acute = "acuteAngledTra",
+        Right = "rightAngledTra",
+        Obtuse = "obtuseTra";
 
     /// <summary>Three angles, and the sides that belong to them.</summary>
     protected override void Draw()
@@ -37,28 +45,41 @@ public sealed class Eng838() : TriangleKind(3)
         };
         x = [.. Sides(angles), .. angles];
     }
+
     static List<double> AllDifferent()
     {
         var (first, last) = (Between(51, 130), Between(20, 49));
         return [first, 180 - first - last, last];
     }
+
     static List<double> TwoEqual()
     {
         var equal = Between(31, 80);
         return [equal, equal, 180 - 2 * equal];
     }
+
     static double Sine(double angle) => Math.Sin(angle * Math.PI / 180);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Also(Variant).Letter();
+
     protected override void Show()
     {
         Ask("q46", [.. x.Select(number => (Phrase)number)]);
         var largest = x.Skip(3).Max();
-        var byAngles = largest > 90 ? Obtuse : largest == 90 ? Right : Acute;
+        var byAngles =
+            largest > 90 ? Obtuse
+            : largest == 90 ? Right
+            : Acute;
         var otherAngles = byAngles == Acute ? Right : Acute;
-        var (bySides, otherSides) = Variant switch { 1 => (Equilateral, Scalene), 2 => (Scalene, Isosceles), _ => (Isosceles, Scalene) };
+        var (bySides, otherSides) = Variant switch
+        {
+            1 => (Equilateral, Scalene),
+            2 => (Scalene, Isosceles),
+            _ => (Isosceles, Scalene),
+        };
         Answer(Both(bySides, byAngles), Both(bySides, otherAngles), Both(otherSides, byAngles), Both(otherSides, otherAngles));
     }
+
     static Phrase Both(string bySides, string byAngles) => $"{Word(bySides)}\n{Word(byAngles)}";
 }
 
@@ -70,7 +91,9 @@ public sealed class Eng839 : TopicQuestion
         var given = Between(20, 74);
         x = [given, 90 - given];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         Ask("q48");

@@ -3,7 +3,8 @@ namespace Vantoq.App.Topics;
 /// <summary>The expanded form of a large number, in which one part is missing.</summary>
 public sealed class AnalyticValue : TopicQuestion
 {
-    string number = "", sum = "";
+    string number = "",
+        sum = "";
 
     protected override void Draw()
     {
@@ -12,7 +13,9 @@ public sealed class AnalyticValue : TopicQuestion
         var missing = places[Math.Min(Between(1, 2), places.Count - 1)];
         sum = string.Join(" + ", places.Select(place => place == missing ? "\u25FB" : Part(place)));
     }
+
     protected override void Store(StoredValues stored) => stored.Text(ref number).Text(ref sum);
+
     string Part(int place) => number[place] + new string('0', number.Length - 1 - place);
 
     protected override void Show()

@@ -5,22 +5,32 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
 {
     static readonly string[] animals = ["cat", "duck", "rabbit", "cow", "horse", "bird", "sheep"];
     readonly string question;
-    readonly int widget = -1, items;
+    readonly int widget = -1,
+        items;
     readonly Limitation which;
     readonly List<string> places = [];
-    int place, animal;
+    int place,
+        animal;
 
-    public ArrangeItemsQuestion(string qus_number, int pic_number, Limitation ItemsNumber, int NumOfItems, string spriteName)
-        => (question, which, items) = (qus_number, ItemsNumber, NumOfItems);
+    public ArrangeItemsQuestion(string qus_number, int pic_number, Limitation ItemsNumber, int NumOfItems, string spriteName) =>
+        (question, which, items) = (qus_number, ItemsNumber, NumOfItems);
+
     /// <summary>To be circled. The places can have names of their own.</summary>
-    public ArrangeItemsQuestion(string qus_number, int Prefabnumber, Limitation ItemsNumber, int NumOfItems, int ImageOrTextQus, List<string>? TextOfnumber)
-        => (question, widget, which, items, places) = (qus_number, Prefabnumber, ItemsNumber, NumOfItems, TextOfnumber ?? []);
+    public ArrangeItemsQuestion(
+        string qus_number,
+        int Prefabnumber,
+        Limitation ItemsNumber,
+        int NumOfItems,
+        int ImageOrTextQus,
+        List<string>? TextOfnumber
+    ) => (question, widget, which, items, places) = (qus_number, Prefabnumber, ItemsNumber, NumOfItems, TextOfnumber ?? []);
 
     protected override void Draw()
     {
         (animal, x) = ((int)which.getNo(null) - 1, Different(items, 0, items - 1));
         place = x.IndexOf(animal);
     }
+
     protected override void Store(StoredValues stored) => stored.Number(ref place).Number(ref animal).Letter().Counted(x);
 
     protected override void Show()
@@ -38,5 +48,6 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
         var others = Same(() => Different(items, 0, items - 1)).ConvertAll(other => (int)other);
         Answer(PlaceName(place), [.. others.Where(other => other != place).Take(3).Select(PlaceName)]);
     }
+
     Phrase PlaceName(int place) => Word(places.Count > 0 ? places[place] : $"numbers_{place + 1}");
 }

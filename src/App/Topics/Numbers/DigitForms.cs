@@ -4,9 +4,13 @@ namespace Vantoq.App.Topics;
 public abstract class DigitForms : TopicQuestion
 {
     protected DigitForms() => numofstates = 3;
+
     protected override void Draw() => x = [Between(10, 99), Between(100, 999), Between(1000, 9999)];
+
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 3);
+
     protected double Shown => x[Variant - 1];
+
     protected static Phrase Eastern(double number) => string.Concat(NumberText.Of(number).Select(digit => (char)('\u0660' + digit - '0')));
 }
 

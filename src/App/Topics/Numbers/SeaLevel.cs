@@ -11,8 +11,11 @@ public abstract class SeaLevel : TopicQuestion
 
     // the shape at each level, from below
     protected override void Draw() => x = Different(4, 0, 3);
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4);
+
     protected int LevelOf(int shape) => levels[x.IndexOf(shape)];
+
     protected string At(int level) => shapes[(int)x[Array.IndexOf(levels, level)]];
 
     protected void AskBy(string key)
@@ -20,6 +23,7 @@ public abstract class SeaLevel : TopicQuestion
         Ask(key);
         Picture(new SeaLevelFigure([.. x.Select((shape, i) => (shapes[(int)shape], levels[i]))]));
     }
+
     protected void AnswerLevel(int right) => Answer(right, [.. levels.Where(level => level != right).Select(level => (Phrase)level)]);
 }
 
@@ -45,16 +49,19 @@ public sealed class OpositeNumbersLine : SeaLevel
 public sealed class NumbersLineWithTwoAnswer : SeaLevel
 {
     bool asPictures;
+
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
         asPictures = answerWay is ImageChoice;
         base.fixAnswerWay(answerWay);
     }
+
     protected override void Show()
     {
         AskBy("q4");
         Answer(Named(5), Named(10), Named(-5), Named(-10));
         OrWhere(Named(10));
     }
+
     string Named(int level) => asPictures ? At(level) : Word($"shape_{At(level)}");
 }

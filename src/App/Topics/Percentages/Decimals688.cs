@@ -4,8 +4,11 @@ namespace Vantoq.App.Topics;
 public sealed class Decimals688 : TopicQuestion
 {
     public Decimals688() => numofstates = 2;
+
     protected override void Draw() => x = [One(Between(3, 8), Between(11, 89)), Between(1, 2)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         var (named, others) = (x[0], x[1] == 2 && Variant == 2);

@@ -9,7 +9,9 @@ public sealed class Foundations : TopicQuestion
         var dividend = Until(() => Between(10 * divisor, 99), number => number % divisor != 0);
         x = [divisor, dividend, dividend % divisor, dividend / divisor];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
+
     protected override void Show()
     {
         Ask("q2122_quotient");

@@ -5,7 +5,9 @@ public sealed class NumberAnalysisByPower(string qus, int qusPrefabNumber, bool 
 {
     static readonly int[] primes = [2, 3, 5];
 
-    protected override void Draw() => x = isBig ? [Between(3, 4), Between(2, 3), Between(2, 3)] : [Between(2, 3), Between(1, 3), Between(1, 2)];
+    protected override void Draw() =>
+        x = isBig ? [Between(3, 4), Between(2, 3), Between(2, 3)] : [Between(2, 3), Between(1, 3), Between(1, 2)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Number(ref answerNum);
 
     protected override void Show()

@@ -8,11 +8,13 @@ public sealed class Root : TopicQuestion
         var number = Between(1, 4);
         x = [number, Math.Pow(number, 6), Between(1, 2)];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
     protected override void Show()
     {
-        string square = $@"\sqrt{{{NumberText.Of(x[1])}}}", cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
+        string square = $@"\sqrt{{{NumberText.Of(x[1])}}}",
+            cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
         var squareFirst = x[2] == 1;
         AskFormula("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
         Label(x[1]);

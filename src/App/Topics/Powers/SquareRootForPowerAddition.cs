@@ -4,6 +4,7 @@ namespace Vantoq.App.Topics;
 public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
 {
     protected override void Draw() => x = [Between(1, 4)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
 
     protected override void Show()

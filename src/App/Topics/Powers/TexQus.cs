@@ -4,10 +4,12 @@ namespace Vantoq.App.Topics;
 public sealed class TexQus : TopicQuestion
 {
     protected override void Draw() => x = [];
+
     protected override void Show()
     {
         AskFormula("testtex");
         Answer(Root(2), Root(3), Root(4), Root(5));
     }
+
     static Phrase Root(int degree) => $@"\sqrt[{degree}]{{x}}";
 }

@@ -9,6 +9,7 @@ public sealed class power3 : TopicQuestion
         var second = first + Between(1, 2);
         x = [first, second, second + Between(1, 2), Between(3, 6), Between(1, 2), Between(1, 3)];
     }
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Also(Product).Letter();
 
     string Product => string.Join(" × ", Enumerable.Range(0, 3).SelectMany(i => Enumerable.Repeat(NumberText.Of(x[i]), (int)x[i + 3])));

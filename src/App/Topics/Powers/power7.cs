@@ -4,9 +4,14 @@ namespace Vantoq.App.Topics;
 public sealed class power7 : TopicQuestion
 {
     protected override void Draw() => x = [Between(2, 14), -Between(2, 14), Between(2, 5), Between(2, 5)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Also(Product).Letter();
 
-    string Product => string.Join(" × ", [.. Enumerable.Repeat(NumberText.Of(x[0]), (int)x[2]), .. Enumerable.Repeat($"({NumberText.Of(x[1])})", (int)x[3])]);
+    string Product =>
+        string.Join(
+            " × ",
+            [.. Enumerable.Repeat(NumberText.Of(x[0]), (int)x[2]), .. Enumerable.Repeat($"({NumberText.Of(x[1])})", (int)x[3])]
+        );
 
     protected override void Show()
     {

@@ -1,22 +1,29 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Blue and purple bottles in two experiments. Is their ratio the same? x holds the blue and the purple ones of each.</summary>
-public sealed class ColorBottles(string imgName, string qus, string title1, string title2, bool isAnswerTrue, bool useTitles) : TopicQuestion
+public sealed class ColorBottles(string imgName, string qus, string title1, string title2, bool isAnswerTrue, bool useTitles)
+    : TopicQuestion
 {
     protected override void Draw()
     {
-        double first = Between(1, 2), second = 3 - first;
-        x = isAnswerTrue ? [first, 2 * first, second, 2 * second]
-            : Between(0, 1) == 1 ? [first, 2 * first, second, 3] : [first, 2 * first + 1, second, 2 * second];
+        double first = Between(1, 2),
+            second = 3 - first;
+        x =
+            isAnswerTrue ? [first, 2 * first, second, 2 * second]
+            : Between(0, 1) == 1 ? [first, 2 * first, second, 3]
+            : [first, 2 * first + 1, second, 2 * second];
     }
-    protected override void Store(StoredValues stored)
-        => stored.Numbers(x, 4).Also(imgName).Also(qus).Also(isAnswerTrue ? 1 : 0).Also(useTitles ? 1 : 0).Letter();
+
+    protected override void Store(StoredValues stored) =>
+        stored.Numbers(x, 4).Also(imgName).Also(qus).Also(isAnswerTrue ? 1 : 0).Also(useTitles ? 1 : 0).Letter();
+
     protected override void Show()
     {
         Ask(qus);
         Picture(new ColumnOfFigures([Bottles(0), Bottles(2)], ["1", "2"]));
         AnswerWhether(x[0] * x[3] == x[1] * x[2]);
     }
+
     SortsFigure Bottles(int at) => new(["circle"], [(int)x[at], (int)x[at + 1]], ["blue", "purple"], 7);
 }
 
@@ -33,7 +40,9 @@ public sealed class Lesson1Q13() : TopicQuestion(variants: 2)
         x = [Between(3, 10), Between(20, 50), Between(20, 50)];
         (statements, order) = ([Key + "3", Key + "4", Key + "5", Key + "6"], Different(4, 0, 3).ConvertAll(i => (int)i));
     }
+
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 3).CountedTexts(statements).Counted(order);
+
     protected override void Show()
     {
         var shown = order.ConvertAll(i => statements[i]);

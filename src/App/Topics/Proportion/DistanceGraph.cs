@@ -4,15 +4,24 @@ namespace Vantoq.App.Topics;
 public abstract class DistanceGraph : TopicQuestion
 {
     protected const int Speed = 60;
-    protected Figure Way(int hours)
-        => new LineGraphFigure([.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))], 1, Speed, Word("q348_h"), Word("q348_km"));
+
+    protected Figure Way(int hours) =>
+        new LineGraphFigure(
+            [.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))],
+            1,
+            Speed,
+            Word("q348_h"),
+            Word("q348_km")
+        );
 }
 
 /// <summary>How far after so many hours?</summary>
 public sealed class proportion8 : DistanceGraph
 {
     protected override void Draw() => x = [1, 0, Between(3, 7)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
     protected override void Show()
     {
         var right = Speed * x[2];
@@ -26,7 +35,9 @@ public sealed class proportion8 : DistanceGraph
 public sealed class proportion9 : DistanceGraph
 {
     protected override void Draw() => x = [0, Between(5, 8)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         Ask("q349");
@@ -39,12 +50,18 @@ public sealed class proportion9 : DistanceGraph
 public sealed class proportion10 : DistanceGraph
 {
     public proportion10() => numofstates = 2;
+
     protected override void Draw() => x = [0, 0, Between(5, 8)];
+
     protected override void Store(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).Letter();
+
     protected override void Show()
     {
         Ask($"q350_{Variant}");
         Picture(Way((int)x[2]));
-        if (Variant == 1) Answer("y = 60x", "y = 120x", "x = 60y", "x = 120y"); else Answer("60 km/h", "120 km/h", "30 km/h", "6 km/h");
+        if (Variant == 1)
+            Answer("y = 60x", "y = 120x", "x = 60y", "x = 120y");
+        else
+            Answer("60 km/h", "120 km/h", "30 km/h", "6 km/h");
     }
 }

@@ -10,10 +10,15 @@ public sealed class proportion5 : TopicQuestion
         var (above, below, factor) = (Between(2, 12), Between(2, 12), Between(2, 4));
         x = [above, below, factor * above, factor * below + One(0, 0, 1, 2)]; // half of them do
     }
+
     protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).Letter();
+
     protected override void Show()
     {
-        if (Variant == 2) AskFormula("q346_2", WideFrac(x[0], x[1]), WideFrac(x[2], x[3])); else Ask("q346_1");
+        if (Variant == 2)
+            AskFormula("q346_2", WideFrac(x[0], x[1]), WideFrac(x[2], x[3]));
+        else
+            Ask("q346_1");
         AnswerWhether(x[0] * x[3] == x[1] * x[2], "yes", "no");
     }
 }

@@ -4,18 +4,23 @@ namespace Vantoq.App.Topics;
 public sealed class proportion6 : TopicQuestion
 {
     static readonly bool[] isProportional = [true, false, true, false, true];
+
     public proportion6() => numofstates = 5;
 
-    protected override void Draw() => x = Variant switch
-    {
-        1 => [Between(2, 9), 0],
-        2 => MotherAndSon(Between(15, 24)),
-        3 => [Between(11, 29), 0],
-        4 => [Between(11, 20), 0],
-        _ => [0, 0],
-    };
+    protected override void Draw() =>
+        x = Variant switch
+        {
+            1 => [Between(2, 9), 0],
+            2 => MotherAndSon(Between(15, 24)),
+            3 => [Between(11, 29), 0],
+            4 => [Between(11, 20), 0],
+            _ => [0, 0],
+        };
+
     static List<double> MotherAndSon(double son) => [son + Between(22, 38), son];
+
     protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         Ask($"q345_{Variant}");

@@ -7,10 +7,16 @@ public abstract class OnSquaredPaper : TopicQuestion
     /// <summary>Both axes go from 0 to 10.</summary>
     private protected static void Show(Action<Figure> show, ChartCategory drawn)
     {
-        var chart = new GraphChart { Size = (800, 800), Colour = "", FontSize = 36 };
+        var chart = new GraphChart
+        {
+            Size = (800, 800),
+            Colour = "",
+            FontSize = 36,
+        };
         chart.Add(drawn);
         show(new ChartFigure(chart));
     }
+
     protected static Phrase Pair(double x, double y) => $"{x},{y}";
 }
 
@@ -18,7 +24,9 @@ public abstract class OnSquaredPaper : TopicQuestion
 public sealed class Chart : OnSquaredPaper
 {
     protected override void Draw() => x = [Between(0, 10), Between(0, 10)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         var point = new ChartCategory("point") { PointColour = Colours.Purple };
@@ -36,8 +44,11 @@ public sealed class Chart : OnSquaredPaper
 public sealed class ChartWithPoints : TopicQuestion
 {
     public override bool OffersChoices => false;
+
     protected override void Draw() => x = [Between(0, 10), Between(0, 10)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
     protected override void Show()
     {
         Ask("q7");
@@ -50,15 +61,20 @@ public sealed class ChartWithPoints : TopicQuestion
 public sealed class chartTest : TopicQuestion
 {
     public override bool OffersChoices => false;
+
     protected override void Draw() => x = [Between(2, 7), Between(2, 7), Between(1, 2)];
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
     protected override void Show()
     {
         Ask("q352");
         Answer($"{x[0]},{x[1]}");
         questionState = "C";
     }
+
     public override void getAnswer() => (solution1, solution2, solution3) = (NumberText.Of(x[0]), NumberText.Of(x[1]), NumberText.Of(x[2]));
+
     public override void checkAnswer()
     {
         base.checkAnswer();

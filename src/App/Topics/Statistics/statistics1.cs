@@ -4,6 +4,7 @@ namespace Vantoq.App.Topics;
 public sealed class statistics1 : TopicQuestion
 {
     protected override void Draw() => x = Several(5, () => Multiple(10, 10, 90));
+
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Picks().Letter();
 
     protected override void Show()

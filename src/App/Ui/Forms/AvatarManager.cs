@@ -9,12 +9,16 @@ public sealed class AvatarManager : Component, IEntry
     public int activeAvatarIndex;
 
     public void setNextAvatar() => setvAvatarbyIndex((activeAvatarIndex + 1) % avatarsParent.Children.Count);
+
     public void setPrevAvatar() => setvAvatarbyIndex((activeAvatarIndex <= 0 ? avatarsParent.Children.Count : activeAvatarIndex) - 1);
+
     public void setvAvatarbyIndex(int index)
     {
         activeAvatarIndex = index;
-        for (int i = 0; i < avatarsParent.Children.Count; i++) avatarsParent.Children[i].Active = i == index;
+        for (int i = 0; i < avatarsParent.Children.Count; i++)
+            avatarsParent.Children[i].Active = i == index;
     }
+
     public string State => NumberText.Of(activeAvatarIndex);
 
     /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
@@ -22,14 +26,26 @@ public sealed class AvatarManager : Component, IEntry
     {
         var m = manager = new AvatarManager { avatarsParent = new SceneObject("avatars") { At = Place.Fill(36, 36, 36, 36) } };
         things ??= BadgeInfoMgr.Avatars;
-        foreach (var thing in things) m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
+        foreach (var thing in things)
+            m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
         m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
         return new SceneObject("Avatar")
         {
-            Size = (0, 240), Components = [m], Children = [
-                new Picture { At = Place.Centre(0, 0, 240, 240), Colour = Colours.PaleBlue, Radius = 120, TakesClicks = false, Children = [m.avatarsParent] },
+            Size = (0, 240),
+            Components = [m],
+            Children =
+            [
+                new Picture
+                {
+                    At = Place.Centre(0, 0, 240, 240),
+                    Colour = Colours.PaleBlue,
+                    Radius = 120,
+                    TakesClicks = false,
+                    Children = [m.avatarsParent],
+                },
                 IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch)),
-                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch))],
+                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch)),
+            ],
         };
     }
 }

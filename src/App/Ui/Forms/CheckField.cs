@@ -11,10 +11,15 @@ public sealed partial class CheckField : FormCheck
     const string AddressSigns = ".@";
 
     /// <summary>What the field holds; without a kind it takes everything.</summary>
-    public bool isNameArabic, isNameEnglish, isEmail, isPhoneNumber;
+    public bool isNameArabic,
+        isNameEnglish,
+        isEmail,
+        isPhoneNumber;
+
     /// <summary>It becomes somebody's new password.</summary>
     public bool isPassword;
     public bool isRequired;
+
     /// <summary>Dots and @ are fine in the name.</summary>
     public bool allowEmailSymbols;
 
@@ -23,8 +28,12 @@ public sealed partial class CheckField : FormCheck
 
     protected override void Wake()
     {
-        if (isPhoneNumber) Field.Taking(Allowed.Digits);
-        if (isEmail || isPhoneNumber) Field.Ended.Add(() => check(Field.Value)); else Field.Edited.Add(() => check(Field.Value));
+        if (isPhoneNumber)
+            Field.Taking(Allowed.Digits);
+        if (isEmail || isPhoneNumber)
+            Field.Ended.Add(() => check(Field.Value));
+        else
+            Field.Edited.Add(() => check(Field.Value));
     }
 
     /// <summary>The check while somebody types.</summary>
@@ -34,33 +43,50 @@ public sealed partial class CheckField : FormCheck
         isFieldOk = problem == null;
         if (problem == null)
         {
-            if (isPassword && Arabic().IsMatch(txt)) Say("ArabicPassword"); else Hush();
+            if (isPassword && Arabic().IsMatch(txt))
+                Say("ArabicPassword");
+            else
+                Hush();
             return;
         }
-        if (!isNameArabic && !isNameEnglish) { Say(problem); return; }
+        if (!isNameArabic && !isNameEnglish)
+        {
+            Say(problem);
+            return;
+        }
         Field.SetQuietly(Cleaned(txt));
         Warn(problem);
     }
-    protected override string? Problem() => !Field.Interactable ? null : isRequired && Field.Value.Trim() == "" ? "FieldNeeded" : KindProblem(Field.Value);
+
+    protected override string? Problem() =>
+        !Field.Interactable ? null
+        : isRequired && Field.Value.Trim() == "" ? "FieldNeeded"
+        : KindProblem(Field.Value);
 
     string? KindProblem(string text)
     {
-        if ((isNameArabic || isNameEnglish) && text.Any(Forbidden.Contains)) return "WeiredSymbols_Error";
-        if (isNameEnglish && !isNameArabic && Arabic().IsMatch(text)) return "pleasetypeinenglish";
-        if (isEmail && text.Trim() is not "" and var address && !AS_Login.IsEmail(address)) return "Invalid email..!";
+        if ((isNameArabic || isNameEnglish) && text.Any(Forbidden.Contains))
+            return "WeiredSymbols_Error";
+        if (isNameEnglish && !isNameArabic && Arabic().IsMatch(text))
+            return "pleasetypeinenglish";
+        if (isEmail && text.Trim() is not "" and var address && !AS_Login.IsEmail(address))
+            return "Invalid email..!";
         return isPhoneNumber && text != "" && !IsPhoneNumber(text) ? "WrongPhoneNumber" : null;
     }
+
     string Cleaned(string text)
     {
         text = string.Concat(text.Where(sign => !Forbidden.Contains(sign)));
         return isNameEnglish && !isNameArabic && Arabic().IsMatch(text) ? NotPlain().Replace(text, "") : text;
     }
+
     /// <summary>A mobile number of the country, or one that begins with the country's own.</summary>
-    public static bool IsPhoneNumber(string text)
-        => text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
+    public static bool IsPhoneNumber(string text) =>
+        text.Length == 10 && text[..3] is "077" or "078" or "079" || text.Length == 12 && text.StartsWith("962", StringComparison.Ordinal);
 
     [GeneratedRegex(@"[\u0600-\u06FF\u0750-\u077F\uFB50-\uFDFF\uFE70-\uFEFF]")]
     private static partial Regex Arabic();
+
     [GeneratedRegex("[^a-zA-Z0-9@._ ]")]
     private static partial Regex NotPlain();
 }

@@ -7,7 +7,8 @@ namespace Vantoq.App;
 public sealed record Meanwhile<T>(T Before, T Today)
 {
     public TPart Keep<TPart>(TPart written, Func<T, TPart> part) => Equals(written, part(Before)) ? part(Today) : written;
+
     /// <summary>Of what is ticked only that changes which the user has ticked or unticked.</summary>
-    public IEnumerable<string> KeepTicks(IReadOnlyCollection<string> ticked, Func<T, IEnumerable<string>> part)
-        => part(Today).Except(part(Before).Except(ticked)).Union(ticked.Except(part(Before)));
+    public IEnumerable<string> KeepTicks(IReadOnlyCollection<string> ticked, Func<T, IEnumerable<string>> part) =>
+        part(Today).Except(part(Before).Except(ticked)).Union(ticked.Except(part(Before)));
 }

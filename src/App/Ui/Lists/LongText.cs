@@ -12,10 +12,12 @@ public static class LongText
         var line = text.Split('\n')[0];
         return line.Length > LongestStart ? line[..LongestStart] + "…" : line;
     }
+
     public static void Open(string title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
     {
         var list = List("Report");
-        foreach (var text in paragraphs) list.Content.Add(Label(text, Sizes.Text, align: Side.AtStart));
+        foreach (var text in paragraphs)
+            list.Content.Add(Label(text, Sizes.Text, align: Side.AtStart));
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(title, () => Close(sheet), list, buttons));
     }

@@ -9,8 +9,25 @@ public static partial class Parts
     public static Picture Menu(string name, IReadOnlyList<MenuEntry> entries)
     {
         SceneObject panel = null!;
-        return (Picture)(panel = PopupPanel(name, null, [
-            .. entries.Select(entry => SecondButton(entry.Term, () => { Close(panel); entry.Do(); }, entry.Colour)),
-            QuietButton("Close", () => Close(panel)).AsWayOut()]));
+        return (Picture)(
+            panel = PopupPanel(
+                name,
+                null,
+                [
+                    .. entries.Select(entry =>
+                        SecondButton(
+                            entry.Term,
+                            () =>
+                            {
+                                Close(panel);
+                                entry.Do();
+                            },
+                            entry.Colour
+                        )
+                    ),
+                    QuietButton("Close", () => Close(panel)).AsWayOut(),
+                ]
+            )
+        );
     }
 }

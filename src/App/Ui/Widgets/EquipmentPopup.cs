@@ -12,14 +12,18 @@ public sealed class EquipmentPopup : Component
     {
         var equipment = new EquipmentPopup { image = Thing("gift"), text = Label("") };
         SceneObject panel = null!;
-        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsWayOut()).With(o => o.Attach(equipment));
+        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsWayOut())
+            .With(o => o.Attach(equipment));
     }
+
     public void SetInfo(string thing, string words) => (image.Source, text.Value) = ("things/" + thing, words);
 }
 
 public sealed class EquipmentPopupOpener : PopupOpener
 {
-    public string iconSprite = "", iconText = "";
+    public string iconSprite = "",
+        iconText = "";
+
     public override void OpenPopup() => OpenPopup2().Need<EquipmentPopup>().SetInfo(iconSprite, iconText);
 }
 
@@ -33,7 +37,8 @@ public sealed class PopupMune : Component
 
     public void OpenPopup()
     {
-        if (instantiateCopy || m_popup.Alive() == null) m_popup = PopupOpener.Canvas.Add(popupPrefab());
+        if (instantiateCopy || m_popup.Alive() == null)
+            m_popup = PopupOpener.Canvas.Add(popupPrefab());
         m_popup!.Active = true;
         m_popup.Position = (0, ypois);
     }

@@ -8,7 +8,8 @@ public sealed partial class InstructionsMgr : Component
     public ScrollView scroll = null!;
     public Text instructionsTxt = null!;
     public SceneObject? moreBelow;
-    public string emojiesKey = "", I2Key = "";
+    public string emojiesKey = "",
+        I2Key = "";
 
     protected override void Start()
     {
@@ -16,7 +17,12 @@ public sealed partial class InstructionsMgr : Component
         scroll.Scrolled.Add(ShowHint);
         ShowHint();
     }
-    void ShowHint() { if (moreBelow != null) moreBelow.Active = scroll.CanScroll && scroll.VerticalPosition > .01; }
+
+    void ShowHint()
+    {
+        if (moreBelow != null)
+            moreBelow.Active = scroll.CanScroll && scroll.VerticalPosition > .01;
+    }
 
     [GeneratedRegex(@"emj(\d+)")]
     private static partial Regex Picture();

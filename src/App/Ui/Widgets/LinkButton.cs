@@ -4,11 +4,13 @@ namespace Vantoq.App;
 public sealed class LinkButton : Component
 {
     public bool enableButton;
-    public string enableColor = Colours.Blue, defaultColor = Colours.Text;
+    public string enableColor = Colours.Blue,
+        defaultColor = Colours.Text;
 
     protected override void Frame()
     {
         Object.Need<Button>().Interactable = enableButton;
-        if (Object.Find<Text>() is { } text) text.Colour = enableButton ? enableColor : defaultColor;
+        if (Object.Find<Text>() is { } text)
+            text.Colour = enableButton ? enableColor : defaultColor;
     }
 }

@@ -5,6 +5,12 @@ public sealed class LinkOpening : Component
 {
     public string linkURL = "";
     public Text? versionText;
-    protected override void Start() { if (versionText != null) versionText.Value = Terms.Filled("ProgramVersion", ProgramVersion.Installed); }
+
+    protected override void Start()
+    {
+        if (versionText != null)
+            versionText.Value = Terms.Filled("ProgramVersion", ProgramVersion.Installed);
+    }
+
     public void openLink() => Outside.Open(linkURL);
 }

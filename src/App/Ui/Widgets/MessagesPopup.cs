@@ -4,5 +4,6 @@ namespace Vantoq.App;
 public sealed class MessagesPopup : Component
 {
     public void OpenDetailedView() => Object.Need<Animator>().Trigger("MoveLeft");
+
     public void CloseDetailedView() => Object.Need<Animator>().Trigger("MoveRight");
 }

@@ -14,8 +14,10 @@ public sealed class ScreenshotMgr : Component
     /// <summary>Puts the button beside a report's or a list's way back. It isn't on the picture itself.</summary>
     public static void OfferIn(Picture header)
     {
-        const double before = Sizes.Margin + Sizes.Touch + 20, room = before + Sizes.Touch + 20;
-        if (!IsOffered) return;
+        const double before = Sizes.Margin + Sizes.Touch + 20,
+            room = before + Sizes.Touch + 20;
+        if (!IsOffered)
+            return;
         header.Find<Text>()!.At = Place.Fill(room, 20, room, 20);
         var button = IconButton("camera", () => { });
         button.Name = "SaveScreen";
@@ -28,12 +30,14 @@ public sealed class ScreenshotMgr : Component
         screenshotButton.Active = IsOffered;
         screenshotButton.Pressed.Add(TakeScreenshot);
     }
+
     /// <summary>The scene does it: a popup in which the button stands closes first.</summary>
     public void TakeScreenshot()
     {
         var stage = Object.Stage!;
         stage.Run(stage.Scene!, Steps());
     }
+
     IEnumerable<Wait> Steps()
     {
         if (Object.Above<Popup>() is { } popup)
@@ -42,11 +46,16 @@ public sealed class ScreenshotMgr : Component
             yield return Wait.Until(() => popup.Object.IsDestroyed);
         }
         var hidden = objectsToHideFromScreenshot.Where(o => o.Active).ToList();
-        foreach (var o in hidden) o.Active = false;
+        foreach (var o in hidden)
+            o.Active = false;
         yield return Wait.Frame; // until they are gone from the screen
         yield return Wait.Frame;
         var saved = Outside.SaveScreen(Documents.NewScreenshot);
-        foreach (var o in hidden) o.Active = true;
-        if (saved) onSavedSuccess(); else Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Thing("paper", 170)));
+        foreach (var o in hidden)
+            o.Active = true;
+        if (saved)
+            onSavedSuccess();
+        else
+            Popup.Show(Message("ScreenNotSaved", "ExportFailedText", Thing("paper", 170)));
     }
 }

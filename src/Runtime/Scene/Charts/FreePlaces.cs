@@ -4,6 +4,7 @@ namespace Vantoq.Runtime;
 public sealed class FreePlaces(Vec room)
 {
     const double HighestLetter = .8;
+
     /// <summary>How far a letter turns away from where it would stand best.</summary>
     static readonly double[] turns = [0, 30, -30, 60, -60, 90, -90, 180, 130, -130];
 
@@ -14,6 +15,7 @@ public sealed class FreePlaces(Vec room)
     public static Vec SizeOf(double width, double letters) => (width, letters * HighestLetter);
 
     public void Take(Vec middle, Vec size) => texts.Add((middle, size));
+
     public void TakeLine(IReadOnlyList<Vec> course) => lines.AddRange(course.Zip(course.Skip(1)));
 
     /// <summary>The middle of a text so far from a point, from there in this direction or in one near it. Its place is taken then.</summary>
@@ -23,6 +25,7 @@ public sealed class FreePlaces(Vec room)
         Take(place, size);
         return place;
     }
+
     /// <summary>A text can stand exactly in this direction. Those that can come first, so that others make room.</summary>
     public bool IsFree(Vec point, double distance, Vec size, Vec towards) => Hidden(Place(point, distance, size, towards), size) == 0;
 
@@ -31,8 +34,11 @@ public sealed class FreePlaces(Vec room)
         way *= 1 / way.Length;
         return point + way * (distance + (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2);
     }
-    int Hidden(Vec middle, Vec size) => 4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
-        + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1) + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
+
+    int Hidden(Vec middle, Vec size) =>
+        4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
+        + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1)
+        + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
 
     static bool AreClose(Vec apart, Vec reach) => Math.Abs(apart.X) < reach.X && Math.Abs(apart.Y) < reach.Y;
 
@@ -40,7 +46,10 @@ public sealed class FreePlaces(Vec room)
     static bool Crosses(Vec from, Vec to, Vec half)
     {
         var way = to - from;
-        return Math.Min(from.X, to.X) < half.X && Math.Max(from.X, to.X) > -half.X && Math.Min(from.Y, to.Y) < half.Y && Math.Max(from.Y, to.Y) > -half.Y
+        return Math.Min(from.X, to.X) < half.X
+            && Math.Max(from.X, to.X) > -half.X
+            && Math.Min(from.Y, to.Y) < half.Y
+            && Math.Max(from.Y, to.Y) > -half.Y
             && Math.Abs(way.X * from.Y - way.Y * from.X) < Math.Abs(way.X) * half.Y + Math.Abs(way.Y) * half.X;
     }
 }

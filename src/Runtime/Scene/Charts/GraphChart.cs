@@ -6,10 +6,15 @@ public sealed record ChartClick(string Category, string X, string Y);
 /// <summary>Points, lines, curves and areas on a grid. The view brings the taps.</summary>
 public sealed class GraphChart : AxisChart
 {
-    const double GridDot = 10, SmallestPoint = 14, ThinnestLine = 5, Reach = 44, IconPart = .64;
+    const double GridDot = 10,
+        SmallestPoint = 14,
+        ThinnestLine = 5,
+        Reach = 44,
+        IconPart = .64;
     readonly List<ChartCategory> categories = [];
 
-    public GraphChart(string name = "") : base(name)
+    public GraphChart(string name = "")
+        : base(name)
     {
         TakesClicks = true;
         Attach(new Taps());
@@ -17,26 +22,39 @@ public sealed class GraphChart : AxisChart
 
     /// <summary>Names the lines above the data; for charts that nobody taps on.</summary>
     public bool HasLegend { get; init; }
+
     /// <summary>Told when somebody taps on a point or near it.</summary>
     public Action<ChartClick>? OnTap { get; set; }
 
     // ---- categories
 
-    public IReadOnlyList<ChartCategory> Categories { get => categories; init { foreach (var category in value) Add(category); } }
+    public IReadOnlyList<ChartCategory> Categories
+    {
+        get => categories;
+        init
+        {
+            foreach (var category in value)
+                Add(category);
+        }
+    }
+
     /// <summary>The category of this name, or nothing: "chart["Line"]?.Clear()" is safe when there is none.</summary>
     public ChartCategory? this[string name] => categories.Find(c => c.Name == name);
 
     public ChartCategory Add(ChartCategory category)
     {
-        if (this[category.Name] != null) throw new InvalidOperationException($"{Path} has a category \"{category.Name}\" already.");
+        if (this[category.Name] != null)
+            throw new InvalidOperationException($"{Path} has a category \"{category.Name}\" already.");
         category.Chart = this;
         categories.Add(category);
         Redraw();
         return category;
     }
+
     public void Remove(params IEnumerable<string> names)
     {
-        if (categories.RemoveAll(c => names.Contains(c.Name)) > 0) Redraw();
+        if (categories.RemoveAll(c => names.Contains(c.Name)) > 0)
+            Redraw();
     }
 
     // ---- places
@@ -47,6 +65,7 @@ public sealed class GraphChart : AxisChart
         var at = Lay(DataSize).At((x, y));
         return (at.X - Size.X / 2, Size.Y / 2 - TitleHeight - at.Y);
     }
+
     Vec DataSize => (Size.X, Size.Y - TitleHeight);
 
     sealed class Taps : Component, IPointerClick
@@ -55,7 +74,8 @@ public sealed class GraphChart : AxisChart
         {
             var chart = (GraphChart)Object;
             var fromMiddle = chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5));
-            if (chart.PointAt(fromMiddle) is { } hit) chart.OnTap?.Invoke(hit);
+            if (chart.PointAt(fromMiddle) is { } hit)
+                chart.OnTap?.Invoke(hit);
         }
     }
 
@@ -64,17 +84,24 @@ public sealed class GraphChart : AxisChart
     {
         var plot = Lay(DataSize);
         Vec at = (fromMiddle.X + Size.X / 2, Size.Y / 2 - TitleHeight - fromMiddle.Y);
-        var near = from category in categories where category is { IsShown: true, PointColour: not "" }
-                   from point in category.Points where IsInSight(point)
-                   let away = (plot.At((point.X, point.Y)) - at).Length where away <= Reach
-                   orderby Math.Round(away), Diameter(category, point, plot) descending
-                   select new ChartClick(category.Name, NumberText.Of(point.X), NumberText.Of(point.Y));
+        var near =
+            from category in categories
+            where category is { IsShown: true, PointColour: not "" }
+            from point in category.Points
+            where IsInSight(point)
+            let away = (plot.At((point.X, point.Y)) - at).Length
+            where away <= Reach
+            orderby Math.Round(away), Diameter(category, point, plot) descending
+            select new ChartClick(category.Name, NumberText.Of(point.X), NumberText.Of(point.Y));
         return near.FirstOrDefault();
     }
+
     bool IsInSight(ChartCategory.Point point) => Horizontal.IsInSight(point.X) && Vertical.IsInSight(point.Y);
 
-    static double Diameter(ChartCategory category, ChartCategory.Point point, Plot plot)
-        => category.IsGrid ? GridDot : point.Size >= 0 ? point.Size * Math.Min(plot.Step.X, plot.Step.Y) : Math.Max(SmallestPoint, category.PointSize * 2);
+    static double Diameter(ChartCategory category, ChartCategory.Point point, Plot plot) =>
+        category.IsGrid ? GridDot
+        : point.Size >= 0 ? point.Size * Math.Min(plot.Step.X, plot.Step.Y)
+        : Math.Max(SmallestPoint, category.PointSize * 2);
 
     // ---- look
 
@@ -88,18 +115,24 @@ public sealed class GraphChart : AxisChart
         var plot = Lay(size);
         DrawAxes(canvas, plot);
         var shown = categories.Where(c => c.IsShown).ToList();
-        foreach (var category in shown.Where(c => c.IsGrid)) DrawPoints(canvas, plot, category);
+        foreach (var category in shown.Where(c => c.IsGrid))
+            DrawPoints(canvas, plot, category);
         using (canvas.Clip(plot.Corner - (2, 2), plot.Size + (4, 4)))
-            foreach (var category in shown) DrawLine(canvas, plot, category);
+            foreach (var category in shown)
+                DrawLine(canvas, plot, category);
         var places = DrawNumbers(canvas, plot, size);
-        foreach (var category in shown.Where(c => c.Line != "")) places.TakeLine([.. category.Course().Select(plot.At)]);
-        foreach (var category in shown.Where(c => !c.IsGrid)) DrawPoints(canvas, plot, category);
-        foreach (var category in shown) DrawLetters(canvas, plot, category, places);
+        foreach (var category in shown.Where(c => c.Line != ""))
+            places.TakeLine([.. category.Course().Select(plot.At)]);
+        foreach (var category in shown.Where(c => !c.IsGrid))
+            DrawPoints(canvas, plot, category);
+        foreach (var category in shown)
+            DrawLetters(canvas, plot, category, places);
     }
 
     static void DrawLine(ICanvas canvas, Plot plot, ChartCategory category)
     {
-        if (category.Count < 2 || category is { Line: "", Fill: "" }) return;
+        if (category.Count < 2 || category is { Line: "", Fill: "" })
+            return;
         var course = category.Course().Select(plot.At).ToList();
         var edge = category.FillsUp ? plot.Corner.Y : plot.Bottom;
         canvas.Polygon([.. course, (course[^1].X, edge), (course[0].X, edge)], category.Fill);
@@ -110,10 +143,12 @@ public sealed class GraphChart : AxisChart
     {
         foreach (var point in category.Points)
         {
-            if (!IsInSight(point)) continue;
+            if (!IsInSight(point))
+                continue;
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             canvas.Ellipse(at, (radius, radius), category.PointColour);
-            if (category.Icon != "") canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
+            if (category.Icon != "")
+                canvas.Image(category.Icon, at - (Vec)(radius, radius) * IconPart, (Vec)(radius, radius) * (2 * IconPart), "#FFFFFF");
         }
     }
 
@@ -123,7 +158,9 @@ public sealed class GraphChart : AxisChart
         {
             var extent = FreePlaces.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize);
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
-            var place = category.HasLabelsAbove ? at - (0, radius + FontSize * .6) : places.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
+            var place = category.HasLabelsAbove
+                ? at - (0, radius + FontSize * .6)
+                : places.Beside(at, radius + 4, extent, (point.Towards.X, -point.Towards.Y));
             canvas.Text(point.Label, place, FontSize, Ink, bold: true);
         }
     }

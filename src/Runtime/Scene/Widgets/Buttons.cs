@@ -3,59 +3,107 @@ namespace Vantoq.Runtime;
 public class Button(string name = "") : Picture(name)
 {
     bool interactable = true;
-    public bool Interactable { get => interactable; set => Set(ref interactable, value, Change.Look); }
+    public bool Interactable
+    {
+        get => interactable;
+        set => Set(ref interactable, value, Change.Look);
+    }
+
     /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
     public bool FadesWhenOff { get; set; } = true;
+
     /// <summary>It can't be pressed, and never looked so.</summary>
     internal bool OnlyTells => !Interactable && !FadesWhenOff;
+
     /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
     public bool TakesKeys { get; set; } = true;
+
     /// <summary>How far outside the button the ring runs that shows where the keys go. Below zero it lies inside, where neighbours would cover it.</summary>
     public double RingGap { get; init; } = 8;
+
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
     public bool CanPress => Interactable && IsShown && TakesInput;
     public Listeners Pressed { get; } = new();
-    public Action OnPress { init => Pressed.Bind(value); }
-    public virtual void Press() { if (CanPress) Pressed.Tell(); }
+    public Action OnPress
+    {
+        init => Pressed.Bind(value);
+    }
+
+    public virtual void Press()
+    {
+        if (CanPress)
+            Pressed.Tell();
+    }
 }
 
 /// <summary>A button that is on or off. <see cref="Button.Pressed"/> tells of the user's clicks only, <see cref="Switched"/> of every change.</summary>
 public class Toggle(string name = "") : Button(name)
 {
     bool on;
+
     /// <summary>Shown while the toggle is on.</summary>
-    public SceneObject? Mark { get; set { field = value; if (value != null) value.Active = on; } }
+    public SceneObject? Mark
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value != null)
+                value.Active = on;
+        }
+    }
+
     /// <summary>Of the toggles of a group only one is on.</summary>
-    public ToggleGroup? Group { get; set { field?.Members.Remove(this); field = value; value?.Join(this); } }
+    public ToggleGroup? Group
+    {
+        get;
+        set
+        {
+            field?.Members.Remove(this);
+            field = value;
+            value?.Join(this);
+        }
+    }
     public Listeners Switched { get; } = new();
-    public Action OnSwitch { init => Switched.Bind(value); }
+    public Action OnSwitch
+    {
+        init => Switched.Bind(value);
+    }
 
     public bool On
     {
         get => on;
         set
         {
-            if (on == value || (!value && Group is { CanBeOff: false, Chosen: var chosen } && chosen == this)) return;
+            if (on == value || (!value && Group is { CanBeOff: false, Chosen: var chosen } && chosen == this))
+                return;
             Show(value);
-            if (value) Group?.TurnOffOthers(this, quietly: false);
+            if (value)
+                Group?.TurnOffOthers(this, quietly: false);
             Switched.Tell();
         }
     }
+
     /// <summary>Tells nobody, neither of this toggle nor of those that go off with it.</summary>
     public void SetQuietly(bool value)
     {
         Show(value);
-        if (value) Group?.TurnOffOthers(this, quietly: true);
+        if (value)
+            Group?.TurnOffOthers(this, quietly: true);
     }
+
     internal virtual void Show(bool value)
     {
         on = value;
-        if (Mark != null) Mark.Active = value;
+        if (Mark != null)
+            Mark.Active = value;
         Changed(Change.Look);
     }
+
     public override void Press()
     {
-        if (!CanPress) return;
+        if (!CanPress)
+            return;
         On = !on;
         Pressed.Tell();
     }
@@ -73,25 +121,46 @@ public sealed class ToggleGroup : Component
             return members;
         }
     }
+
     /// <summary>A second click on the chosen one turns it off.</summary>
     public bool CanBeOff { get; set; }
     public Toggle? Chosen => Members.Find(t => t.On);
+
     /// <summary>-1: none is on.</summary>
     public int ChosenIndex
     {
         get => Members.FindIndex(t => t.On);
-        set { if (value < 0) AllOff(); else Members[value].On = true; }
+        set
+        {
+            if (value < 0)
+                AllOff();
+            else
+                Members[value].On = true;
+        }
     }
-    internal void Join(Toggle toggle) { if (!members.Contains(toggle)) members.Add(toggle); }
+
+    internal void Join(Toggle toggle)
+    {
+        if (!members.Contains(toggle))
+            members.Add(toggle);
+    }
+
     internal void TurnOffOthers(Toggle chosen, bool quietly)
     {
         foreach (var other in Members.ToArray())
         {
-            if (other == chosen || !other.On) continue;
+            if (other == chosen || !other.On)
+                continue;
             other.Show(false);
-            if (!quietly) other.Switched.Tell();
+            if (!quietly)
+                other.Switched.Tell();
         }
     }
+
     /// <summary>Tells nobody.</summary>
-    public void AllOff() { foreach (var toggle in Members) toggle.Show(false); }
+    public void AllOff()
+    {
+        foreach (var toggle in Members)
+            toggle.Show(false);
+    }
 }

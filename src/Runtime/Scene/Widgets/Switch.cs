@@ -3,14 +3,34 @@ namespace Vantoq.Runtime;
 /// <summary>A toggle whose knob slides from left to right when it goes on.</summary>
 public sealed class Switch : Toggle
 {
-    const double Gap = 10, Seconds = .15;
+    const double Gap = 10,
+        Seconds = .15;
     readonly Animator animator;
 
-    public Switch(string name = "", string on = "#0779AC", string off = "#B8C1CC") : base(name)
+    public Switch(string name = "", string on = "#0779AC", string off = "#B8C1CC")
+        : base(name)
     {
         (Size, Radius, Colour) = ((150, 88), 44, off);
-        Knob = Add(new Picture("Knob") { At = Place.Held((0, .5), (0, .5), (Gap, 0), (68, 68)), Radius = 34, TakesClicks = false });
-        animator = Attach(new Animator { States = { ["On"] = Slide(Seconds, on, 1), ["OFF"] = Slide(Seconds, off, 0), ["On_Fast"] = Slide(0, on, 1), ["OFF_Fast"] = Slide(0, off, 0) } });
+        Knob = Add(
+            new Picture("Knob")
+            {
+                At = Place.Held((0, .5), (0, .5), (Gap, 0), (68, 68)),
+                Radius = 34,
+                TakesClicks = false,
+            }
+        );
+        animator = Attach(
+            new Animator
+            {
+                States =
+                {
+                    ["On"] = Slide(Seconds, on, 1),
+                    ["OFF"] = Slide(Seconds, off, 0),
+                    ["On_Fast"] = Slide(0, on, 1),
+                    ["OFF_Fast"] = Slide(0, off, 0),
+                },
+            }
+        );
     }
 
     public Picture Knob { get; }
@@ -22,9 +42,14 @@ public sealed class Switch : Toggle
     }
 
     /// <summary>Pinned to the right end it stands there at any width.</summary>
-    static Motion Slide(double seconds, string colour, double end) => Motion.Together(Motion.Tint(seconds, colour), new Motion(seconds, knob =>
-    {
-        var start = knob.AnchorMin.X;
-        return share => { var x = start + (end - start) * share; knob.At = knob.At with { AnchorMin = (x, .5), AnchorMax = (x, .5), Pivot = (x, .5), Position = (Gap * (1 - 2 * x), 0) }; };
-    }).Of("Knob"));
+    static Motion Slide(double seconds, string colour, double end) =>
+        Motion.Together(Motion.Tint(seconds, colour), new Motion(seconds, knob =>
+            {
+                var start = knob.AnchorMin.X;
+                return share =>
+                {
+                    var x = start + (end - start) * share;
+                    knob.At = knob.At with { AnchorMin = (x, .5), AnchorMax = (x, .5), Pivot = (x, .5), Position = (Gap * (1 - 2 * x), 0) };
+                };
+            }).Of("Knob"));
 }

@@ -4,9 +4,11 @@ namespace Vantoq.Runtime;
 /// A list of any length that has row objects only for the items in sight. The template makes them and <see cref="Bind"/>
 /// fills them, again and again with other items, so whatever a row shows has to come from its item.
 /// </summary>
-public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
+public sealed class VirtualList<T> : ScrollView, IRowCarrier
+    where T : notnull
 {
-    const double EdgeZone = .15, EdgeSpeed = 2000;
+    const double EdgeZone = .15,
+        EdgeSpeed = 2000;
 
     sealed class Row(SceneObject o)
     {
@@ -15,32 +17,49 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         public int Index = -1;
     }
 
-    readonly List<T> items = [], shown = [];
-    readonly List<Row> rows = [], spare = [];
+    readonly List<T> items = [],
+        shown = [];
+    readonly List<Row> rows = [],
+        spare = [];
     double[] tops = [0];
     (int First, int End) inSight;
-    bool stale = true, refill;
+    bool stale = true,
+        refill;
     double measuredWidth;
     Row? carried;
     T[] beforeDrag = [];
     double takenAt;
 
-    public VirtualList(string name = "") : base(name) => Attach(new Follower());
+    public VirtualList(string name = "")
+        : base(name) => Attach(new Follower());
 
     public required Func<SceneObject> Template { get; init; }
+
     /// <summary>Shows an item, with its place among those that the filter lets through, in a new or a used row.</summary>
     public Action<SceneObject, T, int>? Bind { get; set; }
     public double RowHeight { get; init; } = 110;
+
     /// <summary>For rows of different heights, which may go by the list's width. Call <see cref="Resize"/> when one changes, in every frame if it does so smoothly.</summary>
     public Func<T, double>? HeightOf { get; init; }
     public double Spacing { get; init; }
+
     /// <summary>Which items are shown; all of them are kept.</summary>
-    public Func<T, bool>? Filter { get; set { field = value; Refresh(); } }
+    public Func<T, bool>? Filter
+    {
+        get;
+        set
+        {
+            field = value;
+            Refresh();
+        }
+    }
 
     /// <summary>Told once, after everything in the scene has started.</summary>
     public Listeners Ready { get; } = new();
+
     /// <summary>Items came or went.</summary>
     public Listeners Updated { get; } = new();
+
     /// <summary>A row was dragged to another place. Gets its item, and the one that stood there.</summary>
     public Action<T, T>? Moved { get; init; }
 
@@ -48,12 +67,31 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
 
     /// <summary>All items, whatever the filter shows.</summary>
     public IReadOnlyList<T> Items => items;
-    public IReadOnlyList<T> Filtered { get { Measure(); return shown; } }
+    public IReadOnlyList<T> Filtered
+    {
+        get
+        {
+            Measure();
+            return shown;
+        }
+    }
 
     public void Add(T item) => Insert(items.Count, item);
-    public void Insert(int index, T item) { items.Insert(index, item); Update(); }
-    public void RemoveAt(int index) { items.RemoveAt(index); Update(); }
+
+    public void Insert(int index, T item)
+    {
+        items.Insert(index, item);
+        Update();
+    }
+
+    public void RemoveAt(int index)
+    {
+        items.RemoveAt(index);
+        Update();
+    }
+
     public void Clear() => Replace([]);
+
     public void Replace(IEnumerable<T> with)
     {
         T[] next = [.. with]; // may be drawn from this list
@@ -61,6 +99,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         items.AddRange(next);
         Update();
     }
+
     void Update()
     {
         Refresh();
@@ -71,17 +110,20 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     public void BringIntoSight(T item)
     {
         Measure();
-        if (shown.FindIndex(one => Same(one, item)) is not (>= 0 and var at)) return;
+        if (shown.FindIndex(one => Same(one, item)) is not (>= 0 and var at))
+            return;
         var top = Content.Position.Y;
         ScrollBy(Math.Min(tops[at] - top, Math.Max(0, tops[at + 1] - top - Size.Y)));
     }
 
     /// <summary>Fills the rows anew: the items have changed inside.</summary>
     public void Refresh() => stale = refill = true;
+
     /// <summary>Heights have changed, and nothing else.</summary>
     public void Resize() => stale = true;
 
     int IndexOf(T item) => items.FindIndex(i => Same(i, item));
+
     static bool Same(T? a, T? b) => a is ValueType ? a.Equals(b) : ReferenceEquals(a, b);
 
     // ---- rows
@@ -99,13 +141,16 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     protected override void Measure()
     {
         var width = HeightOf == null ? 0 : Size.X;
-        if (!stale && width == measuredWidth) return;
+        if (!stale && width == measuredWidth)
+            return;
         (stale, refill, measuredWidth) = (false, refill || width != measuredWidth, width);
         inSight = default;
         shown.Clear();
         shown.AddRange(Filter == null ? items : items.Where(Filter));
-        if (tops.Length != shown.Count + 1) tops = new double[shown.Count + 1];
-        for (int i = 0; i < shown.Count; i++) tops[i + 1] = tops[i] + (HeightOf?.Invoke(shown[i]) ?? RowHeight) + Spacing;
+        if (tops.Length != shown.Count + 1)
+            tops = new double[shown.Count + 1];
+        for (int i = 0; i < shown.Count; i++)
+            tops[i + 1] = tops[i] + (HeightOf?.Invoke(shown[i]) ?? RowHeight) + Spacing;
         Content.Height = Math.Max(0, tops[^1] - Spacing);
         ScrollBy(0); // a shorter list may end above
     }
@@ -115,7 +160,8 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     {
         Measure();
         var now = InSight();
-        if (now == inSight && !refill) return;
+        if (now == inSight && !refill)
+            return;
         inSight = now;
         var free = rows.ToList();
         rows.Clear();
@@ -124,10 +170,12 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         for (int i = 0; i < places.Count; i++)
         {
             rows.Add(known[i] ?? TakeAny(free));
-            if (i > 0 && rows[i].Object.SiblingIndex < rows[i - 1].Object.SiblingIndex) rows[i].Object.PutLast(); // Tab leads through them in this order
+            if (i > 0 && rows[i].Object.SiblingIndex < rows[i - 1].Object.SiblingIndex)
+                rows[i].Object.PutLast(); // Tab leads through them in this order
             Show(rows[i], places[i]);
         }
-        foreach (var row in free) row.Object.Active = false;
+        foreach (var row in free)
+            row.Object.Active = false;
         spare.AddRange(free);
         refill = false;
     }
@@ -137,6 +185,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         var (top, height) = (Content.Position.Y, Size.Y);
         return (Math.Max(0, RowAt(top)), Math.Min(shown.Count, RowAt(top + height) + 1));
     }
+
     /// <summary>The row at a height below the content's upper edge.</summary>
     int RowAt(double below)
     {
@@ -147,14 +196,17 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     Row? TakeKnown(List<Row> free, T item)
     {
         var row = free.Find(r => Same(r.Item, item));
-        if (row != null) free.Remove(row);
+        if (row != null)
+            free.Remove(row);
         return row;
     }
+
     /// <summary>Where all is filled anew, the upper ones first. One that scrolls away rests for now: whoever types in it would go on in another item.</summary>
     Row TakeAny(List<Row> free)
     {
         var from = refill && free.Count > 0 ? free : spare;
-        if (from.Count == 0) return new Row(Content.Add(Template()));
+        if (from.Count == 0)
+            return new Row(Content.Add(Template()));
         var row = from[0];
         from.RemoveAt(0);
         return row;
@@ -167,7 +219,8 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
         (row.Item, row.Index) = (item, index);
         row.Object.At = new((0, 1), (1, 1), (.5, 1), (0, -tops[index]), (0, tops[index + 1] - tops[index] - Spacing));
         row.Object.Active = true;
-        if (isNew) Stage.Guard(row.Object, () => Bind?.Invoke(row.Object, item, index));
+        if (isNew)
+            Stage.Guard(row.Object, () => Bind?.Invoke(row.Object, item, index));
     }
 
     // ---- rows that are dragged by their grip: the item moves along in the list, its row follows the finger
@@ -176,7 +229,8 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     {
         Settle();
         carried = rows.Find(r => r.Object.All<SceneObject>().Contains(grip));
-        if (carried == null) return;
+        if (carried == null)
+            return;
         rows.Remove(carried);
         (beforeDrag, takenAt) = ([.. items], Stage!.Pointer.Position.Y);
         carried.Object.Move(Top, keepPlaceOnScreen: true);
@@ -184,17 +238,21 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
 
     void IRowCarrier.Carry(Pointer pointer)
     {
-        if (carried == null) return;
+        if (carried == null)
+            return;
         var above = carried.Object.Parent!;
         carried.Object.LocalPosition += above.FromScreen(pointer.Position) - above.FromScreen(pointer.Position - pointer.Step);
         MakeRoom(pointer.Position);
     }
+
     void MakeRoom(Vec finger)
     {
-        if (carried is not { Item: { } item } || !Covers(finger)) return;
+        if (carried is not { Item: { } item } || !Covers(finger))
+            return;
         Measure();
         var (from, to) = (shown.FindIndex(i => Same(i, item)), RowUnder(finger));
-        if (from == to || to < 0) return;
+        if (from == to || to < 0)
+            return;
         var target = IndexOf(shown[to]);
         items.RemoveAt(IndexOf(item));
         items.Insert(target, item);
@@ -203,14 +261,17 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
 
     void IRowCarrier.Drop()
     {
-        if (carried is not { Item: { } item } row) return;
+        if (carried is not { Item: { } item } row)
+            return;
         carried = null;
         Content.Add(row.Object);
         spare.Add(row);
         row.Object.Active = false;
         Refresh();
-        if (beforeDrag[IndexOf(item)] is var stoodThere && !Same(stoodThere, item)) Moved?.Invoke(item, stoodThere);
+        if (beforeDrag[IndexOf(item)] is var stoodThere && !Same(stoodThere, item))
+            Moved?.Invoke(item, stoodThere);
     }
+
     int RowUnder(Vec finger) => RowAt(-Content.FromScreen(finger).Y);
 
     /// <summary>Near the upper or lower edge a row that is dragged there moves the list, faster further out.</summary>
@@ -218,8 +279,12 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
     {
         var (height, zone) = (Size.Y, Size.Y * EdgeZone);
         var y = FromScreen(stage.Pointer.Position).Y + height * Pivot.Y;
-        var depth = y < zone ? (zone - y) / zone : y > height - zone ? (height - zone - y) / zone : 0;
-        if (depth == 0 || depth > 0 != stage.Pointer.Position.Y < takenAt) return;
+        var depth =
+            y < zone ? (zone - y) / zone
+            : y > height - zone ? (height - zone - y) / zone
+            : 0;
+        if (depth == 0 || depth > 0 != stage.Pointer.Position.Y < takenAt)
+            return;
         ScrollBy(Math.Clamp(depth, -1, 1) * EdgeSpeed * stage.FrameTime);
         MakeRoom(stage.Pointer.Position);
     }
@@ -236,9 +301,11 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier where T : notnull
                 ready = true;
                 List.Ready.Tell();
             }
-            if (List.carried != null) List.ScrollAtEdges(Object.Stage!);
+            if (List.carried != null)
+                List.ScrollAtEdges(Object.Stage!);
             List.Settle();
         }
+
         protected internal override void Hidden()
         {
             List.carried?.Object.Destroy();
@@ -258,12 +325,15 @@ interface IRowCarrier
 public sealed class RowGrip : Component, IDragBegin, IDrag, IDragEnd
 {
     IRowCarrier? list;
+
     public void DragBegin(Pointer pointer)
     {
         list = Enabled && Object.TakesInput ? Object.Above<IRowCarrier>() : null;
         list?.Lift(Object);
     }
+
     public void Drag(Pointer pointer) => list?.Carry(pointer);
+
     public void DragEnd(Pointer pointer)
     {
         list?.Drop();

@@ -8,18 +8,31 @@ static class CanvasTexts
 
     public static LaidText Of(string text, double size, bool bold, string colour, Vec? room = null)
     {
-        if (known.TryGetValue((text, size, bold, colour, room), out var laid)) return laid;
-        if (known.Count >= MostKept) ForgetAll();
+        if (known.TryGetValue((text, size, bold, colour, room), out var laid))
+            return laid;
+        if (known.Count >= MostKept)
+            ForgetAll();
         var script = text.Any(IsShaped) ? Script.Plain : Script.RightToLeft;
-        var line = new Text(text) { FontSize = size, Bold = bold, Colour = colour, Script = script, Wraps = false, Align = Align.Left };
-        if (room != null) (line.LargestSize, line.Wraps, line.Align) = (size, true, Align.Centre);
+        var line = new Text(text)
+        {
+            FontSize = size,
+            Bold = bold,
+            Colour = colour,
+            Script = script,
+            Wraps = false,
+            Align = Align.Left,
+        };
+        if (room != null)
+            (line.LargestSize, line.Wraps, line.Align) = (size, true, Align.Centre);
         return known[(text, size, bold, colour, room)] = LaidText.Make(line, room ?? (double.PositiveInfinity, 0));
     }
+
     static bool IsShaped(char c) => c is >= '\uFB50' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE';
 
     public static void ForgetAll()
     {
-        foreach (var laid in known.Values) laid.Dispose();
+        foreach (var laid in known.Values)
+            laid.Dispose();
         known.Clear();
     }
 }

@@ -26,11 +26,14 @@ sealed class BrokenLine
         var at = -1; // of the blank before the word
         foreach (var word in words)
         {
-            if (at > 0 && (isArabic ? calculations.Exists(part => part.Start.Value < at && at < part.End.Value) : BeginsWithOperator(word))) runs[^1].Add(word);
-            else runs.Add([word]);
+            if (at > 0 && (isArabic ? calculations.Exists(part => part.Start.Value < at && at < part.End.Value) : BeginsWithOperator(word)))
+                runs[^1].Add(word);
+            else
+                runs.Add([word]);
             at += word.Text.Length + 1;
         }
-        if (isArabic) runs.Reverse();
+        if (isArabic)
+            runs.Reverse();
     }
 
     public IEnumerable<IReadOnlyList<Box>> Lines()
@@ -53,7 +56,8 @@ sealed class BrokenLine
         var (start, before) = (0, new Gap(0));
         for (int i = 1; i < boxes.Count; i++)
         {
-            if (boxes[i] is not Gap { Breaks: true } gap) continue;
+            if (boxes[i] is not Gap { Breaks: true } gap)
+                continue;
             yield return new(start, before, boxes[start..i]);
             (start, before) = (i + 1, gap);
         }
@@ -61,8 +65,17 @@ sealed class BrokenLine
     }
 
     static bool BeginsWithOperator(Word word) => word.Text is [var first, ..] && (Symbols.IsRelation(first) || Symbols.CanBeSign(first));
-    static string Letters(Box box) => box switch { Glyphs glyphs => glyphs.Text, Compound compound => string.Concat(compound.Parts.Select(part => Letters(part.Box))), _ => "" };
+
+    static string Letters(Box box) =>
+        box switch
+        {
+            Glyphs glyphs => glyphs.Text,
+            Compound compound => string.Concat(compound.Parts.Select(part => Letters(part.Box))),
+            _ => "",
+        };
 
     static double WidthOf(List<Word> words) => words.Sum(word => word.Width) - words.MinBy(word => word.Place).Before.Width;
-    static List<Box> Shown(List<Word> words) => [.. words.OrderBy(word => word.Place).SelectMany(word => word.Boxes.Prepend(word.Before)).Skip(1)];
+
+    static List<Box> Shown(List<Word> words) =>
+        [.. words.OrderBy(word => word.Place).SelectMany(word => word.Boxes.Prepend(word.Before)).Skip(1)];
 }

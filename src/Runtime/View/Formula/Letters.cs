@@ -21,20 +21,28 @@ static class Letters
     {
         var runs = new List<Box>(1);
         var indexes = new List<ushort>(text.Length);
-        int start = 0, at = 0;
+        int start = 0,
+            at = 0;
         GlyphTypeface? face = null;
-        double width = 0, top = CapHeight, bottom = 0;
+        double width = 0,
+            top = CapHeight,
+            bottom = 0;
         foreach (var rune in text.EnumerateRunes())
         {
             var glyph = Find(rune, bold);
-            if (face != null && face != glyph.Face) Close();
+            if (face != null && face != glyph.Face)
+                Close();
             face = glyph.Face;
             // fonts place a vowel sign over the glyph drawn after it, because Arabic runs from right to left
-            indexes.Insert(indexes.Count > 0 && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark ? indexes.Count - 1 : indexes.Count, glyph.Index);
+            indexes.Insert(
+                indexes.Count > 0 && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark ? indexes.Count - 1 : indexes.Count,
+                glyph.Index
+            );
             (width, top, bottom) = (width + glyph.Advance, Math.Max(top, glyph.Top), Math.Max(bottom, glyph.Bottom));
             at += rune.Utf16SequenceLength;
         }
-        if (face != null) Close();
+        if (face != null)
+            Close();
         return runs.Count == 0 ? new Gap(0) : Compound.Row(runs);
 
         void Close()
@@ -57,7 +65,8 @@ static class Letters
 
     static Glyph Find(Rune rune, bool bold)
     {
-        if (known.TryGetValue((rune.Value, bold), out var glyph)) return glyph;
+        if (known.TryGetValue((rune.Value, bold), out var glyph))
+            return glyph;
         var fonts = faces.TryGetValue(bold, out var loaded) ? loaded : faces[bold] = [.. families.Select(f => Load(f, bold))];
         var face = fonts.FirstOrDefault(f => f.CharacterToGlyphMap.ContainsGlyph(rune.Value)) ?? fonts[0];
         var index = face.CharacterToGlyphMap.GetGlyph(rune.Value);
@@ -65,10 +74,17 @@ static class Letters
         const double size = 100;
         using var run = new GlyphRun(face, size, rune.ToString().AsMemory(), new[] { index }, new Point(0, 0));
         var ink = run.BuildGeometry().Bounds;
-        return known[(rune.Value, bold)] = new(face, index, advance / (double)face.Metrics.DesignEmHeight, -ink.Top / size, ink.Bottom / size);
+        return known[(rune.Value, bold)] = new(
+            face,
+            index,
+            advance / (double)face.Metrics.DesignEmHeight,
+            -ink.Top / size,
+            ink.Bottom / size
+        );
     }
 
-    static GlyphTypeface Load(string family, bool bold)
-        => FontManager.Current.TryGetGlyphTypeface(Fonts.Face(family, bold), out var face)
-            ? face : throw new InvalidOperationException($"The font {family} is missing.");
+    static GlyphTypeface Load(string family, bool bold) =>
+        FontManager.Current.TryGetGlyphTypeface(Fonts.Face(family, bold), out var face)
+            ? face
+            : throw new InvalidOperationException($"The font {family} is missing.");
 }

@@ -5,15 +5,19 @@ namespace Vantoq.Runtime;
 /// <summary>Texts with formulas as people would type them in one line: 3 5/8, x², √x, ≤.</summary>
 public static partial class TypedFormula
 {
-    const string Raised = "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁿˣʸ", Plain = "0123456789+−()nxy";
+    const string Raised = "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁿˣʸ",
+        Plain = "0123456789+−()nxy";
 
     public static string Of(string text)
     {
-        if (text.AsSpan().IndexOfAny('\\', '^', '{') < 0) return text;
+        if (text.AsSpan().IndexOfAny('\\', '^', '{') < 0)
+            return text;
         var line = Command().Replace(LineBreak().Replace(Look().Replace(text, ""), "\n"), ReadCommand);
-        while (WithoutInnermost(line) is var next && next != line) line = next;
+        while (WithoutInnermost(line) is var next && next != line)
+            line = next;
         return Blanks().Replace(line, " ").Trim();
     }
+
     /// <summary>Reads all parts that hold no others.</summary>
     static string WithoutInnermost(string line)
     {
@@ -22,42 +26,66 @@ public static partial class TypedFormula
     }
 
     /// <summary>Fractions, roots and marks are still to be read; other words stand for a sign, or only say how something looks.</summary>
-    static string ReadCommand(Match command) => command.Groups[1].Value switch
-    {
-        "frac" or "sqrt" => command.Value,
-        "%" or "{" or "}" or "$" or "&" or "#" or "_" => command.Groups[1].Value,
-        var name when Symbols.TryGet(name, out var sign) => sign,
-        [not (>= 'a' and <= 'z' or >= 'A' and <= 'Z')] => " ",
-        _ => "",
-    };
+    static string ReadCommand(Match command) =>
+        command.Groups[1].Value switch
+        {
+            "frac" or "sqrt" => command.Value,
+            "%" or "{" or "}" or "$" or "&" or "#" or "_" => command.Groups[1].Value,
+            var name when Symbols.TryGet(name, out var sign) => sign,
+            [not (>= 'a' and <= 'z' or >= 'A' and <= 'Z')] => " ",
+            _ => "",
+        };
+
     /// <summary>A number before it makes it a mixed one.</summary>
-    static string ReadFraction(Match fraction)
-        => (fraction.Groups[1].Value != "" ? fraction.Groups[1].Value + " " : "") + $"{Part(fraction.Groups[2].Value)}/{Part(fraction.Groups[3].Value)}";
-    static string ReadRoot(Match root) => root.Groups[1].Value switch { "3" => "∛", "4" => "∜", _ => "√" } + Part(root.Groups[2].Value);
+    static string ReadFraction(Match fraction) =>
+        (fraction.Groups[1].Value != "" ? fraction.Groups[1].Value + " " : "")
+        + $"{Part(fraction.Groups[2].Value)}/{Part(fraction.Groups[3].Value)}";
+
+    static string ReadRoot(Match root) =>
+        root.Groups[1].Value switch
+        {
+            "3" => "∛",
+            "4" => "∜",
+            _ => "√",
+        } + Part(root.Groups[2].Value);
+
     static string ReadPower(Match power)
     {
         var raised = power.Groups[1].Value.Trim('{', '}', ' ').Replace('-', '−');
-        return raised == "°" ? raised : raised.All(Plain.Contains) ? string.Concat(raised.Select(sign => Raised[Plain.IndexOf(sign)])) : $"^{Part(raised)}";
+        return raised == "°" ? raised
+            : raised.All(Plain.Contains) ? string.Concat(raised.Select(sign => Raised[Plain.IndexOf(sign)]))
+            : $"^{Part(raised)}";
     }
+
     static string Part(string text) => text.Trim() is var part && Several().IsMatch(part) ? $"({part})" : part;
 
-    [GeneratedRegex(@"\\(displaystyle|text|mathrm|mathbf|bf|left|right|large|Large|LARGE|huge|small|tiny|normalsize)(?![a-zA-Z])\.?"
-        + @"|\\(color|fontsize|vspace|begin|end)\s*(\[[^\]]*\]|\{[^{}]*\})|\$")]
+    [GeneratedRegex(
+        @"\\(displaystyle|text|mathrm|mathbf|bf|left|right|large|Large|LARGE|huge|small|tiny|normalsize)(?![a-zA-Z])\.?"
+            + @"|\\(color|fontsize|vspace|begin|end)\s*(\[[^\]]*\]|\{[^{}]*\})|\$"
+    )]
     private static partial Regex Look();
+
     [GeneratedRegex(@"\\\\")]
     private static partial Regex LineBreak();
+
     [GeneratedRegex(@"\\([a-zA-Z]+|.)")]
     private static partial Regex Command();
+
     [GeneratedRegex(@"(?:(\d)\s*)?\\frac\s*\{([^{}]*)\}\s*\{([^{}]*)\}")]
     private static partial Regex Fraction();
+
     [GeneratedRegex(@"\\sqrt\s*(?:\[(\d)\])?\s*(?:\{([^{}]*)\}|(?<2>\w))")]
     private static partial Regex Root();
+
     [GeneratedRegex(@"\^\s*(\{[^{}\\]*\}|[-−]?\d+|[^\s{(])")]
     private static partial Regex Power();
+
     [GeneratedRegex(@"(?<!\\frac\s*|\\frac\s*\{[^{}]*\}\s*|\\sqrt\s*(?:\[\d\])?\s*|\^\s*)\{([^{}]*)\}")]
     private static partial Regex Group();
+
     [GeneratedRegex(@"[^\w.,√∛∜]")]
     private static partial Regex Several();
+
     [GeneratedRegex("[ \u00a0]{2,}")]
     private static partial Regex Blanks();
 }

@@ -10,7 +10,14 @@ public sealed class AvaloniaTextEngine : TextEngine
     public static void Start()
     {
         if (Application.Current == null)
-            AppBuilder.Configure<Application>().With(Fonts.Options).UseStandardRuntimePlatformSubsystem().UseWindowingSubsystem(() => { }, "none").UseSkia().UseHarfBuzz().SetupWithoutStarting();
+            AppBuilder
+                .Configure<Application>()
+                .With(Fonts.Options)
+                .UseStandardRuntimePlatformSubsystem()
+                .UseWindowingSubsystem(() => { }, "none")
+                .UseSkia()
+                .UseHarfBuzz()
+                .SetupWithoutStarting();
         Fonts.Add();
         // Fonts end with their application.
         Formula.ForgetAll();
@@ -18,21 +25,47 @@ public sealed class AvaloniaTextEngine : TextEngine
         Current = new AvaloniaTextEngine();
     }
 
-    readonly record struct Asked(string Text, double Size, double LargestSize, bool Bold, bool Wraps, string Font, Script Script, double Width, double Height, bool IsEvened);
+    readonly record struct Asked(
+        string Text,
+        double Size,
+        double LargestSize,
+        bool Bold,
+        bool Wraps,
+        string Font,
+        Script Script,
+        double Width,
+        double Height,
+        bool IsEvened
+    );
+
     readonly ConcurrentDictionary<Asked, TextMeasure> measured = [];
     const int Remembered = 1000;
 
     /// <summary>A screen that is opened again, or laid out again because a part of it has changed, asks the same.</summary>
     public override TextMeasure Measure(Text text, Vec room) => Measure(text, room, LaidText.IsEvened(text));
+
     /// <summary>Who looks for a good width asks it of many, and to even the lines takes ten times as long as to lay them.</summary>
     public override double Height(Text text, double width) => Measure(text, (width, 0), isEvened: false).Height;
 
     TextMeasure Measure(Text text, Vec room, bool isEvened)
     {
-        var asked = new Asked(text.Value, text.FontSize, text.LargestSize, text.Bold, text.Wraps, text.Font, text.Script, room.X, text.LargestSize > 0 ? room.Y : 0, isEvened);
-        if (measured.TryGetValue(asked, out var known)) return known;
+        var asked = new Asked(
+            text.Value,
+            text.FontSize,
+            text.LargestSize,
+            text.Bold,
+            text.Wraps,
+            text.Font,
+            text.Script,
+            room.X,
+            text.LargestSize > 0 ? room.Y : 0,
+            isEvened
+        );
+        if (measured.TryGetValue(asked, out var known))
+            return known;
         using var laid = isEvened ? LaidText.Make(text, room) : LaidText.Lay(text, room);
-        if (measured.Count >= Remembered) measured.Clear();
+        if (measured.Count >= Remembered)
+            measured.Clear();
         return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize, laid.IsWhole);
     }
 

@@ -6,8 +6,11 @@ namespace Vantoq.Runtime;
 /// <summary>The program's own fonts; those of the machine are never needed.</summary>
 static class Fonts
 {
-    const string Letters = "fonts:Letters", Added = "fonts:Added";
-    public const string Latin = "Noto Sans", Arabic = "Noto Sans Arabic", Mathematics = "Noto Sans Math";
+    const string Letters = "fonts:Letters",
+        Added = "fonts:Added";
+    public const string Latin = "Noto Sans",
+        Arabic = "Noto Sans Arabic",
+        Mathematics = "Noto Sans Math";
 
     public static FontFamily Own { get; } = new($"{Letters}#{Arabic}");
 
@@ -18,13 +21,19 @@ static class Fonts
     public static FontManagerOptions Options => new() { DefaultFamilyName = $"{Letters}#{Arabic}" };
 
     /// <summary>Fonts that came after the program was built.</summary>
-    sealed class AddedFonts : FontCollectionBase { public override Uri Key { get; } = new(Added); }
+    sealed class AddedFonts : FontCollectionBase
+    {
+        public override Uri Key { get; } = new(Added);
+    }
+
     static readonly Dictionary<string, FontFamily> added = [];
     static AddedFonts addedFonts = null!;
 
     public static void Add()
     {
-        FontManager.Current.AddFontCollection(new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters")));
+        FontManager.Current.AddFontCollection(
+            new EmbeddedFontCollection(new Uri(Letters), new Uri("avares://Vantoq.Runtime/Fonts/Letters"))
+        );
         FontManager.Current.AddFontCollection(addedFonts = new AddedFonts());
         // Once asked for, its signs are made bold, too: the minus of a bold "-3x" comes from here.
         FontManager.Current.TryGetGlyphTypeface(new Typeface(mathematics, FontStyle.Normal, FontWeight.Bold), out _);
@@ -35,21 +44,28 @@ static class Fonts
         try
         {
             using var content = File.OpenRead(file);
-            if (!addedFonts.TryAddGlyphTypeface(content, out var font)) return false;
+            if (!addedFonts.TryAddGlyphTypeface(content, out var font))
+                return false;
             added[font.FamilyName] = new($"{Added}#{font.FamilyName}");
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or ArgumentException) { return false; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidOperationException or ArgumentException)
+        {
+            return false;
+        }
     }
 
     /// <summary>A name that we don't have gives the program's own font.</summary>
     public static Typeface Face(string name, bool bold) => new(Family(name), FontStyle.Normal, bold ? FontWeight.Bold : FontWeight.Normal);
 
-    static FontFamily Family(string name) => name switch
-    {
-        Latin => latin,
-        Mathematics => mathematics,
-        _ => added.GetValueOrDefault(name, Own),
-    };
-    static readonly FontFamily latin = new($"{Letters}#{Latin}"), mathematics = new($"{Letters}#{Mathematics}");
+    static FontFamily Family(string name) =>
+        name switch
+        {
+            Latin => latin,
+            Mathematics => mathematics,
+            _ => added.GetValueOrDefault(name, Own),
+        };
+
+    static readonly FontFamily latin = new($"{Letters}#{Latin}"),
+        mathematics = new($"{Letters}#{Mathematics}");
 }

@@ -9,8 +9,10 @@ sealed class LaidText : IDisposable
 {
     /// <summary>The distance of lines in parts of the font size; the Arabic font's own is twice the letters' size.</summary>
     public const double LineStep = 1.45;
+
     /// <summary>How far below a line's middle the letters stand.</summary>
     public const double BaselineDrop = .34;
+
     /// <summary>For what must stay whole.</summary>
     const int SmallestSize = 12;
 
@@ -18,14 +20,26 @@ sealed class LaidText : IDisposable
     readonly MarkedText marked;
     readonly Stand stand;
     readonly Align align;
+
     /// <summary>How far from the left its narrower lines begin.</summary>
     double left;
 
     LaidText(Text text, double size, double width, int? end = null)
     {
         (FontSize, stand, align, marked) = (size, text.Stand, text.Align, new MarkedText(text, size));
-        var paragraph = new GenericTextParagraphProperties(marked.Direction, Side(text.Align), true, false, marked.Plain, text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap, double.NaN, 0, 0);
-        if (end is { } place) marked.EndAt(place);
+        var paragraph = new GenericTextParagraphProperties(
+            marked.Direction,
+            Side(text.Align),
+            true,
+            false,
+            marked.Plain,
+            text.Wraps ? TextWrapping.Wrap : TextWrapping.NoWrap,
+            double.NaN,
+            0,
+            0
+        );
+        if (end is { } place)
+            marked.EndAt(place);
         IsWhole = end == null;
         layout = new TextLayout(marked, paragraph, maxWidth: width);
     }
@@ -38,20 +52,28 @@ sealed class LaidText : IDisposable
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
     public static LaidText Make(Text text, Vec room) => Lay(text, room) is var laid && IsEvened(text) ? laid.Evened(text, room.X) : laid;
+
     public static bool IsEvened(Text text) => text is { HasEvenLines: true, Align: Align.Centre, Wraps: true };
 
     /// <summary>The same in the least width that needs no more lines.</summary>
     LaidText Evened(Text text, double room)
     {
         const double exactness = 12;
-        if (layout.TextLines.Count == 1 || !IsWhole) return this;
-        double tooNarrow = Width / 2, enough = Math.Min(room, Width + 1); // the longest line itself needs a little more than it measures
-        using (var longest = new LaidText(text, FontSize, enough)) if (longest.Height > Height) enough = room;
+        if (layout.TextLines.Count == 1 || !IsWhole)
+            return this;
+        double tooNarrow = Width / 2,
+            enough = Math.Min(room, Width + 1); // the longest line itself needs a little more than it measures
+        using (var longest = new LaidText(text, FontSize, enough))
+            if (longest.Height > Height)
+                enough = room;
         while (enough - tooNarrow > exactness)
         {
             var middle = (tooNarrow + enough) / 2;
             using var tried = new LaidText(text, FontSize, middle);
-            if (tried.Height <= Height && !tried.LineStarts.Any(tried.marked.IsInWord)) enough = middle; else tooNarrow = middle;
+            if (tried.Height <= Height && !tried.LineStarts.Any(tried.marked.IsInWord))
+                enough = middle;
+            else
+                tooNarrow = middle;
         }
         layout.Dispose();
         return new(text, FontSize, enough) { left = (room - enough) / 2 };
@@ -60,7 +82,8 @@ sealed class LaidText : IDisposable
     /// <summary>As high as the text is in the end; its lines may still be uneven.</summary>
     public static LaidText Lay(Text text, Vec room)
     {
-        if (text.LargestSize == 0) return new(text, text.FontSize, room.X);
+        if (text.LargestSize == 0)
+            return new(text, text.FontSize, room.X);
         var size = LastFitting(SmallestSize, (int)text.LargestSize + 1, room, size => new(text, size, room.X));
         var readable = Math.Min(Text.ReadableSize, text.LargestSize);
         return size < readable && Shortened(text, readable, room) is { } shortened ? shortened : new(text, size, room.X);
@@ -82,7 +105,10 @@ sealed class LaidText : IDisposable
         {
             var middle = (first + end) / 2;
             using var tried = lay(middle);
-            if (tried.Fits(room)) first = middle; else end = middle;
+            if (tried.Fits(room))
+                first = middle;
+            else
+                end = middle;
         }
         return first;
     }
@@ -92,7 +118,12 @@ sealed class LaidText : IDisposable
 
     public void Draw(DrawingContext context, Size room)
     {
-        var y = stand switch { Stand.Top => 0, Stand.Bottom => room.Height - Height, _ => (room.Height - Height) / 2 };
+        var y = stand switch
+        {
+            Stand.Top => 0,
+            Stand.Bottom => room.Height - Height,
+            _ => (room.Height - Height) / 2,
+        };
         foreach (var line in layout.TextLines)
         {
             var baseline = y + Step / 2 + FontSize * BaselineDrop;
@@ -102,19 +133,31 @@ sealed class LaidText : IDisposable
             y += Step;
         }
     }
+
     /// <summary>The toolkit counts the blank at which it breaks a line, and the line would stand beside the others by that much.</summary>
     double FromEdge(TextLine line)
     {
-        if (line.TrailingWhitespaceLength is var blanks && blanks == 0 || blanks == line.Length || align == Align.Centre) return 0;
+        if (line.TrailingWhitespaceLength is var blanks && blanks == 0 || blanks == line.Length || align == Align.Centre)
+            return 0;
         var words = line.GetTextBounds(line.FirstTextSourceIndex, line.Length - blanks);
         return align == Align.Left ? -words.Min(part => part.Rectangle.Left) : layout.MaxWidth - words.Max(part => part.Rectangle.Right);
     }
 
     /// <summary>The marks above and below some letters are left out when the toolkit reckons what to draw anew, so traces of them would stay when a text goes.</summary>
-    public static void ClaimMarks(DrawingContext context, Point baseline, double width, double letters)
-        => context.DrawRectangle(Avalonia.Media.Brushes.Transparent, null, new Rect(baseline.X, baseline.Y - 1.25 * letters, width, 1.8 * letters));
+    public static void ClaimMarks(DrawingContext context, Point baseline, double width, double letters) =>
+        context.DrawRectangle(
+            Avalonia.Media.Brushes.Transparent,
+            null,
+            new Rect(baseline.X, baseline.Y - 1.25 * letters, width, 1.8 * letters)
+        );
 
     public void Dispose() => layout.Dispose();
 
-    static TextAlignment Side(Align align) => align switch { Align.Left => TextAlignment.Left, Align.Right => TextAlignment.Right, _ => TextAlignment.Center };
+    static TextAlignment Side(Align align) =>
+        align switch
+        {
+            Align.Left => TextAlignment.Left,
+            Align.Right => TextAlignment.Right,
+            _ => TextAlignment.Center,
+        };
 }

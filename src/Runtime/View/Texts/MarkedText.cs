@@ -8,9 +8,12 @@ namespace Vantoq.Runtime;
 sealed partial class MarkedText : ITextSource
 {
     // Between these two marks the layout keeps the order of the characters. They end with their paragraph.
-    const string KeepOrder = "\u202D", OrderEnd = "\u202C";
+    const string KeepOrder = "\u202D",
+        OrderEnd = "\u202C";
+
     // These enclose a calculation in an Arabic line, which would turn "25 - 17" round.
-    const string LeftToRight = "\u2066", LeftToRightEnd = "\u2069";
+    const string LeftToRight = "\u2066",
+        LeftToRightEnd = "\u2069";
 
     readonly List<(int Start, TextRun Run)> runs = [];
     readonly List<int> origins = [];
@@ -18,7 +21,8 @@ sealed partial class MarkedText : ITextSource
     readonly double size;
     readonly Stack<string> colours = [];
     List<(int From, int To)> calculations = [];
-    int bold, end = int.MaxValue;
+    int bold,
+        end = int.MaxValue;
 
     public MarkedText(Text text, double size)
     {
@@ -39,34 +43,48 @@ sealed partial class MarkedText : ITextSource
     {
         get
         {
-            if (text.Script == Script.Plain || text.Value.StartsWith('\u200E')) return FlowDirection.LeftToRight;
-            if (text.Value.StartsWith('\u200F')) return FlowDirection.RightToLeft;
+            if (text.Script == Script.Plain || text.Value.StartsWith('\u200E'))
+                return FlowDirection.LeftToRight;
+            if (text.Value.StartsWith('\u200F'))
+                return FlowDirection.RightToLeft;
             List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
-            int arabic = letters.Count(IsRightToLeft), other = letters.Count - arabic;
-            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0])) ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
+            int arabic = letters.Count(IsRightToLeft),
+                other = letters.Count - arabic;
+            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0]))
+                ? FlowDirection.RightToLeft
+                : FlowDirection.LeftToRight;
         }
     }
+
     static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
 
     public TextRun GetTextRun(int index)
     {
         foreach (var (start, run) in runs)
-            if (index < start + run.Length) return index == start || run is not TextCharacters ? run : new TextCharacters(run.Text[(index - start)..], run.Properties!);
+            if (index < start + run.Length)
+                return index == start || run is not TextCharacters ? run : new TextCharacters(run.Text[(index - start)..], run.Properties!);
         return new TextEndOfParagraph();
     }
 
     /// <summary>The place in the written text of a character of the laid-out one.</summary>
     public int Origin(int index) => Math.Min(index, end) is var at && at < origins.Count ? origins[at] : text.Value.Length;
 
-    public bool IsInWord(int place)
-        => place > 0 && place < text.Value.Length && char.IsLetterOrDigit(text.Value[place - 1]) && char.IsLetterOrDigit(text.Value[place]);
+    public bool IsInWord(int place) =>
+        place > 0 && place < text.Value.Length && char.IsLetterOrDigit(text.Value[place - 1]) && char.IsLetterOrDigit(text.Value[place]);
 
     // ---- ending early
 
     /// <summary>Where the laid-out text can stop: after a word or a letter, never within a number, of which another one would be left.
     /// What stands in display order already stays whole.</summary>
-    public IReadOnlyList<int> Ends => text.Script == Script.Plain ? []
-        : [.. PossibleEnds().Matches(string.Concat(runs.Select(r => r.Run is TextCharacters ? r.Run.Text.ToString() : "\uFFFC"))).Select(found => found.Index)];
+    public IReadOnlyList<int> Ends =>
+        text.Script == Script.Plain
+            ? []
+            :
+            [
+                .. PossibleEnds()
+                    .Matches(string.Concat(runs.Select(r => r.Run is TextCharacters ? r.Run.Text.ToString() : "\uFFFC")))
+                    .Select(found => found.Index),
+            ];
 
     [GeneratedRegex(@"(?<=[\p{L}\p{M}])(?=\p{L})|(?<=[\p{L}\p{M}\p{N}])(?=[\p{P}\p{Cf}]*[ \n])")]
     private static partial Regex PossibleEnds();
@@ -82,21 +100,28 @@ sealed partial class MarkedText : ITextSource
         var joiner = rest.Length > 0 && char.IsLetter(rest.Span[0]) ? "\u200D" : "";
         runs[^1] = (start, new TextCharacters($"{left}{joiner}{LeftToRightEnd}…{direction}", last.Properties!));
     }
+
     /// <summary>Where an Arabic name in an English line is cut, or the other way round, "…" stands at the name's end, and not in front of it.</summary>
     string DirectionAt(int place)
     {
-        var letters = runs.SelectMany(r => r.Run.Text.ToArray().Select((letter, i) => (IsLeft: r.Start + i < place, Letter: letter))).Where(one => char.IsLetter(one.Letter)).ToList();
-        if (letters.FindLastIndex(one => one.IsLeft) is not (>= 0 and var last)) return "";
+        var letters = runs.SelectMany(r => r.Run.Text.ToArray().Select((letter, i) => (IsLeft: r.Start + i < place, Letter: letter)))
+            .Where(one => char.IsLetter(one.Letter))
+            .ToList();
+        if (letters.FindLastIndex(one => one.IsLeft) is not (>= 0 and var last))
+            return "";
         var isArabic = IsRightToLeft(letters[last].Letter);
-        if (last + 1 < letters.Count && IsRightToLeft(letters[last + 1].Letter) != isArabic) return ""; // the line goes on
+        if (last + 1 < letters.Count && IsRightToLeft(letters[last + 1].Letter) != isArabic)
+            return ""; // the line goes on
         return isArabic ? "\u200F" : "\u200E";
     }
 
     void Read(string written)
     {
         var at = 0;
-        if (text.Script == Script.Plain) Add(KeepOrder, 0);
-        else calculations = [.. CalculationsIn(written)];
+        if (text.Script == Script.Plain)
+            Add(KeepOrder, 0);
+        else
+            calculations = [.. CalculationsIn(written)];
         foreach (Match mark in Marks().Matches(written))
         {
             AddWritten(written, at, mark.Index);
@@ -108,11 +133,16 @@ sealed partial class MarkedText : ITextSource
 
     void Obey(Match mark)
     {
-        if (mark.Groups["sprite"] is { Success: true } sprite) AddSprite(sprite.Value, mark.Index);
-        else if (mark.Groups["colour"] is { Success: true } colour) colours.Push(colour.Value);
-        else if (mark.Value == "<b>") bold++;
-        else if (mark.Value == "</b>") bold = Math.Max(0, bold - 1);
-        else if (colours.Count > 1) colours.Pop();
+        if (mark.Groups["sprite"] is { Success: true } sprite)
+            AddSprite(sprite.Value, mark.Index);
+        else if (mark.Groups["colour"] is { Success: true } colour)
+            colours.Push(colour.Value);
+        else if (mark.Value == "<b>")
+            bold++;
+        else if (mark.Value == "</b>")
+            bold = Math.Max(0, bold - 1);
+        else if (colours.Count > 1)
+            colours.Pop();
     }
 
     void AddWritten(string written, int from, int to)
@@ -128,11 +158,14 @@ sealed partial class MarkedText : ITextSource
                 Add("\n", end - 1);
                 Add(KeepOrder, end);
             }
-            else if (text.Script != Script.Plain) AddWithCalculations(written, from, stop);
-            else Add(written[from..stop], from);
+            else if (text.Script != Script.Plain)
+                AddWithCalculations(written, from, stop);
+            else
+                Add(written[from..stop], from);
             from = stop;
         }
     }
+
     /// <summary>A calculation may go on behind a mark: what encloses it stands only at its ends.</summary>
     void AddWithCalculations(string written, int from, int to)
     {
@@ -143,15 +176,18 @@ sealed partial class MarkedText : ITextSource
             Add(written[at..first], at);
             if (first == start)
             {
-                if (start > 0 && written[start - 1] == 'و' && written[first..last].Any(char.IsLetter)) Add("\u202F", start); // the unit of "و12 kg" would touch it
+                if (start > 0 && written[start - 1] == 'و' && written[first..last].Any(char.IsLetter))
+                    Add("\u202F", start); // the unit of "و12 kg" would touch it
                 Add(LeftToRight, start);
             }
             Add(DisplayOrder.Unbroken(written[first..last]), first);
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
-                if (char.IsDigit(written[start]) && stop < written.Length && written[stop] == '.') Add("\u200A", stop); // ".80 cm" would be less than one
-                if (written[start] is '-' or '−' && stop < written.Length && written[stop] is '؟' or '.' or '،') Add("\u200A", stop); // they would touch the minus
+                if (char.IsDigit(written[start]) && stop < written.Length && written[stop] == '.')
+                    Add("\u200A", stop); // ".80 cm" would be less than one
+                if (written[start] is '-' or '−' && stop < written.Length && written[stop] is '؟' or '.' or '،')
+                    Add("\u200A", stop); // they would touch the minus
             }
             at = last;
         }
@@ -170,7 +206,9 @@ sealed partial class MarkedText : ITextSource
                 yield return (places[part.Start.Value], places[part.End.Value - 1] + 1);
         }
     }
-    [GeneratedRegex(@"(?:(?!<sprite)[^\n])+")] private static partial Regex Lines();
+
+    [GeneratedRegex(@"(?:(?!<sprite)[^\n])+")]
+    private static partial Regex Lines();
 
     /// <summary>In an English line: "17 × 2".</summary>
     [GeneratedRegex(@"\d[\d.,\u202F]*( [+−×÷=<>] \d[\d.,\u202F]*)+")]
@@ -181,28 +219,36 @@ sealed partial class MarkedText : ITextSource
 
     void Add(string characters, int origin)
     {
-        if (text.Font != "" || !text.Value.Contains("<b>")) AddRun(characters, origin, text.Font);
-        else foreach (Match part in LatinPassages().Matches(characters)) AddRun(part.Value, origin + part.Index, part.Groups["latin"].Success ? Fonts.Latin : text.Font);
+        if (text.Font != "" || !text.Value.Contains("<b>"))
+            AddRun(characters, origin, text.Font);
+        else
+            foreach (Match part in LatinPassages().Matches(characters))
+                AddRun(part.Value, origin + part.Index, part.Groups["latin"].Success ? Fonts.Latin : text.Font);
     }
+
     /// <summary>Letters that a font lacks come in the weight of what stands before them. So bold words, and those after them, get a font that has them.</summary>
     [GeneratedRegex(@"(?<latin>[A-Za-z][^\u0590-\u08FF\uFB1D-\uFEFC]*)|[^A-Za-z]+")]
     private static partial Regex LatinPassages();
 
     void AddRun(string characters, int origin, string font)
     {
-        if (characters == "") return;
+        if (characters == "")
+            return;
         runs.Add((origins.Count, new TextCharacters(characters, Style(bold > 0, colours.Peek(), font))));
-        for (int i = 0; i < characters.Length; i++) origins.Add(Math.Min(origin + i, text.Value.Length));
+        for (int i = 0; i < characters.Length; i++)
+            origins.Add(Math.Min(origin + i, text.Value.Length));
     }
 
     void AddSprite(string name, int origin)
     {
-        if (Pictures.Find(name) is not { } picture) return;
+        if (Pictures.Find(name) is not { } picture)
+            return;
         runs.Add((origins.Count, new Sprite(picture, size, Style(bold > 0, colours.Peek()))));
         origins.Add(origin);
     }
 
-    GenericTextRunProperties Style(bool bold, string colour, string? font = null) => new(Fonts.Face(font ?? text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
+    GenericTextRunProperties Style(bool bold, string colour, string? font = null) =>
+        new(Fonts.Face(font ?? text.Font, bold), size, foregroundBrush: Brushes.Find(colour));
 
     [GeneratedRegex("""</?b>|<color="?(?<colour>#[0-9A-Fa-f]{6,8})"?>|</color>|<sprite name="?(?<sprite>[^">]*)"?>""")]
     private static partial Regex Marks();
@@ -213,6 +259,8 @@ sealed partial class MarkedText : ITextSource
         public override Avalonia.Size Size { get; } = new(size * 1.1 * picture.Size.Width / picture.Size.Height, size * 1.1);
         public override double Baseline => size * .9;
         public override TextRunProperties Properties => style;
-        public override void Draw(DrawingContext context, Avalonia.Point origin) => context.DrawImage(picture, new Avalonia.Rect(origin, Size));
+
+        public override void Draw(DrawingContext context, Avalonia.Point origin) =>
+            context.DrawImage(picture, new Avalonia.Rect(origin, Size));
     }
 }

@@ -13,20 +13,41 @@ static class ChartsFillerTest
     public static Picture Make(Text title, int highest, params (string NameTerm, IReadOnlyList<double> Shares)[] spreads)
     {
         var isMarked = spreads.ToLookup(spread => spread.Shares.Sum() > 0);
-        return Card([title, .. isMarked[true].Any() ? [Legend(highest)] : Array.Empty<SceneObject>(),
+        return Card([
+            title,
+            .. isMarked[true].Any() ? [Legend(highest)] : Array.Empty<SceneObject>(),
             .. isMarked[true].Chunk(2).Select(two => Beside([.. two.Select(spread => Pie(spread.NameTerm, spread.Shares, highest))])),
-            .. isMarked[false].Select(spread => Fact(spread.NameTerm, "ChartNoMarks"))]);
+            .. isMarked[false].Select(spread => Fact(spread.NameTerm, "ChartNoMarks")),
+        ]);
     }
 
-    static SceneObject Legend(int highest) => new("Legend")
-    {
-        Size = (0, 60), Components = [Side.Row(10)], Children = [.. colours.Select((colour, i) => new SceneObject
+    static SceneObject Legend(int highest) =>
+        new("Legend")
         {
-            Size = (0, 60), Children = [
-                new Picture { At = Side.Start(0, 36, 36), Colour = colour, Radius = 8, TakesClicks = false },
-                Label(Range(i, highest), Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48))],
-        })],
-    };
+            Size = (0, 60),
+            Components = [Side.Row(10)],
+            Children =
+            [
+                .. colours.Select(
+                    (colour, i) =>
+                        new SceneObject
+                        {
+                            Size = (0, 60),
+                            Children =
+                            [
+                                new Picture
+                                {
+                                    At = Side.Start(0, 36, 36),
+                                    Colour = colour,
+                                    Radius = 8,
+                                    TakesClicks = false,
+                                },
+                                Label(Range(i, highest), Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48)),
+                            ],
+                        }
+                ),
+            ],
+        };
 
     static string Range(int i, int highest) => $"{NumberText.Of(highest / 5 * i)}-{NumberText.Of(highest / 5 * (i + 1))}";
 
@@ -36,10 +57,20 @@ static class ChartsFillerTest
         var isSingle = shares.Count(share => share > 0) == 1;
         var pie = new PieChart
         {
-            At = Place.Fill(0, 60), Colour = "", FontSize = Sizes.SmallText, ShowsNames = isSingle, HasLegend = false, ShowsValues = !isSingle, Suffix = "%", Digits = 0, LabelsApart = 18,
+            At = Place.Fill(0, 60),
+            Colour = "",
+            FontSize = Sizes.SmallText,
+            ShowsNames = isSingle,
+            HasLegend = false,
+            ShowsValues = !isSingle,
+            Suffix = "%",
+            Digits = 0,
+            LabelsApart = 18,
         };
-        foreach (var (i, share) in shares.Index()) pie.Add(Range(i, highest), colours[i], share);
-        var name = Words(nameTerm, Sizes.SmallText).With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
+        foreach (var (i, share) in shares.Index())
+            pie.Add(Range(i, highest), colours[i], share);
+        var name = Words(nameTerm, Sizes.SmallText)
+            .With(text => (text.At, text.LargestSize) = (new((0, 0), (1, 0), (.5, 0), (0, 0), (0, 56)), Sizes.SmallText));
         return new(nameTerm) { Size = (0, PieHeight), Children = [pie, name] };
     }
 }
