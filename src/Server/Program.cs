@@ -29,23 +29,16 @@ static class Program
                 await Serve(settings).ConfigureAwait(false);
             return 0;
         }
-        catch (Exception e)
-            when (e
-                    is FormatException
-                        or ArgumentException
-                        or InvalidDataException
-                        or IOException
-                        or UnauthorizedAccessException
-                        or CryptographicException
-                        or SqliteException
-                        or SchoolFileException
-                        or Refusal
-            )
+        catch (Exception e) when (SaysWhatToDo(e))
         {
             Console.Error.WriteLine(e.Message);
             return 1;
         }
     }
+
+    static bool SaysWhatToDo(Exception e) =>
+        e is FormatException or ArgumentException or InvalidDataException or IOException or UnauthorizedAccessException
+        || e is CryptographicException or SqliteException or SchoolFileException or Refusal;
 
     static void UseKeys(ServerSettings settings)
     {
@@ -166,12 +159,8 @@ static class Program
             if (OperatingSystem.IsWindows() && signal.Signal != PosixSignal.SIGINT)
                 Thread.Sleep(Timeout.Infinite);
         }
-        signals =
-        [
-            .. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal =>
-                PosixSignalRegistration.Create(signal, End)
-            ),
-        ];
+        PosixSignal[] ending = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+        signals = [.. ending.Select(signal => PosixSignalRegistration.Create(signal, End))];
         return ended.Task;
     }
 

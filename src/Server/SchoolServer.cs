@@ -107,13 +107,7 @@ public sealed class SchoolServer : IAsyncDisposable
             .WebHost.UseKestrelCore()
             .ConfigureKestrel(kestrel =>
             {
-                kestrel.Listen(hosting.Address, port, listening =>
-                {
-                    listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
-                    listening.Use(next => line => lines.Keep(line, next));
-                    if (hosting.Encryption is { } encryption)
-                        listening.UseHttps(encryption);
-                });
+                kestrel.Listen(hosting.Address, port, Prepare);
                 kestrel.AddServerHeader = false;
                 kestrel.Limits.MaxRequestBodySize = null;
                 kestrel.Limits.MaxRequestBufferSize = Body.Small;
@@ -128,6 +122,14 @@ public sealed class SchoolServer : IAsyncDisposable
         web.MapMethods(LinkPages.Route, ["GET", "POST"], (RequestDelegate)new LinkPages(school, exchanges, words).Answer);
         new OutsidePages(school, exchanges, words, log).Map(web);
         web.MapGet(BasePath + "/files/{name}", (RequestDelegate)SendFile);
+
+        void Prepare(ListenOptions listening)
+        {
+            listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
+            listening.Use(next => line => lines.Keep(line, next));
+            if (hosting.Encryption is { } encryption)
+                listening.UseHttps(encryption);
+        }
     }
 
     /// <summary>A log that can't be written, on a full disk say, must not cost a reply.</summary>

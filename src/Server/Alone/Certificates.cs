@@ -16,10 +16,8 @@ static class Certificates
             return;
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var today = DateTimeOffset.UtcNow.Date;
-        using var certificate = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256).CreateSelfSigned(
-            today.AddDays(-1),
-            today.AddYears(30)
-        );
+        var request = new CertificateRequest($"CN={Dns.GetHostName()}", key, HashAlgorithmName.SHA256);
+        using var certificate = request.CreateSelfSigned(today.AddDays(-1), today.AddYears(30));
         PrivateFile.Replace(file, Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n"));
     }
 

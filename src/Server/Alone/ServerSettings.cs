@@ -18,24 +18,8 @@ sealed class ServerSettings
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
     static readonly string[] names =
     [
-        "Address",
-        "Port",
-        "DataFolder",
-        "Administrator",
-        "SchoolName",
-        "Certificate",
-        "Log",
-        "Copy",
-        "NewPassword",
-        "Rights",
-        "StaffUsers",
-        "MailHost",
-        "MailPort",
-        "MailUser",
-        "MailPassword",
-        "MailSender",
-        "HelpAddress",
-        "PublicAddress",
+        .. "Address Port DataFolder Administrator SchoolName Certificate Log Copy NewPassword Rights StaffUsers".Split(' '),
+        .. "MailHost MailPort MailUser MailPassword MailSender HelpAddress PublicAddress".Split(' '),
         .. OutsideServiceSettings.Names,
         .. ProfileSettings.Names,
         .. KeyNames,
@@ -98,11 +82,8 @@ sealed class ServerSettings
         {
             var word = command[i];
             var name = word.Split('=')[0];
-            if (
-                !name.StartsWith("--", StringComparison.Ordinal)
-                || !names.Contains(name[2..], StringComparer.OrdinalIgnoreCase)
-                || name == word && ++i == command.Length
-            )
+            var isKnown = name.StartsWith("--", StringComparison.Ordinal) && names.Contains(name[2..], StringComparer.OrdinalIgnoreCase);
+            if (!isKnown || name == word && ++i == command.Length)
                 return word;
         }
         return null;
@@ -178,16 +159,20 @@ sealed class ServerSettings
                 Port = PortOf("MailPort", 587),
                 User = values["MailUser"] ?? "",
                 Password = values["MailPassword"] ?? "",
-                HelpAddress =
-                    values["HelpAddress"] is not { Length: > 0 } help ? ""
-                    : MailboxAddress.TryParse(help, out _) ? help
-                    : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org."),
-                Sender =
-                    values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _)
-                        ? sender
-                        : throw new FormatException("MailSender must say from which address mails come, such as school@example.org."),
+                HelpAddress = HelpAddress,
+                Sender = MailSender,
                 ServerAddress = PublicAddress is { } address ? address + SchoolServer.BasePath : reached,
             };
+
+    string HelpAddress =>
+        values["HelpAddress"] is not { Length: > 0 } help ? ""
+        : MailboxAddress.TryParse(help, out _) ? help
+        : throw new FormatException($"HelpAddress is \"{help}\", but must be a single address, such as help@example.org.");
+
+    string MailSender =>
+        values["MailSender"] is { } sender && MailboxAddress.TryParse(sender, out _)
+            ? sender
+            : throw new FormatException("MailSender must say from which address mails come, such as school@example.org.");
 
     string? PublicAddress =>
         values["PublicAddress"]?.TrimEnd('/') is not { } text ? null

@@ -208,12 +208,9 @@ sealed class Database : IDisposable
             (text, values) = Joined(sql);
         if (!prepared.TryGetValue(text, out var command))
         {
+            var names = values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}");
             command = connection.CreateCommand();
-            command.CommandText = string.Format(
-                CultureInfo.InvariantCulture,
-                text,
-                [.. values.Select((value, i) => value is IEnumerable<long> ? $"(SELECT value FROM json_each(@p{i}))" : $"@p{i}")]
-            );
+            command.CommandText = string.Format(CultureInfo.InvariantCulture, text, [.. names]);
             for (int i = 0; i < values.Length; i++)
                 command.Parameters.Add(new($"@p{i}", null));
             prepared[text] = command;

@@ -15,23 +15,23 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
     public async Task Answer(HttpContext http)
     {
         var english = http.Request.RouteValues["language"] is "en";
-        var token = (string)http.Request.RouteValues["token"]!;
-        var failure = await exchanges
-            .Try(http, "links", async patience =>
-            {
-                var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
-                using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
-                var form = await Body.Form(body).ConfigureAwait(false);
-                var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
-                var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
-                var page = await school
-                    .Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience)
-                    .ConfigureAwait(false);
-                await page.Send(http, patience).ConfigureAwait(false);
-            })
-            .ConfigureAwait(false);
+        var failure = await exchanges.Try(http, "links", patience => Show(http, english, patience)).ConfigureAwait(false);
         if (failure != null)
             await new Page(words, english).Title("LinkOverTitle").Line("LinkOver").Send(http, http.RequestAborted).ConfigureAwait(false);
+    }
+
+    async Task Show(HttpContext http, bool english, CancellationToken patience)
+    {
+        var token = (string)http.Request.RouteValues["token"]!;
+        var body = await Body.Read(http, Body.Small, patience).ConfigureAwait(false);
+        using var turn = await exchanges.TurnOfStranger(http, patience).ConfigureAwait(false);
+        var form = await Body.Form(body).ConfigureAwait(false);
+        var script = HttpMethods.IsPost(http.Request.Method) ? sent : opened;
+        var sender = Sender.Of(http, SchoolServer.BasePath) with { Token = "", IsEnglish = english };
+        var page = await school
+            .Do(script.Form.Writes, (db, passwords) => Open(new(school, db, script, form, sender, passwords), token), patience)
+            .ConfigureAwait(false);
+        await page.Send(http, patience).ConfigureAwait(false);
     }
 
     /// <summary>Programs that look through mails open links, too, so only a pressed button changes anything.</summary>

@@ -9,13 +9,12 @@ sealed class MailLimits(Action<string> log)
     /// <summary>An evening at school brings hundreds of parents, who all register from one address.</summary>
     public const int ToStrangers = 500;
     static readonly TimeSpan hour = TimeSpan.FromHours(1);
-    readonly Throttle ofAccount = new(5, every: hour),
-        toStrangers =
-            new(
-                ToStrangers,
-                sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
-                hour
-            );
+    readonly Throttle ofAccount = new(5, every: hour);
+    readonly Throttle toStrangers = new(
+        ToStrangers,
+        sender => log($"Very many mails to new addresses were asked for from {sender}: no more go out for the rest of the hour."),
+        hour
+    );
 
     /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>

@@ -30,16 +30,16 @@ static class MailLinks
         return token;
     }
 
-    public static MailLink? Find(Request r, string token) =>
-        r.Db.First(
+    public static MailLink? Find(Request r, string token)
+    {
+        var row = r.Db.First(
             $"""
             SELECT l.kind, a.id, l.email, coalesce(a.username, a.display_name) FROM mail_links l JOIN accounts a ON a.id = l.account_id
             WHERE l.token_hash = {Hash(token)} AND l.until > {r.Now} AND a.active
             """
-        )
-            is { } row
-            ? new((LinkKind)row.Number(0), row.Number(1), row[2], row[3])
-            : null;
+        );
+        return row == null ? null : new((LinkKind)row.Number(0), row.Number(1), row[2], row[3]);
+    }
 
     /// <summary>Once it has done its work, or what it would change was changed another way, no link for the same works any more.</summary>
     public static void End(Database db, long account, LinkKind kind) =>

@@ -35,20 +35,14 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {
-        var reply = await Ask(
-                new(HttpMethod.Post, $"{Pages}/auth/token")
-                {
-                    Content = new FormUrlEncodedContent([
-                        new("client_id", settings.Id),
-                        new("client_secret", Secret()),
-                        new("code", answer["code"].ToString()),
-                        new("grant_type", "authorization_code"),
-                        new("redirect_uri", Answered),
-                    ]),
-                },
-                patience
-            )
-            .ConfigureAwait(false);
+        var form = new FormUrlEncodedContent([
+            new("client_id", settings.Id),
+            new("client_secret", Secret()),
+            new("code", answer["code"].ToString()),
+            new("grant_type", "authorization_code"),
+            new("redirect_uri", Answered),
+        ]);
+        var reply = await Ask(new(HttpMethod.Post, $"{Pages}/auth/token") { Content = form }, patience).ConfigureAwait(false);
         var said = await Read(Text(reply, "id_token"), patience).ConfigureAwait(false);
         if (Claim(said, "nonce") != nonce)
             throw new OutsideException("Apple's answer belongs to another question.");
@@ -62,19 +56,15 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
     async Task<JsonWebToken> Read(string token, CancellationToken patience)
     {
         var keys = await Ask(new(HttpMethod.Get, $"{Pages}/auth/keys"), patience).ConfigureAwait(false);
-        var read = await tokens
-            .ValidateTokenAsync(
-                token,
-                new()
-                {
-                    ValidIssuer = Pages,
-                    ValidAudience = settings.Id,
-                    ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
-                    IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(),
-                    ClockSkew = TimeSpan.FromMinutes(1),
-                }
-            )
-            .ConfigureAwait(false);
+        var expected = new TokenValidationParameters
+        {
+            ValidIssuer = Pages,
+            ValidAudience = settings.Id,
+            ValidAlgorithms = [SecurityAlgorithms.RsaSha256],
+            IssuerSigningKeys = new JsonWebKeySet(keys.GetRawText()).GetSigningKeys(),
+            ClockSkew = TimeSpan.FromMinutes(1),
+        };
+        var read = await tokens.ValidateTokenAsync(token, expected).ConfigureAwait(false);
         return read.IsValid
             ? (JsonWebToken)read.SecurityToken
             : throw new OutsideException($"Apple's answer can't be believed: {read.Exception.GetType().Name}.");

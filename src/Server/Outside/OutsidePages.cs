@@ -15,40 +15,41 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         web.MapMethods(Base, ["GET", "POST"], (RequestDelegate)End);
     }
 
-    Task Begin(HttpContext http) => Answer(http, english: http.Request.RouteValues["language"] is "en", _ =>
-        {
-            var query = http.Request.Query;
-            if (
-                !ushort.TryParse(query["port"], out var port)
-                || port < 1024
-                || query["hash"].ToString() is not { Length: 64 } hash
-                || !hash.All(char.IsAsciiHexDigitUpper)
-            )
-                throw new Refusal("no program waits");
-            var service = Service(http);
-            var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
-            http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit.Nonce));
-            return Task.CompletedTask;
-        });
+    Task Begin(HttpContext http) => Answer(http, english: http.Request.RouteValues["language"] is "en", _ => LeadThere(http));
 
-    Task End(HttpContext http) => Answer(http, english: false, async patience =>
-        {
-            var answer = HttpMethods.IsPost(http.Request.Method)
-                ? await Body.Form(await Body.Read(http, Body.Small, patience).ConfigureAwait(false)).ConfigureAwait(false)
-                : new FormCollection(http.Request.Query.ToDictionary());
-            var service = Service(http);
-            if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind)
-                throw new Refusal("no program waits");
-            // a program also hears of a "no", so that it doesn't wait for longer
-            var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person
-                ? school.Outside.Name(visit, person, school.Now())
-                : "";
-            await new Page(words, visit.IsEnglish)
-                .Title("OutsideTitle")
-                .Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}")
-                .Send(http, patience)
-                .ConfigureAwait(false);
-        });
+    Task LeadThere(HttpContext http)
+    {
+        var query = http.Request.Query;
+        var hash = query["hash"].ToString();
+        var isHash = hash.Length == 64 && hash.All(char.IsAsciiHexDigitUpper);
+        if (!ushort.TryParse(query["port"], out var port) || port < 1024 || !isHash)
+            throw new Refusal("no program waits");
+        var service = Service(http);
+        var visit = new OutsideVisit(service.Kind, port, hash, http.Request.RouteValues["language"] is "en");
+        http.Response.Redirect(service.SignInPage(school.Outside.Begin(visit, school.Now()), visit.Nonce));
+        return Task.CompletedTask;
+    }
+
+    Task End(HttpContext http) => Answer(http, english: false, patience => LeadBack(http, patience));
+
+    async Task LeadBack(HttpContext http, CancellationToken patience)
+    {
+        var answer = HttpMethods.IsPost(http.Request.Method)
+            ? await Body.Form(await Body.Read(http, Body.Small, patience).ConfigureAwait(false)).ConfigureAwait(false)
+            : new FormCollection(http.Request.Query.ToDictionary());
+        var service = Service(http);
+        if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind)
+            throw new Refusal("no program waits");
+        // a program also hears of a "no", so that it doesn't wait for longer
+        var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person
+            ? school.Outside.Name(visit, person, school.Now())
+            : "";
+        await new Page(words, visit.IsEnglish)
+            .Title("OutsideTitle")
+            .Onward("BackToProgram", $"http://127.0.0.1:{visit.Port}/{visit.SecretHash}?code={code}")
+            .Send(http, patience)
+            .ConfigureAwait(false);
+    }
 
     async Task<OutsidePerson?> WhoIs(OutsideService service, IFormCollection answer, OutsideVisit visit, CancellationToken patience)
     {

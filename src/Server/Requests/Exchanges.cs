@@ -58,20 +58,16 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var sender = Sender.Of(http, SchoolServer.BasePath);
         var lane = await lanesOfSessions.Of(sender).ConfigureAwait(false);
-        // A stranger's body comes before its turn: a slow one would keep out all who share the address. A program whose session is gone signs in anew once it hears that.
-        var body =
-            lane == null
-                ? await Body.Read(http, Body.Small, patience, sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn)
-                    .ConfigureAwait(false)
-                : null;
+        // a program whose session is gone signs in anew once it hears that
+        var refusal = sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn;
+        // a stranger's body comes before its turn: a slow one would keep out all who share the address
+        var body = lane == null ? await Body.Read(http, Body.Small, patience, refusal).ConfigureAwait(false) : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
         if (lane != null && !school.Limits.TakesFrom(lane, Body.Length(http), school.Now()))
             throw new Refusal($"{Reasons.TooMuch}, {Reasons.Later}");
-        using var room =
-            lane == null || Body.Length(http) <= Body.Small
-                ? null
-                : await lanes.Enter(lane.Shared("large bodies"), 64, patience).ConfigureAwait(false);
+        var isLarge = lane != null && Body.Length(http) > Body.Small;
+        using var room = isLarge ? await lanes.Enter(lane!.Shared("large bodies"), 64, patience).ConfigureAwait(false) : null;
         body ??= await Body.Read(http, Body.Large, patience).ConfigureAwait(false);
         await Send(http, await Work(http, script, body, sender, lane, patience).ConfigureAwait(false), patience).ConfigureAwait(false);
     }
@@ -104,27 +100,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     async Task<string> Run(HttpContext http, Script script, MemoryStream body, Sender sender, string? account, CancellationToken patience)
     {
         var form = await Body.Form(body).ConfigureAwait(false);
-        var (reply, asked) = await school
-            .Do(
-                script.Form.Writes,
-                (db, passwords) =>
-                {
-                    var request = new Request(school, db, script, form, sender, passwords);
-                    // only this counts: on a busy computer everybody waits long before it
-                    var start = Stopwatch.GetTimestamp();
-                    try
-                    {
-                        return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request);
-                    }
-                    finally
-                    {
-                        if (account != null)
-                            school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-                    }
-                },
-                patience
-            )
-            .ConfigureAwait(false);
+        var (reply, asked) = await school.Do(script.Form.Writes, AnswerTimed, patience).ConfigureAwait(false);
         if (asked.NewSession is { } session)
             http.Response.Headers[Separators.SessionHeader] = session;
         foreach (var letter in asked.Letters)
@@ -132,6 +108,22 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         if (asked.Caller is { } caller && Sessions.IsToBeNoted(caller, asked.Now))
             await school.Do(writes: true, db => Sessions.Note(db, sender.Token, asked.Now)).ConfigureAwait(false);
         return reply;
+
+        (string Reply, Request Asked) AnswerTimed(Database db, PasswordWork passwords)
+        {
+            var request = new Request(school, db, script, form, sender, passwords);
+            // only this counts: on a busy computer everybody waits long before it
+            var start = Stopwatch.GetTimestamp();
+            try
+            {
+                return (KeptAnswers.Once(request, script.Form, () => Answer(script, request)), request);
+            }
+            finally
+            {
+                if (account != null)
+                    school.Limits.Busy.LetsThrough(account, request.Now, (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+        }
     }
 
     static string Answer(Script script, Request request)

@@ -22,12 +22,10 @@ static class KeptAnswers
             return answer();
         var account = r.Caller?.Id ?? 0;
         var request = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{form.Name} {r.RequestNumber}")));
-        if (
-            r.Db.First(
-                $"SELECT reply FROM kept_answers WHERE account_id = {account} AND request = {request} AND at > {r.Now.AddDays(-1)}"
-            ) is
-            { } known
-        )
+        var known = r.Db.First(
+            $"SELECT reply FROM kept_answers WHERE account_id = {account} AND request = {request} AND at > {r.Now.AddDays(-1)}"
+        );
+        if (known != null)
             return known[0];
 
         var before = Changes(r.Db);

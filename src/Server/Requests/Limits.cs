@@ -44,28 +44,25 @@ sealed class Limits(Action<string> log)
 
     const long OfAccount = 2 * Body.Large,
         OfFamilies = 8 * OfAccount;
-    readonly Throttle sent =
-            new(OfAccount, sender => log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")),
-        sentByFamilies =
-            new(OfFamilies, sender =>
-                log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
-            );
+    readonly Throttle sent = new(OfAccount, sender =>
+        log($"Very much came from {sender}: nothing more is taken for the rest of the minute.")
+    );
+    readonly Throttle sentByFamilies = new(OfFamilies, sender =>
+        log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
+    );
 
     /// <summary>A day has room for so many such minutes, or somebody who never stops would fill the disk within a week.</summary>
     const int MinutesOfDay = 20;
-    readonly Throttle sentInDay =
-            new(
-                MinutesOfDay * OfAccount,
-                sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."),
-                TimeSpan.FromDays(1)
-            ),
-        sentByFamiliesInDay =
-            new(
-                MinutesOfDay * OfFamilies,
-                sender =>
-                    log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."),
-                TimeSpan.FromDays(1)
-            );
+    readonly Throttle sentInDay = new(
+        MinutesOfDay * OfAccount,
+        sender => log($"{sender} has sent very much for a long time: nothing more is taken for the rest of the day."),
+        TimeSpan.FromDays(1)
+    );
+    readonly Throttle sentByFamiliesInDay = new(
+        MinutesOfDay * OfFamilies,
+        sender => log($"The {sender} have sent very much for a long time: nothing more is taken from them for the rest of the day."),
+        TimeSpan.FromDays(1)
+    );
 
     /// <summary>Memory and disk have an end. Families that share an address don't use up each other's part of it, but as they make accounts themselves, all together have one, too.</summary>
     public bool TakesFrom(AccountLane lane, long bytes, DateTime now) =>

@@ -25,19 +25,17 @@ static partial class PeoplesText
     {
         if (text.Length > 10 * longest)
             throw new Refusal($"a name is {Reasons.TooLong}"); // looking for marks in a million signs takes half a minute
-        var name = string.Concat(
-            text.EnumerateRunes()
-                .Select(sign =>
-                    Rune.IsWhiteSpace(sign) ? " "
-                    : IsUnseen(sign) && !Joins(sign) ? ""
-                    : $"{sign}"
-                )
-        );
+        var name = string.Concat(text.EnumerateRunes().Select(InName));
         name = Mark.Replace(name, " ").Trim();
         return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}")
             : name.EnumerateRunes().All(IsUnseen) ? null
             : name;
     }
+
+    static string InName(Rune sign) =>
+        Rune.IsWhiteSpace(sign) ? " "
+        : IsUnseen(sign) && !Joins(sign) ? ""
+        : $"{sign}";
 
     /// <summary>The program would take them for colours and pictures.</summary>
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]

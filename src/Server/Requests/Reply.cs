@@ -19,19 +19,18 @@ sealed class Reply
     {
         var texts = new string[fields.Length];
         for (int i = 0; i < texts.Length; i++)
-            texts[i] = PeoplesText.Outgoing(
-                Convert.ToString(
-                    fields[i] is bool flag
-                        ? flag
-                            ? 1
-                            : 0
-                        : fields[i],
-                    CultureInfo.InvariantCulture
-                ) ?? ""
-            );
+            texts[i] = PeoplesText.Outgoing(Text(fields[i]));
         rows.Add(string.Join(Separators.Field, texts));
         return this;
     }
+
+    static string Text(object? field) =>
+        field switch
+        {
+            true => "1",
+            false => "0",
+            _ => Convert.ToString(field, CultureInfo.InvariantCulture) ?? "",
+        };
 
     public Reply Rows(IEnumerable<Row> read)
     {

@@ -23,29 +23,29 @@ static class Sessions
     }
 
     /// <summary>Nobody, once the account or the pupil's class is suspended, or the session was forgotten for a year.</summary>
-    public static Caller? CallerOf(Database db, string token, DateTime now) =>
-        db.First(
+    public static Caller? CallerOf(Database db, string token, DateTime now)
+    {
+        var row = db.First(
             $"""
             SELECT a.id, a.type, a.school_id, a.username, s.last_used
             FROM sessions s JOIN accounts a ON a.id = s.account_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE s.token_hash = {Hash(token)} AND s.last_used > {now.AddYears(-1)} AND a.active AND coalesce(c.active, 1)
             """
-        )
-            is { } row
-            ? new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4]))
-            : null;
+        );
+        return row == null ? null : new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4]));
+    }
 
     /// <summary>Nobody's, if no session stands behind the request.</summary>
-    public static AccountLane? LaneOf(Database db, Sender sender) =>
-        db.First(
+    public static AccountLane? LaneOf(Database db, Sender sender)
+    {
+        var row = db.First(
             $"""
             SELECT s.account_id, a.school_id FROM sessions s JOIN accounts a ON a.id = s.account_id
             WHERE s.token_hash = {Hash(sender.Token)}
             """
-        )
-            is { } row
-            ? new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.From}" : null)
-            : null;
+        );
+        return row == null ? null : new(row.Number(0), row.NumberOrNone(1) == null ? $"families at {sender.From}" : null);
+    }
 
     /// <summary>Only a session that is used goes on; noting it once a week is enough.</summary>
     public static bool IsToBeNoted(Caller caller, DateTime now) => caller.LastUsed < now.AddDays(-7);

@@ -73,14 +73,15 @@ static class Addresses
 
     public static bool IsConfirmed(Request r, long account) => r.School.Mailing == null || Unconfirmed(r, account) == null;
 
-    static string? Unconfirmed(Request r, long account) =>
-        r
-            .Db.First(
-                $"""
-                SELECT coalesce(new_email, email) FROM accounts WHERE id = {account} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
-                """
-            )
-            ?[0];
+    static string? Unconfirmed(Request r, long account)
+    {
+        var waiting = r.Db.First(
+            $"""
+            SELECT coalesce(new_email, email) FROM accounts WHERE id = {account} AND (new_email IS NOT NULL OR email IS NOT NULL AND NOT email_confirmed)
+            """
+        );
+        return waiting?[0];
+    }
 
     /// <summary>Somebody else can have registered with it meanwhile.</summary>
     public static bool Confirm(Request r, MailLink link)

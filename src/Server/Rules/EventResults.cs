@@ -45,35 +45,31 @@ sealed class EventResults(Database db, long id, DateTime now)
     ];
 
     /// <summary>Each class with its pupils.</summary>
-    public IEnumerable<(long Place, long Class, long Pupils, long Points)> Classes =>
-        InOrder(
-                db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id} ORDER BY class_id")
-                    .GroupJoin(all, one => one, score => score.Class, (one, scores) => (Class: one, Scores: scores.ToList())),
-                one => one.Scores.Sum(score => score.Points)
-            )
-            .Select(one => (one.Place, one.Item.Class, (long)one.Item.Scores.Count, one.Points));
+    public IEnumerable<(long Place, long Class, long Pupils, long Points)> Classes
+    {
+        get
+        {
+            var invited = db.Numbers($"SELECT class_id FROM event_classes WHERE event_id = {id} ORDER BY class_id");
+            var classes = invited.GroupJoin(all, one => one, score => score.Class, (one, scores) => (Class: one, Scores: scores.ToList()));
+            return InOrder(classes, one => one.Scores.Sum(score => score.Points))
+                .Select(one => (one.Place, one.Item.Class, (long)one.Item.Scores.Count, one.Points));
+        }
+    }
 
     public IEnumerable<(long Place, EventScore Score)> PupilsOf(long group) =>
         InOrder(all.Where(score => score.Class == group), score => score.Points).Select(Short);
 
     /// <summary>Whoever has been in two of the classes stands there once, with the one that got more.</summary>
     public IEnumerable<(long Place, EventScore Score)> Pupils =>
-        InOrder(
-                all.GroupBy(score => score.Pupil)
-                    .Select(own =>
-                        own.Aggregate(
-                            (sum, more) =>
-                                sum with
-                                {
-                                    Points = sum.Points + more.Points,
-                                    Correct = sum.Correct + more.Correct,
-                                    Answered = sum.Answered + more.Answered,
-                                }
-                        )
-                    ),
-                score => score.Points
-            )
-            .Select(Short);
+        InOrder(all.GroupBy(score => score.Pupil).Select(own => own.Aggregate(Together)), score => score.Points).Select(Short);
+
+    static EventScore Together(EventScore one, EventScore other) =>
+        one with
+        {
+            Points = one.Points + other.Points,
+            Correct = one.Correct + other.Correct,
+            Answered = one.Answered + other.Answered,
+        };
 
     static (long Place, EventScore Score) Short((long Place, EventScore Item, long Points) one) => (one.Place, one.Item);
 

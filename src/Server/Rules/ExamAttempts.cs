@@ -84,8 +84,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             db.Run(
                 $"""
                 INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
-                VALUES ({attempt}, {position
-                    + 1}, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
+                VALUES ({attempt}, {position} + 1, {question.Number}, {question.Level}, {question.Mark}, {question.Values}, {question.Methods})
                 """
             );
         return Asked(attempt);
@@ -192,9 +191,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     }
 
     /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
-    long Overtime(long attempt) =>
-        Math.Max(
-            0,
-            (long)(now - exam.EndOfAttempt(Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}")))).TotalSeconds
-        );
+    long Overtime(long attempt)
+    {
+        var begun = Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}"));
+        return Math.Max(0, (long)(now - exam.EndOfAttempt(begun)).TotalSeconds);
+    }
 }

@@ -45,11 +45,10 @@ static class ExamRights
             return ExamRight.None;
         if (r.Me.Type >= AccountType.Supervisor)
             return ExamRight.Leads;
-        return
+        var isLeftToReader =
             r.Me.Type == AccountType.Teacher
-            && r.Db.Any($"SELECT 1 FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam} AND {IsLeftTo(r)}")
-            ? OfFormerTeacher(r, exam)
-            : ExamRight.None;
+            && r.Db.Any($"SELECT 1 FROM exams e JOIN accounts a ON a.id = e.account_id WHERE e.id = {exam} AND {IsLeftTo(r)}");
+        return isLeftToReader ? OfFormerTeacher(r, exam) : ExamRight.None;
     }
 
     /// <summary>A condition for an exam e and its maker a.</summary>
@@ -57,15 +56,16 @@ static class ExamRights
         $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
 
     /// <summary>Those that others made, and in which this reader sees pupils.</summary>
-    public static List<long> OfOthers(Request r) =>
-        r
-            .Db.Numbers(
-                $"""
-                SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
-                WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR {IsLeftTo(r)})
-                """
-            )
-            .FindAll(exam => Of(r, exam) != ExamRight.None);
+    public static List<long> OfOthers(Request r)
+    {
+        var exams = r.Db.Numbers(
+            $"""
+            SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
+            WHERE e.school_id = {r.Me.School} AND a.id <> {r.Me.Id} AND ({r.Me.Type} >= {AccountType.Supervisor} OR {IsLeftTo(r)})
+            """
+        );
+        return exams.FindAll(exam => Of(r, exam) != ExamRight.None);
+    }
 
     /// <summary>Pupils who have left the school have no teacher there.</summary>
     static ExamRight OfFormerTeacher(Request r, long exam)

@@ -16,11 +16,10 @@ static class LevelGroups
     /// <summary>Whoever has no level yet is measured by the first one.</summary>
     public static Level Of(Standing pupil, Standings standings, Database db, bool english)
     {
-        var level = Read(
-            db.First(
-                $"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})"
-            )!
-        );
+        var row = db.First(
+            $"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})"
+        )!;
+        var level = Read(row);
         return standings.HasHolidays(pupil) ? level with { Down = 0 } : level;
     }
 
@@ -31,14 +30,12 @@ static class LevelGroups
     {
         if (db.Any($"SELECT 1 FROM level_members WHERE period_id = {period} AND pupil_id = {pupil}"))
             return;
-        var level = Math.Max(
-            1,
-            db.Number(
-                $"""
-                SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
-                """
-            )
+        var last = db.Number(
+            $"""
+            SELECT m.level_id FROM level_members m JOIN periods t ON t.id = m.period_id WHERE m.pupil_id = {pupil} ORDER BY t.starts DESC LIMIT 1
+            """
         );
+        var level = Math.Max(1, last);
         // where most of its grade are: a single member may have changed into it since the week began
         var open = db.Number(
             $"""

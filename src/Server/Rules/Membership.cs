@@ -174,14 +174,13 @@ static class Membership
     /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {
-        foreach (
-            var mistaken in db.Read(
-                $"""
-                SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
-                    AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
-                """
-            )
-        )
+        var mistakes = db.Read(
+            $"""
+            SELECT pupil_id, since FROM memberships m WHERE pupil_id IN {people} AND until = {now} AND since > {now - Mistake}
+                AND NOT EXISTS (SELECT 1 FROM exam_attempts WHERE pupil_id = m.pupil_id AND at >= m.since)
+            """
+        );
+        foreach (var mistaken in mistakes)
         {
             db.Run($"DELETE FROM memberships WHERE pupil_id = {mistaken.Number(0)} AND until = {now}");
             db.Run($"UPDATE memberships SET since = {mistaken[1]} WHERE pupil_id = {mistaken.Number(0)} AND until = {Never}");

@@ -15,11 +15,8 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
             throw new FormatException("The result's numbers don't fit together.");
         if (run.Answers.Any(IsTooLong))
             throw new Refusal($"an answer is {Reasons.TooLong}");
-        return new(
-            run,
-            lessons,
-            Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}")))
-        );
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{master}|{details}|{string.Join(',', lessons)}"));
+        return new(run, lessons, Convert.ToHexString(hash));
     }
 
     /// <summary>A wrong answer can be put right, so each question has up to two.</summary>
@@ -54,19 +51,16 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
     /// <summary>Stores the run. One that arrives a second time, because its first answer was lost, is answered like the first.</summary>
     public PracticeOutcome Store(Database db, DateTime at)
     {
-        if (
-            db.First(
-                $"SELECT points, limit_reached, questions, correct FROM practices WHERE pupil_id = {Run.Pupil} AND body_hash = {Hash}"
-            ) is
-            { } same
-        )
+        var same = db.First(
+            $"SELECT points, limit_reached, questions, correct FROM practices WHERE pupil_id = {Run.Pupil} AND body_hash = {Hash}"
+        );
+        if (same != null)
             return new(same.Number(0), same.Flag(1), MustPass);
         var (points, limitReached) = Points.For(db, this);
         var id = db.Insert(
             $"""
             INSERT INTO practices (pupil_id, type, grade, exam_id, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-            VALUES ({Run.Pupil}, {Run.Type}, {Run.Grade}, {Run.Exam}, {Run.Score}, {Run.Questions}, {Run.Right}, {Run.Questions
-                - Run.Right}, {Run.Seconds},
+            VALUES ({Run.Pupil}, {Run.Type}, {Run.Grade}, {Run.Exam}, {Run.Score}, {Run.Questions}, {Run.Right}, {Run.Questions} - {Run.Right}, {Run.Seconds},
                 {points}, {limitReached}, {at}, {Hash}, (SELECT class_id FROM pupils WHERE id = {Run.Pupil}))
             """
         );
@@ -75,8 +69,7 @@ sealed record PracticeResult(PracticeRecord Run, List<long> Lessons, string Hash
             db.Run(
                 $"""
                 INSERT INTO practice_answers (practice_id, position, number, drawn_values, answer, correct_answer, is_correct, method)
-                VALUES ({id}, {position
-                    + 1}, {answer.Number}, {answer.Values}, {answer.Given}, {answer.Right}, {answer.IsRight}, {answer.Method})
+                VALUES ({id}, {position} + 1, {answer.Number}, {answer.Values}, {answer.Given}, {answer.Right}, {answer.IsRight}, {answer.Method})
                 """
             );
         if (points > 0)

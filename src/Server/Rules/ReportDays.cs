@@ -9,11 +9,14 @@ sealed record ReportDays(DateTime From, DateTime To)
     public int Count => (End - From).Days;
 
     /// <summary>"all" begins with the first practice of the school.</summary>
-    public static ReportDays OfSchool(Request r, string from, string to) => Read(r, from, to, () => r.Db.Text(
-                $"""
-                SELECT p.at FROM practices p JOIN accounts a ON a.id = p.pupil_id WHERE a.school_id = {r.Me.School} ORDER BY p.at LIMIT 1
-                """
-            ));
+    public static ReportDays OfSchool(Request r, string from, string to) => Read(r, from, to, () => FirstOfSchool(r));
+
+    static string FirstOfSchool(Request r) =>
+        r.Db.Text(
+            $"""
+            SELECT p.at FROM practices p JOIN accounts a ON a.id = p.pupil_id WHERE a.school_id = {r.Me.School} ORDER BY p.at LIMIT 1
+            """
+        );
 
     /// <summary>"all" begins with the pupil's first practice.</summary>
     public static ReportDays OfPupil(Request r, long pupil, string from, string to) =>

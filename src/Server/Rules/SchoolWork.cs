@@ -32,40 +32,34 @@ sealed class SchoolWork
     {
         foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}"))
             Of(row).Until = Times.Read(row[2]);
-        foreach (
-            var row in r.Db.Read(
-                $"""
-                SELECT class_id, pupil_id, min({Marks.Bands
-                    - 1}, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
-                WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                    AND questions > 0 GROUP BY class_id, pupil_id, band
-                """
-            )
-        )
+        var practised = r.Db.Read(
+            $"""
+            SELECT class_id, pupil_id, min({Marks.Bands} - 1, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
+            WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                AND questions > 0 GROUP BY class_id, pupil_id, band
+            """
+        );
+        foreach (var row in practised)
         {
             var work = Of(row);
             work.Practices[row.Number(2)] += row.Number(3);
             work.RightAnswers += row.Number(4);
         }
         // "+" leaves the index of classes alone: exams are few among all that was practised there, and have an index of their own
-        foreach (
-            var row in r.Db.Read(
-                $"""
-                SELECT class_id, pupil_id, exam_id, min({Marks.Bands
-                    - 1}, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
-                FROM {ExamResults.Counted}
-                WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
-                """
-            )
-        )
+        var examined = r.Db.Read(
+            $"""
+            SELECT class_id, pupil_id, exam_id, min({Marks.Bands} - 1, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
+            FROM {ExamResults.Counted}
+            WHERE +class_id IN {classes} AND +at >= {days.From} AND +at < {days.End} AND questions > 0
+            """
+        );
+        foreach (var row in examined)
             Of(row).Exams.Add((row.Number(2), row.Number(3)));
         if (r.Me.Type != AccountType.Teacher)
             return;
-        var taught = r
-            .Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}")
-            .Select(row => (row.Number(0), row.Number(1)))
-            .ToHashSet();
-        foreach (var other in all.Keys.Except(taught))
+        var taught = r.Db.Read($"SELECT class_id, pupil_id FROM {Membership.TaughtBy(r.Me.Id, days)}");
+        var own = taught.Select(row => (row.Number(0), row.Number(1))).ToHashSet();
+        foreach (var other in all.Keys.Except(own))
             all.Remove(other);
     }
 

@@ -54,8 +54,7 @@ sealed class Standings(Database db, long period)
             db.Run(
                 $"""
                 INSERT INTO final_standings (period_id, place, pupil_id, points, country_id, grade, school_id, class_id, level_id, group_no)
-                VALUES ({period}, {place
-                    + 1}, {one.Pupil}, {one.Points}, {one.Country}, {one.Grade}, {one.School}, {one.Class}, {one.Level}, {one.Group})
+                VALUES ({period}, {place} + 1, {one.Pupil}, {one.Points}, {one.Country}, {one.Grade}, {one.School}, {one.Class}, {one.Level}, {one.Group})
                 """
             );
     }

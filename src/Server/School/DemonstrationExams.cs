@@ -9,14 +9,13 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
 
     public void Add(List<ExamEntry> exams)
     {
-        foreach (
-            var group in db.Read(
-                $"""
-                SELECT a.id, a.school_id, c.grade FROM accounts a JOIN staff_classes s ON s.account_id = a.id JOIN classes c ON c.id = s.class_id
-                WHERE a.type = {AccountType.Teacher} GROUP BY a.id, c.grade ORDER BY a.id, c.grade
-                """
-            )
-        )
+        var taught = db.Read(
+            $"""
+            SELECT a.id, a.school_id, c.grade FROM accounts a JOIN staff_classes s ON s.account_id = a.id JOIN classes c ON c.id = s.class_id
+            WHERE a.type = {AccountType.Teacher} GROUP BY a.id, c.grade ORDER BY a.id, c.grade
+            """
+        );
+        foreach (var group in taught)
         {
             var answered = answers.Keys.Select(number => (long)number);
             var lessons = db.Numbers(
@@ -53,22 +52,20 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
             VALUES ({group.Number(0)}, {group.Number(1)}, {ExamStatus.Draft}, '', {group.Number(2)}, {starts}, {starts}, '')
             """
         );
-        ExamRecords.Store(
-            db,
-            id,
-            new(entry.Name.Ar, entry.Type, (int)group.Number(2), starts, Time(entry.To ?? entry.From), settings)
-            {
-                OpenStart = entry.To == null,
-                OpenEnd = entry.To == null,
-                Lessons = lessons,
-                Levels = [1, 2, 3, 4],
-                Classes = db.Numbers(
-                    $"SELECT id FROM classes WHERE grade = {group.Number(2)} AND id IN (SELECT class_id FROM staff_classes WHERE account_id = {group.Number(0)})"
-                ),
-                Sections = [new(0, "1", picks[..(picks.Count / 2)]), new(1, "2", picks[(picks.Count / 2)..])],
-            },
-            withSections: true
+        var classes = db.Numbers(
+            $"SELECT id FROM classes WHERE grade = {group.Number(2)} AND id IN (SELECT class_id FROM staff_classes WHERE account_id = {group.Number(0)})"
         );
+        var half = picks.Count / 2;
+        var content = new ExamContent(entry.Name.Ar, entry.Type, (int)group.Number(2), starts, Time(entry.To ?? entry.From), settings)
+        {
+            OpenStart = entry.To == null,
+            OpenEnd = entry.To == null,
+            Lessons = lessons,
+            Levels = [1, 2, 3, 4],
+            Classes = classes,
+            Sections = [new(0, "1", picks[..half]), new(1, "2", picks[half..])],
+        };
+        ExamRecords.Store(db, id, content, withSections: true);
         db.Run(
             $"""
             UPDATE exams SET status = {entry.Status}, english_name = {entry.Name.En}, opened = iif({entry.Status} = {ExamStatus.Draft}, NULL, starts),

@@ -44,12 +44,8 @@ sealed class DemonstrationPeople(Database db, SchoolEntry entry, DateTime since)
         var id = db.Insert(
             $"INSERT INTO classes (school_id, grade, name, english_name) VALUES ({school}, {group.Grade}, {group.Name.Ar}, {group.Name.En})"
         );
-        foreach (
-            var username in entry
-                .Staff.Where(person => person.Type == AccountType.Supervisor)
-                .Select(person => person.Username)
-                .Prepend(group.Teacher)
-        )
+        var supervisors = entry.Staff.Where(person => person.Type == AccountType.Supervisor).Select(person => person.Username);
+        foreach (var username in supervisors.Prepend(group.Teacher))
             db.Run($"INSERT INTO staff_classes (account_id, class_id) VALUES ({staff[username]}, {id})");
         foreach (var (place, (username, name)) in group.Pupils.Index())
         {

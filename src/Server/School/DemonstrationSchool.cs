@@ -70,34 +70,26 @@ static class DemonstrationSchool
                 {
                     Answers = given,
                 };
-                new PracticeResult(run, [lesson], Hash: $"{week:yyyyMMdd}-{lesson}").Store(
-                    db,
-                    at < until ? at : week + (until - week) * chance.NextDouble()
-                );
+                var ended = at < until ? at : week + (until - week) * chance.NextDouble();
+                new PracticeResult(run, [lesson], Hash: $"{week:yyyyMMdd}-{lesson}").Store(db, ended);
             }
         }
     }
 
     /// <summary>The grade's first lessons to whose questions answers are recorded, with these questions.</summary>
-    static List<(long Id, long[] Asked)> LessonsOf(long grade, Database db, Dictionary<int, List<AnswerEntry>> answers) =>
-        [
-            .. db.Numbers(
-                    $"""
-                    SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
-                    WHERE u.grade = {grade} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} ORDER BY u.number, l.number
-                    """
-                )
-                .Select(lesson =>
-                    (
-                        lesson,
-                        Asked: db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}")
-                            .Where(number => answers.ContainsKey((int)number))
-                            .ToArray()
-                    )
-                )
-                .Where(lesson => lesson.Asked.Length > 0)
-                .Take(LessonsSoFar),
-        ];
+    static List<(long Id, long[] Asked)> LessonsOf(long grade, Database db, Dictionary<int, List<AnswerEntry>> answers)
+    {
+        var lessons = db.Numbers(
+            $"""
+            SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id
+            WHERE u.grade = {grade} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} ORDER BY u.number, l.number
+            """
+        );
+        return [.. lessons.Select(lesson => (lesson, Asked: Answered(lesson))).Where(lesson => lesson.Asked.Length > 0).Take(LessonsSoFar)];
+
+        long[] Answered(long lesson) =>
+            [.. db.Numbers($"SELECT number FROM questions WHERE lesson_id = {lesson}").Where(number => answers.ContainsKey((int)number))];
+    }
 
     public static List<AnsweredQuestion> Answer(
         long[] questions,

@@ -16,9 +16,8 @@ static class NewSchool
 
     static void FillTables(Database db, SchoolEntry entry)
     {
-        foreach (
-            var (name, value) in new[] { ("hide_help", "0"), ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail) }
-        )
+        (string, string)[] settings = [("hide_help", "0"), ("support_phone", entry.SupportPhone), ("support_email", entry.SupportEmail)];
+        foreach (var (name, value) in settings)
             db.Run($"INSERT INTO settings (name, value) VALUES ({name}, {value})");
         foreach (var (mastery, name) in entry.Mastery)
             db.Run($"INSERT INTO mastery_levels (id, name, english_name) VALUES ({mastery}, {name.Ar}, {name.En})");

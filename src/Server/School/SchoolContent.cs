@@ -7,13 +7,14 @@ namespace Vantoq.Server;
 sealed class SchoolContent(string folder, string texts)
 {
     /// <summary>The program's content, beside it or above it in a checkout.</summary>
-    public static string Find(string place) =>
-        Directory.Exists(Path.Combine(place, "content", "school"))
-            ? Path.Combine(place, "content")
-            : Find(
-                Path.GetDirectoryName(place)
-                    ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}.")
-            );
+    public static string Find(string place)
+    {
+        if (Directory.Exists(Path.Combine(place, "content", "school")))
+            return Path.Combine(place, "content");
+        var above = Path.GetDirectoryName(place)
+            ?? throw new DirectoryNotFoundException($"There is no content folder beside or above {AppContext.BaseDirectory}.");
+        return Find(above);
+    }
 
     /// <summary>Each grade has a file with its units and lessons, and one with their names and descriptions.</summary>
     public IEnumerable<FileInfo> CurriculumFiles => [.. GradeFiles, .. TextFiles];

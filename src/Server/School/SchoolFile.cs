@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Vantoq.Server;
 
@@ -26,7 +27,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         {
             return OpenOrMake();
         }
-        catch (SqliteException e) when (e.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB)
+        catch (SqliteException e) when (e.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
             if (!hosting.BeginsAnew)
                 throw new SchoolFileException(
@@ -51,13 +52,13 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 Make();
             // a school comes into its place when it is whole, so this one has lost everything
             if (new FileInfo(file).Length == 0)
-                throw new SqliteException("The file is empty.", SQLitePCL.raw.SQLITE_CORRUPT);
+                throw new SqliteException("The file is empty.", SQLITE_CORRUPT);
             var db = new Database(file);
             try
             {
                 KeepDamagedChanges(db);
                 if (db.Text($"PRAGMA quick_check(1)") is not "ok" and var damage)
-                    throw new SqliteException(damage, SQLitePCL.raw.SQLITE_CORRUPT);
+                    throw new SqliteException(damage, SQLITE_CORRUPT);
                 Bring(db);
                 ChangeLog.Begin(db, now());
                 return db;
@@ -69,18 +70,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 throw;
             }
         }
-        catch (Exception e)
-            when (e
-                    is IOException
-                        or UnauthorizedAccessException
-                        or SqliteException
-                        {
-                            SqliteErrorCode: SQLitePCL.raw.SQLITE_CANTOPEN
-                                or SQLitePCL.raw.SQLITE_READONLY
-                                or SQLitePCL.raw.SQLITE_FULL
-                                or SQLitePCL.raw.SQLITE_IOERR
-                        }
-            )
+        catch (Exception e) when (Blocks(e))
         {
             throw new SchoolFileException(
                 SchoolFileException.IsBlocked,
@@ -90,9 +80,14 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
     }
 
+    static bool Blocks(Exception e) =>
+        e is IOException or UnauthorizedAccessException || e is SqliteException fault && Blocks(fault.SqliteErrorCode);
+
+    static bool Blocks(int code) => code is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
+
     /// <summary>SQLite may call it an error of the disk, as if that were broken.</summary>
     bool IsForRoom(Exception e) =>
-        e is SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_FULL or SQLitePCL.raw.SQLITE_IOERR }
+        e is SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_IOERR }
         && new DriveInfo(Path.GetFullPath(dataFolder)).AvailableFreeSpace < 1 << 20;
 
     void Bring(Database db)

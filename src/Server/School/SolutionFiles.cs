@@ -42,12 +42,13 @@ sealed class SolutionFiles(string folder)
                 ?? throw new DirectoryNotFoundException("There are no worked solutions.")
         );
 
-    IEnumerable<string> Files(string names) =>
-        (
-            ArePacked
-                ? Packed.Entries.Select(file => file.FullName).Where(file => FileSystemName.MatchesSimpleExpression(names, file))
-                : Directory.GetFiles(folder, names)
-        ).Order(StringComparer.Ordinal);
+    IEnumerable<string> Files(string names)
+    {
+        var files = ArePacked
+            ? Packed.Entries.Select(file => file.FullName).Where(file => FileSystemName.MatchesSimpleExpression(names, file))
+            : Directory.GetFiles(folder, names);
+        return files.Order(StringComparer.Ordinal);
+    }
 
     Stream Open(string file) => ArePacked ? Packed.GetEntry(file)!.Open() : File.OpenRead(file);
 }

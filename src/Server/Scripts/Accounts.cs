@@ -73,13 +73,13 @@ static class Accounts
         return "success";
     }
 
-    static Reply Similar(Request r) =>
-        r.Text("fieldNameToCheck") == "country" && r.Text("fieldNameToReturn") == "id"
-            ? string.Join(
-                Separators.Field,
-                r.Db.Numbers($"SELECT id FROM accounts WHERE country_id = {r.Number("fieldValueToMatch")} AND deleted IS NULL")
-            )
-            : throw new Refusal(Reasons.NotAllowed);
+    static Reply Similar(Request r)
+    {
+        if (r.Text("fieldNameToCheck") != "country" || r.Text("fieldNameToReturn") != "id")
+            throw new Refusal(Reasons.NotAllowed);
+        var accounts = r.Db.Numbers($"SELECT id FROM accounts WHERE country_id = {r.Number("fieldValueToMatch")} AND deleted IS NULL");
+        return string.Join(Separators.Field, accounts);
+    }
 
     static Reply ChangePassword(Request r)
     {
@@ -197,11 +197,9 @@ static class Accounts
             return "error email taken";
         if (r.Me.Type != AccountType.Family)
             throw new Refusal(Reasons.NotAllowed);
-        if (
-            StoredPassword(r) is var stored && stored == ""
-                ? !Sessions.IsUnlocked(r)
-                : !Passwords.Right(r, r.Me.Id, stored, r.Text("password"))
-        )
+        var stored = StoredPassword(r);
+        var isOwner = stored == "" ? Sessions.IsUnlocked(r) : Passwords.Right(r, r.Me.Id, stored, r.Text("password"));
+        if (!isOwner)
             return "error wrongpass";
         return Addresses.Take(r, r.Me.Id, email) ? "success" : throw Addresses.TooManyMails;
     }
@@ -235,11 +233,7 @@ static class Accounts
     {
         var (username, email) = (NullIfEmpty(r.Text("username", longest: 100)) ?? r.Me.Username, r.Text("email", longest: 200).Trim());
         var (password, lockedWith) = (r.Text("password"), r.Text("internalpass"));
-        if (
-            username != r.Me.Username
-            || password + lockedWith != ""
-            || email != "" && r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL")
-        )
+        if (username != r.Me.Username || password + lockedWith != "" || email != "" && HasNoAddress(r))
             NeedOwner(r);
         r.Db.Run(
             $"""
@@ -254,6 +248,8 @@ static class Accounts
             Passwords.Change(r, r.Me.Id, password);
         Addresses.TakeFirst(r, email);
     }
+
+    static bool HasNoAddress(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
 
     /// <summary>A school's pupils are called what the school calls them. A name that comes back in English is no new one.</summary>
     static string Renamed(Request r, string? name)

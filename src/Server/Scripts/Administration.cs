@@ -30,26 +30,24 @@ static class Administration
     // ---- lists
 
     /// <summary>First the classes, with "-1" for an account, then the pupils.</summary>
-    static Reply AllPupils(Request r) =>
-        new Reply()
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, ''
-                    FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
-                    """
-                )
-            )
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar,
-                        iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
-                    FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-                    WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name COLLATE numbered, a.display_name
-                    """
-                )
-            );
+    static Reply AllPupils(Request r)
+    {
+        var classes = r.Db.Read(
+            $"""
+            SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, ''
+            FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
+            """
+        );
+        var pupils = r.Db.Read(
+            $"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar,
+                iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
+            FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+            WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name COLLATE numbered, a.display_name
+            """
+        );
+        return new Reply().Rows(classes).Rows(pupils);
+    }
 
     /// <summary>A row for each class that somebody follows, or one without a class.</summary>
     static Reply AllStaff(Request r) =>
@@ -138,17 +136,16 @@ static class Administration
         var ids = r.Numbers("Classid");
         if (r.Db.Run($"UPDATE classes SET active = {IsOn(r)} WHERE id IN {ids} AND school_id = {r.Me.School}") != ids.Count)
             throw new Refusal(Reasons.NotAllowed);
-        return
-            !IsOn(r)
-            && r.Db.Any(
-                $"""
-                SELECT 1 FROM accounts WHERE active AND (id IN (SELECT id FROM pupils WHERE class_id IN {ids})
-                    OR type = {AccountType.Teacher} AND id IN (SELECT account_id FROM staff_classes WHERE class_id IN {ids}))
-                """
-            )
-            ? throw new Refusal("the class has pupils or teachers")
-            : "ok";
+        return !IsOn(r) && HavePeople(r, ids) ? throw new Refusal("the class has pupils or teachers") : "ok";
     }
+
+    static bool HavePeople(Request r, List<long> classes) =>
+        r.Db.Any(
+            $"""
+            SELECT 1 FROM accounts WHERE active AND (id IN (SELECT id FROM pupils WHERE class_id IN {classes})
+                OR type = {AccountType.Teacher} AND id IN (SELECT account_id FROM staff_classes WHERE class_id IN {classes}))
+            """
+        );
 
     static bool IsOn(Request r) =>
         r.Text("isactive") switch
@@ -337,8 +334,12 @@ static class Administration
             """
         );
 
-    static bool IsTaken(Request r, long grade, string name, long but) =>
-        r
-            .Db.Read($"SELECT name, english_name FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but}")
-            .Exists(other => Spelling.AreAlike(other[0], name) || Spelling.AreAlike(other[1], name)); // nobody could tell أ and ا apart
+    static bool IsTaken(Request r, long grade, string name, long but)
+    {
+        var others = r.Db.Read(
+            $"SELECT name, english_name FROM classes WHERE school_id = {r.Me.School} AND grade = {grade} AND id <> {but}"
+        );
+        // nobody could tell أ and ا apart
+        return others.Exists(other => Spelling.AreAlike(other[0], name) || Spelling.AreAlike(other[1], name));
+    }
 }

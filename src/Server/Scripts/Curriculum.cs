@@ -28,62 +28,54 @@ static class Curriculum
     static Reply Units(Request r)
     {
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
-        return new Reply()
-            .Section("Units_Data")
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    WITH practised AS (
-                        SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
-                            max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                        FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-                        WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
-                    SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
-                        (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
-                        (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
-                        (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
-                    FROM units u WHERE u.grade = {grade} ORDER BY u.number
-                    """
-                )
-            )
-            .Badge(r, pupil)
-            .Section("WorkPapersPoints")
-            .Row(
-                r.Db.Number(
-                    $"""
-                    SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
-                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
-                    """
-                )
-            );
+        var units = r.Db.Read(
+            $"""
+            WITH practised AS (
+                SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
+                    max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
+                FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
+                WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
+            SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
+                (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
+                (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
+                (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
+            FROM units u WHERE u.grade = {grade} ORDER BY u.number
+            """
+        );
+        var points = r.Db.Number(
+            $"""
+            SELECT sum(r.points) FROM practices r JOIN periods t ON t.id = {period} AND r.at >= t.starts AND r.at < t.ends
+            WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Revision} AND r.grade = {grade}
+            """
+        );
+        return new Reply().Section("Units_Data").Rows(units).Badge(r, pupil).Section("WorkPapersPoints").Row(points);
     }
 
     static Reply Lessons(Request r)
     {
         var (pupil, unit) = (r.Number("stdid"), r.Number("unitid"));
         var reply = new Reply().Badge(r, pupil).Section("Lessons_Data");
-        foreach (
-            var l in r.Db.Read(
-                $"""
-                SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
-                    (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
-                        JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
-                        WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
-                    l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
-                    EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
-                        WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
-                FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
-                """
-            )
-        )
+        var lessons = r.Db.Read(
+            $"""
+            SELECT l.id, l.name_key, l.icon, l.description_key, l.state, l.bundle_file IS NOT NULL, l.bundle_version,
+                (SELECT coalesce(sum(r.points), 0) FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id AND pl.lesson_id = l.id
+                    JOIN periods t ON t.id = {Periods.Current(r.Db)} AND r.at >= t.starts AND r.at < t.ends
+                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson}),
+                l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
+                EXISTS (SELECT 1 FROM lesson_needs n JOIN lessons o ON o.id = n.lesson_id
+                    WHERE n.lesson_id = l.id OR l.kind = {LessonKind.UnitQuestions} AND o.unit_id = l.unit_id)
+            FROM lessons l WHERE l.unit_id = {unit} AND l.kind <> {LessonKind.Preparation} ORDER BY l.kind, l.number
+            """
+        );
+        foreach (var lesson in lessons)
         {
-            object[] last = LastPractice(r, pupil, l.Number(0), PracticeType.Lesson) is { } practice ? [1, .. practice.Values] : [0];
-            reply.Row([.. l.Values[..4], "-", .. last, .. l.Values[4..]]);
+            object[] last = LastPractice(r, pupil, lesson.Number(0), PracticeType.Lesson) is { } practice ? [1, .. practice.Values] : [0];
+            reply.Row([.. lesson.Values[..4], "-", .. last, .. lesson.Values[4..]]);
         }
-        if (
-            r.Db.First($"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unit} AND kind = {LessonKind.Preparation}") is
-            { } preparation
-        )
+        var preparation = r.Db.First(
+            $"SELECT id, name_key, description_key FROM lessons WHERE unit_id = {unit} AND kind = {LessonKind.Preparation}"
+        );
+        if (preparation != null)
         {
             var last = LastPractice(r, pupil, preparation.Number(0), PracticeType.Preparation);
             reply
@@ -116,15 +108,14 @@ static class Curriculum
     /// <summary>The school is the caller's own: pupils send none.</summary>
     static Reply ClosedLessons(Request r, long unit, Reply reply)
     {
-        foreach (
-            var closed in r.Db.Read(
-                $"""
-                SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
-                WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
-                """
-            )
-        )
-            reply.Row(closed[0], string.Join(',', closed[1].Without(",#"), closed[2], closed[3]));
+        var closed = r.Db.Read(
+            $"""
+            SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
+            WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
+            """
+        );
+        foreach (var lesson in closed)
+            reply.Row(lesson[0], string.Join(',', lesson[1].Without(",#"), lesson[2], lesson[3]));
         return reply;
     }
 
@@ -158,14 +149,13 @@ static class Curriculum
     static Reply CloseLessons(Request r)
     {
         var (school, lessons) = (OwnSchool(r), r.Numbers("lessons"));
-        if (
-            !r.Db.Any(
-                $"""
-                SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
-                    WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
-                """
-            )
-        )
+        var mayClose = r.Db.Any(
+            $"""
+            SELECT 1 FROM schools WHERE id = {school} AND CASE {r.Me.Type}
+                WHEN {AccountType.Teacher} THEN teachers_close_lessons WHEN {AccountType.Supervisor} THEN supervisors_close_lessons ELSE 1 END
+            """
+        );
+        if (!mayClose)
             throw new Refusal(Reasons.NotAllowed);
         r.Db.Run(
             $"""
@@ -194,18 +184,16 @@ static class Curriculum
     static Reply Bundles(Request r)
     {
         var (edited, named) = (r.Text("isEditExam") == "1", r.Numbers("lessonsIds"));
-        return new Reply().Rows(
-            r.Db.Read(
-                    $"""
-                    SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
-                        l.id IN {named}
-                    FROM lessons l JOIN units u ON u.id = l.unit_id
-                    WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
-                    ORDER BY u.grade, u.number, l.number
-                    """
-                )
-                .Select(row => edited ? row : new Row(row.Values[..7]))
+        var lessons = r.Db.Read(
+            $"""
+            SELECT l.unit_id, l.id, l.name_key, l.bundle_file IS NOT NULL, l.bundle_version, l.bundle_forced, coalesce({r.Files} || l.bundle_file, '-'),
+                l.id IN {named}
+            FROM lessons l JOIN units u ON u.id = l.unit_id
+            WHERE l.kind = {LessonKind.Lesson} AND (u.grade = {r.Number("gradeid")} OR {edited} AND l.id IN {named})
+            ORDER BY u.grade, u.number, l.number
+            """
         );
+        return new Reply().Rows(lessons.Select(lesson => edited ? lesson : new Row(lesson.Values[..7])));
     }
 
     static Reply Skills(Request r) =>

@@ -15,12 +15,7 @@ static class Events
     public static readonly Script[] Scripts =
     [
         new(EventForms.OfStaff, Who.Staff.And(Who.Own("accountId")), OfStaff),
-        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), r => r.Db.Read(
-                $"""
-                SELECT grade, id, iif({r.English}, english_name, name)
-                FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """
-            )),
+        new(EventForms.ClassesOfStaff, Who.Staff.And(Who.Own("accid")), ClassesOfStaff),
         new(EventForms.ClassesToInvite, Who.Staff.And(Who.Own("accountId")), ClassesToInvite),
         new(EventForms.Insert, adds, Insert),
         new(EventForms.Update, Changes(r => [r.Number("EventsID")]), Update),
@@ -75,20 +70,28 @@ static class Events
         );
 
     /// <summary>Teachers have those of their classes; what is over stays with whoever taught them then.</summary>
-    static Reply OfStaff(Request r) =>
-        List(
-            r,
-            r.Db.Numbers(
-                $"""
-                SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
-                    OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
-                        WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
-                """
-            )
+    static Reply OfStaff(Request r)
+    {
+        var events = r.Db.Numbers(
+            $"""
+            SELECT id FROM events e WHERE school_id = {r.Me.School} AND ({r.Me.Type} <> {AccountType.Teacher} OR account_id = {r.Me.Id}
+                OR EXISTS (SELECT 1 FROM event_classes c JOIN {Membership.TeachersAt($"e.ends")} t ON t.class_id = c.class_id
+                    WHERE c.event_id = e.id AND t.account_id = {r.Me.Id}))
+            """
         );
+        return List(r, events);
+    }
 
     static Reply OfPupil(Request r) =>
         new Reply().Rows(List(r, EventResults.EventsOf(r.Db, r.Me.Id)).Select(row => new Row(row.Values[..12])));
+
+    static Reply ClassesOfStaff(Request r) =>
+        r.Db.Read(
+            $"""
+            SELECT grade, id, iif({r.English}, english_name, name)
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            """
+        );
 
     static Reply ClassesToInvite(Request r) =>
         r.Db.Read(
@@ -124,16 +127,13 @@ static class Events
     static Reply Insert(Request r)
     {
         var content = Read(r);
-        Invite(
-            r,
-            r.Db.Insert(
-                $"""
-                INSERT INTO events (account_id, school_id, name, starts, ends, picture)
-                VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
-                """
-            ),
-            content.Classes
+        var id = r.Db.Insert(
+            $"""
+            INSERT INTO events (account_id, school_id, name, starts, ends, picture)
+            VALUES ({r.Me.Id}, {r.Me.School}, {content.Name}, {content.Starts}, {content.Ends}, {content.Picture})
+            """
         );
+        Invite(r, id, content.Classes);
         return "ok";
     }
 
@@ -178,21 +178,22 @@ static class Events
 
     static Reply Classes(Request r)
     {
-        var known = r
-            .Db.Read(
-                $"""
-                SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
-                FROM classes c LEFT JOIN accounts a ON a.id = (
-                    SELECT min(s.account_id) FROM {Membership.TeachersAt($"{EventResults.End(r.Db, r.Number("EventID"))}")} s
-                    JOIN accounts t ON t.id = s.account_id
-                    WHERE s.class_id = c.id AND t.deleted IS NULL)
-                WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {r.Number("EventID")})
-                """
-            )
-            .ToDictionary(row => row.Number(0));
+        var id = r.Number("EventID");
+        var end = EventResults.End(r.Db, id);
+        var classes = r.Db.Read(
+            $"""
+            SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
+            FROM classes c LEFT JOIN accounts a ON a.id = (
+                SELECT min(s.account_id) FROM {Membership.TeachersAt($"{end}")} s
+                JOIN accounts t ON t.id = s.account_id
+                WHERE s.class_id = c.id AND t.deleted IS NULL)
+            WHERE c.id IN (SELECT class_id FROM event_classes WHERE event_id = {id})
+            """
+        );
+        var known = classes.ToDictionary(row => row.Number(0));
         var reply = new Reply();
         foreach (var (place, group, pupils, points) in Results(r).Classes)
-            reply.Row([r.Number("EventID"), .. known[group].Values, pupils, place, points]);
+            reply.Row([id, .. known[group].Values, pupils, place, points]);
         return reply;
     }
 
@@ -219,11 +220,10 @@ static class Events
     {
         var listed = board.ToList();
         var known = Levels.People(r, listed.Select(one => one.Score.Pupil));
-        var classes = r
-            .Db.Read(
-                $"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
-            )
-            .ToDictionary(row => row.Number(0));
+        var named = r.Db.Read(
+            $"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
+        );
+        var classes = named.ToDictionary(row => row.Number(0));
         var reply = new Reply();
         foreach (var (place, score) in listed)
             reply.Row([

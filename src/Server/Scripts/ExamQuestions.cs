@@ -18,25 +18,21 @@ static class ExamQuestions
     static Reply OfLessons(Request r)
     {
         var lessons = r.Numbers("LessonsID");
-        return new Reply()
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
-                    WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
-                    """
-                )
-            )
-            .Rows(r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id"))
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key, u.grade
-                    FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
-                    WHERE q.published = 1 AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
-                    """
-                )
-            );
+        var skills = r.Db.Read(
+            $"""
+            SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
+            WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
+            """
+        );
+        var levels = r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id");
+        var questions = r.Db.Read(
+            $"""
+            SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key, u.grade
+            FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id
+            WHERE q.published = 1 AND q.lesson_id IN {lessons} ORDER BY u.grade, u.number, l.number, q.id
+            """
+        );
+        return new Reply().Rows(skills).Rows(levels).Rows(questions);
     }
 
     static Reply Sections(Request r) =>
@@ -70,11 +66,8 @@ static class ExamQuestions
         if (values.Length != 13)
             throw new FormatException("A draw follows thirteen settings.");
         var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
-        foreach (
-            var (value, option) in values
-                .Zip(ExamSettings.ForDrawing)
-                .Concat(marks.Split(',', StringSplitOptions.RemoveEmptyEntries).Zip(ExamSettings.ForMarks))
-        )
+        var worth = marks.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing).Concat(worth.Zip(ExamSettings.ForMarks)))
             wished[(int)option] = value;
         return (ExamSettings.Read(wished), values[12] == "1" ? ExamType.HomeWork : ExamType.Normal);
     }

@@ -35,27 +35,26 @@ static class ExamReports
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
         FormattableString isLeft =
             $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
-        foreach (
-            var pupil in r.Db.Read(
-                $"""
-                SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-                    coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
-                    coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
-                    (SELECT count(*) {seen} AND id <= counted.id),
-                    {mayGiveTries} AND a.id IN {meant},
-                    coalesce(counted.at, 0),
-                    {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
-                        OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
-                    (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                    (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
-                        AND practice_id IS NOT NULL)
-                FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
-                    LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
-                    LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
-                WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
-                """
-            )
-        )
+        var pupils = r.Db.Read(
+            $"""
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+                coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
+                coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
+                (SELECT count(*) {seen} AND id <= counted.id),
+                {mayGiveTries} AND a.id IN {meant},
+                coalesce(counted.at, 0),
+                {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
+                    OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
+                (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
+                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
+                    AND practice_id IS NOT NULL)
+            FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
+                LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
+                LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
+            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
+            """
+        );
+        foreach (var pupil in pupils)
             reply.Row([.. pupil.Values[..6], $"{pupil.Number(6) / 3600}:{pupil.Number(6) / 60 % 60:00}", .. pupil.Values[7..]]);
         return reply;
     }

@@ -44,15 +44,14 @@ static class Exams
                 exam.Runs(r.Now) ? 1
                 : exam.IsAhead(r.Now) ? 2
                 : 0;
-            foreach (
-                var group in r.Db.Read(
-                    $"""
-                    SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
-                    FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
-                    WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
-                    """
-                )
-            )
+            var classes = r.Db.Read(
+                $"""
+                SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
+                FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
+                WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
+                """
+            );
+            foreach (var group in classes)
                 reply.Row([
                     exam.Id,
                     exam.Title(r.English),
@@ -80,14 +79,14 @@ static class Exams
         return reply;
     }
 
-    static object[] MakerOf(Request r, Exam exam) =>
-        exam.Author == r.Me.Id
-            ? []
-            :
-            [
-                r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}"),
-                r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads,
-            ];
+    static object[] MakerOf(Request r, Exam exam)
+    {
+        if (exam.Author == r.Me.Id)
+            return [];
+        var name = r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}");
+        var isOnlyRead = r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads;
+        return [name, isOnlyRead];
+    }
 
     public static (long Taken, long Absent) Participation(Request r, long exam)
     {
@@ -101,12 +100,8 @@ static class Exams
     static Reply LeftBehind(Request r)
     {
         var reply = new Reply();
-        foreach (
-            var exam in Exam.Those(
-                r.Db,
-                r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}")
-            )
-        )
+        var exams = r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}");
+        foreach (var exam in Exam.Those(r.Db, exams))
         {
             var hidesMarks =
                 exam.Settings.ResultsShown == ResultsShown.WhenAnnounced
@@ -120,20 +115,21 @@ static class Exams
     }
 
     /// <summary>What pupils who are about to go to another class would lose: exams for theirs that run, and that one of them hasn't handed in yet.</summary>
-    static Reply OpenForPupils(Request r) =>
-        Exam.Those(
-                r.Db,
-                r.Db.Numbers(
-                    $"""
-                    SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
-                    WHERE o.pupil_id IN {r.Numbers("accid")} AND e.school_id = {r.Me.School} AND NOT e.picked_pupils
-                        AND NOT EXISTS (SELECT 1 FROM exam_classes WHERE exam_id = o.exam_id AND class_id = {r.Number("Classid")})
-                        AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
-                    """
-                )
-            )
-            .FindAll(exam => exam.Runs(r.Now))
-            .Aggregate(new Reply(), (reply, exam) => reply.Row(exam.Id, exam.Title(r.English)));
+    static Reply OpenForPupils(Request r)
+    {
+        var exams = r.Db.Numbers(
+            $"""
+            SELECT o.exam_id FROM {Membership.OfOpenExams} o JOIN exams e ON e.id = o.exam_id
+            WHERE o.pupil_id IN {r.Numbers("accid")} AND e.school_id = {r.Me.School} AND NOT e.picked_pupils
+                AND NOT EXISTS (SELECT 1 FROM exam_classes WHERE exam_id = o.exam_id AND class_id = {r.Number("Classid")})
+                AND NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
+            """
+        );
+        var reply = new Reply();
+        foreach (var exam in Exam.Those(r.Db, exams).Where(exam => exam.Runs(r.Now)))
+            reply.Row(exam.Id, exam.Title(r.English));
+        return reply;
+    }
 
     /// <summary>The first row is the exam, each further one names in its second column what it adds.</summary>
     static Reply Details(Request r)
@@ -150,15 +146,14 @@ static class Exams
                 """
             )
         );
-        foreach (
-            var item in r.Db.Read(
-                $"""
-                SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}
-                UNION ALL SELECT 'ExamsStudentsGroups', mastery FROM exam_levels WHERE exam_id = {exam.Id}
-                UNION ALL SELECT 'ExamsClasses', class_id FROM exam_classes WHERE exam_id = {exam.Id}
-                """
-            )
-        )
+        var added = r.Db.Read(
+            $"""
+            SELECT 'ExamsLessons', lesson_id FROM exam_lessons WHERE exam_id = {exam.Id}
+            UNION ALL SELECT 'ExamsStudentsGroups', mastery FROM exam_levels WHERE exam_id = {exam.Id}
+            UNION ALL SELECT 'ExamsClasses', class_id FROM exam_classes WHERE exam_id = {exam.Id}
+            """
+        );
+        foreach (var item in added)
             reply.Row(Further(item[0], (2, item[1])));
         return reply
             .Row(Further("ExamsQus", (16, r.Db.Text($"SELECT count(*) FROM exam_questions WHERE exam_id = {exam.Id}"))))
@@ -236,9 +231,8 @@ static class Exams
     /// <summary>Only the author's own classes can take it, and only those of its grade.</summary>
     static void CheckClasses(Request r, ExamContent content)
     {
-        if (
-            content.Classes.Except(r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}")).Any()
-        )
+        var own = r.Db.Numbers($"SELECT id FROM classes WHERE grade = {content.Grade} AND id IN {Who.ClassesOf(r)}");
+        if (content.Classes.Except(own).Any())
             throw new Refusal(ExamRefusals.ForOthers);
     }
 

@@ -34,18 +34,21 @@ static class ExamsOfPupils
     static Reply OfPupil(Request r)
     {
         var (reply, group) = (new Reply(), r.Db.Text($"SELECT class_id FROM pupils WHERE id = {r.Me.Id}"));
-        var exams = r
-            .Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}")
-            .ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
+        var exams = r.Db.Read($"SELECT exam_id, is_meant FROM {Membership.InExams(r.Me.Id)}");
+        var isMeant = exams.ToDictionary(exam => exam.Number(0), exam => exam.Flag(1));
         var unfinished = ExamAttempts.Unfinished(r.Db, r.Me.Id).ToDictionary(attempt => attempt.Exam, attempt => attempt.Key);
-        foreach (var exam in Exam.Those(r.Db, [.. exams.Keys]))
+        foreach (var exam in Exam.Those(r.Db, [.. isMeant.Keys]))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || exams[exam.Id]); // it can be meant for others meanwhile
+            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || isMeant[exam.Id]); // it can be meant for others meanwhile
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
             if (mark == null && !isOffered && !canBeHandedIn)
                 continue;
             var shown = exam.Shown(r.Now);
+            var state =
+                exam.Runs(r.Now) ? 1
+                : exam.IsAhead(r.Now) ? 3
+                : 2;
             reply.Row(
                 exam.Id,
                 Times.Text(exam.Closes ?? exam.Ends),
@@ -61,9 +64,7 @@ static class ExamsOfPupils
                 (int)exam.Settings.ResultsShown,
                 shown.Answers,
                 exam.Closes == null,
-                exam.Runs(r.Now) ? 1
-                    : exam.IsAhead(r.Now) ? 3
-                    : 2,
+                state,
                 mark != null && shown.Results ? ExamStock.TotalMark(r.Db, exam) : "",
                 exam.Description,
                 exam.Settings[ExamOption.ExamTime],
@@ -136,13 +137,11 @@ static class ExamsOfPupils
         var (exam, pupil) = (r.Number("ExamID"), r.Number("StdID"));
         if (!r.Db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam} AND pupil_id = {pupil}"))
             throw new Refusal(Reasons.NotAllowed);
+        var beyond = ExamAttempts.Beyond(Exams.Named(r), $"{pupil}");
         // set, not added: a colleague can have given the same one
         r.Db.Run(
             $"""
-            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {ExamAttempts.Beyond(
-                Exams.Named(r),
-                $"{pupil}"
-            )}))
+            INSERT INTO exam_tries (exam_id, pupil_id, extra) VALUES ({exam}, {pupil}, 1 + max(0, {beyond}))
                 ON CONFLICT (exam_id, pupil_id) DO UPDATE SET extra = max(extra, excluded.extra)
             """
         );

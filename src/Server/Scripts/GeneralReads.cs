@@ -13,6 +13,9 @@ static partial class GeneralReads
     const string QuestionColumns = "id,qusid,IsPublished,difficulty";
 
     static readonly Rule ofOwnAccount = new("about oneself", r => NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id);
+    static readonly Rule ofResultsToSee = new("about results of an exam that one may see", r =>
+        NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
+    );
 
     static readonly Dictionary<string, (Rule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
     {
@@ -34,12 +37,7 @@ static partial class GeneralReads
             )),
 
         [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, (r, numbers) =>
-            Questions.WithoutExam(
-                r,
-                r.Db.Read(
-                    $"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {WithLessonsOfUnit(r, numbers[0])} ORDER BY id"
-                )
-            )
+            QuestionsOf(r, WithLessonsOfUnit(r, numbers[0]))
         ),
         [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, (r, numbers) =>
             r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")
@@ -122,11 +120,8 @@ static partial class GeneralReads
             ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]),
             (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0])
         ),
-        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (
-            new("about results of an exam that one may see", r =>
-                NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
-            ),
-            (r, numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0])
+        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (ofResultsToSee, (r, numbers) =>
+            ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0])
         ),
     };
 
@@ -153,6 +148,12 @@ static partial class GeneralReads
 
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
+
+    static List<Row> QuestionsOf(Request r, List<long> lessons)
+    {
+        var questions = r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessons} ORDER BY id");
+        return Questions.WithoutExam(r, questions);
+    }
 
     /// <summary>What stands for a whole unit asks what its lessons ask.</summary>
     static List<long> WithLessonsOfUnit(Request r, List<long> lessons) =>

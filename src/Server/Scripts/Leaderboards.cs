@@ -69,16 +69,16 @@ static class Leaderboards
         };
 
     /// <summary>Where somebody competes who has no points yet, or did so when a period ended. Who wasn't there then has nobody to compete with.</summary>
-    static Standing? Newcomer(Request r, long pupil, DateTime end) =>
-        r.Db.First(
+    static Standing? Newcomer(Request r, long pupil, DateTime end)
+    {
+        var row = r.Db.First(
             $"""
             SELECT a.country_id, p.grade, a.school_id, p.class_id FROM accounts a JOIN {Membership.At(end, r.Now)} p ON p.pupil_id = a.id
             WHERE a.id = {pupil}
             """
-        )
-            is { } row
-            ? new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0)
-            : null;
+        );
+        return row == null ? null : new(pupil, 0, row.Number(0), row.Number(1), row.NumberOrNone(2), row.NumberOrNone(3), 0, 0);
+    }
 
     static Func<Standing, bool> ForStaff(Request r, long period)
     {
@@ -96,15 +96,13 @@ static class Leaderboards
     }
 
     /// <summary>After the summer the pupils of then are another teacher's, and some of their classes are blocked.</summary>
-    static List<long> ClassesThen(Request r, long period) =>
-        r.Me.Type != AccountType.Teacher
-            ? r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}")
-            : r.Db.Numbers(
-                $"""
-                SELECT class_id FROM {Membership.TeachersAt($"{r.Db.Text($"SELECT ends FROM periods WHERE id = {period}")}")}
-                WHERE account_id = {r.Me.Id}
-                """
-            );
+    static List<long> ClassesThen(Request r, long period)
+    {
+        if (r.Me.Type != AccountType.Teacher)
+            return r.Db.Numbers($"SELECT id FROM classes WHERE school_id = {r.Me.School}");
+        var end = r.Db.Text($"SELECT ends FROM periods WHERE id = {period}");
+        return r.Db.Numbers($"SELECT class_id FROM {Membership.TeachersAt($"{end}")} WHERE account_id = {r.Me.Id}");
+    }
 
     static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
 

@@ -19,22 +19,21 @@ static class LessonReports
     static Reply Pupils(Request r, PracticeType type, long lesson, long grade)
     {
         var reply = new Reply();
-        foreach (
-            var pupil in r.Db.Read(
-                $"""
-                WITH done AS (
-                    SELECT t.pupil_id, count(*) AS attempts, max(t.at) AS last, CAST(round(10.0 * t.correct / max(t.questions, 1)) AS INTEGER) AS mark
-                    FROM practice_lessons l JOIN practices t ON t.id = l.practice_id WHERE l.lesson_id = {lesson} AND t.type = {type} GROUP BY t.pupil_id)
-                SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(iif({r.English}, c.english_name, c.name), '-'), p.grade,
-                    d.attempts, d.last, d.mark
-                FROM {Membership.Today} p JOIN accounts a ON a.id = p.pupil_id JOIN pupils own ON own.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-                    LEFT JOIN done d ON d.pupil_id = a.id
-                WHERE p.grade = {grade} AND coalesce(c.active, 1)
-                    AND (own.parent_id = {r.Me.Id} OR p.class_id IN {Who.ClassesOf(r)})
-                ORDER BY c.name COLLATE numbered, 2
-                """
-            )
-        )
+        var pupils = r.Db.Read(
+            $"""
+            WITH done AS (
+                SELECT t.pupil_id, count(*) AS attempts, max(t.at) AS last, CAST(round(10.0 * t.correct / max(t.questions, 1)) AS INTEGER) AS mark
+                FROM practice_lessons l JOIN practices t ON t.id = l.practice_id WHERE l.lesson_id = {lesson} AND t.type = {type} GROUP BY t.pupil_id)
+            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(iif({r.English}, c.english_name, c.name), '-'), p.grade,
+                d.attempts, d.last, d.mark
+            FROM {Membership.Today} p JOIN accounts a ON a.id = p.pupil_id JOIN pupils own ON own.id = a.id LEFT JOIN classes c ON c.id = p.class_id
+                LEFT JOIN done d ON d.pupil_id = a.id
+            WHERE p.grade = {grade} AND coalesce(c.active, 1)
+                AND (own.parent_id = {r.Me.Id} OR p.class_id IN {Who.ClassesOf(r)})
+            ORDER BY c.name COLLATE numbered, 2
+            """
+        );
+        foreach (var pupil in pupils)
             if (pupil.Values[5] is DBNull)
                 reply.Row([.. pupil.Values[..5]]);
             else

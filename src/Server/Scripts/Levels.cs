@@ -77,17 +77,18 @@ static class Levels
     /// Id, name, avatar, whether it is a school's pupil, and whether it has left since. A closed account is no longer named. Anybody can register a family:
     /// it reads no names but its own, and nobody else reads what it calls its children.
     /// </summary>
-    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils) =>
-        r
-            .Db.Read(
-                $"""
-                SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
-                        OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
-                    a.avatar, a.type = {AccountType.Pupil}, NOT a.active
-                FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
-                """
-            )
-            .ToDictionary(row => row.Number(0));
+    public static Dictionary<long, Row> People(Request r, IEnumerable<long> pupils)
+    {
+        var people = r.Db.Read(
+            $"""
+            SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
+                    OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
+                a.avatar, a.type = {AccountType.Pupil}, NOT a.active
+            FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
+            """
+        );
+        return people.ToDictionary(row => row.Number(0));
+    }
 
     /// <summary>Days, hours and minutes until a period ends.</summary>
     public static string TimeLeft(Request r, long period)

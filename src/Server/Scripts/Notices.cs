@@ -29,17 +29,16 @@ static class Notices
                     OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
             """
         );
-        return possible.Count == 0
-            ? []
-            : r.Db.Read(
-                $"""
-                SELECT id, iif({r.English} AND english_name <> '', english_name, name),
-                    coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
-                FROM exams WHERE id IN {Exam.Those(r.Db, possible).Where(exam =>
-                    new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited
-                ).Select(exam => exam.Id)} ORDER BY id
-                """
-            );
+        if (possible.Count == 0)
+            return [];
+        var awaited = Exam.Those(r.Db, possible).Where(exam => new ExamAttempts(r.Db, exam, r.Me.Id, r.Now).IsAwaited);
+        return r.Db.Read(
+            $"""
+            SELECT id, iif({r.English} AND english_name <> '', english_name, name),
+                coalesce((SELECT extra FROM exam_tries WHERE exam_id = exams.id AND pupil_id = {r.Me.Id}), 0)
+            FROM exams WHERE id IN {awaited.Select(exam => exam.Id)} ORDER BY id
+            """
+        );
     }
 
     /// <summary>Those of the pupil's list: what it showed as running, and what is missing here, would count as gone however often the pupil looks.</summary>

@@ -48,16 +48,17 @@ static class OutsideSignIn
         r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
 
     /// <summary>Nothing for accounts that have one. The others' owners always come through another service.</summary>
-    public static string InPlaceOfPassword(Database db, long account) =>
-        db.First(
+    public static string InPlaceOfPassword(Database db, long account)
+    {
+        var login = db.First(
             $"""
             SELECT service FROM outside_logins JOIN accounts a ON a.id = account_id WHERE a.id = {account} AND a.password_hash IS NULL ORDER BY service LIMIT 1
             """
-        )
-            is not { } row
-            ? ""
-        : (OutsideKind)row.Number(0) == OutsideKind.Facebook ? NoPassword.OfFacebook
-        : NoPassword.OfApple;
+        );
+        if (login == null)
+            return "";
+        return (OutsideKind)login.Number(0) == OutsideKind.Facebook ? NoPassword.OfFacebook : NoPassword.OfApple;
+    }
 
     static void Join(Request r, OutsidePerson person, long account) =>
         r.Db.Run($"INSERT INTO outside_logins (service, outside_id, account_id) VALUES ({person.Service}, {person.Id}, {account})");

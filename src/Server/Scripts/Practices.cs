@@ -35,16 +35,15 @@ static class Practices
     static Reply OfLesson(Request r)
     {
         var type = r.Text("type") == "" ? PracticeType.Lesson : (PracticeType)r.Number("type");
-        return type is PracticeType.Revision or PracticeType.QuestionCheck
-            ? Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT at, score, questions, correct, wrong, seconds, id FROM practices
-                    WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND grade = {r.Number("grade")} ORDER BY at DESC, id DESC
-                    """
-                )
-            )
-            : Rows(OfLessons(r, type, r.Numbers("lessonid")));
+        if (type is not (PracticeType.Revision or PracticeType.QuestionCheck))
+            return Rows(OfLessons(r, type, r.Numbers("lessonid")));
+        var ofGrade = r.Db.Read(
+            $"""
+            SELECT at, score, questions, correct, wrong, seconds, id FROM practices
+            WHERE pupil_id = {r.Number("stdid")} AND type = {type} AND grade = {r.Number("grade")} ORDER BY at DESC, id DESC
+            """
+        );
+        return Rows(ofGrade);
     }
 
     static List<Row> OfLessons(Request r, PracticeType type, List<long> lessons) =>
@@ -91,26 +90,21 @@ static class Practices
     /// The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others. Many questions have the same right
     /// answer each time, so nobody looks up what an exam asks him at the moment.
     /// </summary>
-    static Reply Details(Request r) =>
-        new Reply()
-            .Rows(
-                Questions.WithoutExam(
-                    r,
-                    r.Db.Read(
-                        $"""
-                        SELECT position, number, drawn_values, answer, correct_answer, is_correct, method, '', '', '', '', '', '' FROM practice_answers
-                        WHERE practice_id = {r.Number("exerciseID")}
-                        """
-                    )
-                )
-            )
-            .Rows(
-                r.Db.Read(
-                    $"""
-                    SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file
-                    FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id
-                    WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
-                    """
-                )
-            );
+    static Reply Details(Request r)
+    {
+        var answers = r.Db.Read(
+            $"""
+            SELECT position, number, drawn_values, answer, correct_answer, is_correct, method, '', '', '', '', '', '' FROM practice_answers
+            WHERE practice_id = {r.Number("exerciseID")}
+            """
+        );
+        var lessons = r.Db.Read(
+            $"""
+            SELECT '', '', '', '', '', '', '', l.id, l.name_key, 1, l.bundle_version, l.bundle_forced, {r.Files} || l.bundle_file
+            FROM practice_lessons pl JOIN lessons l ON l.id = pl.lesson_id
+            WHERE pl.practice_id = {r.Number("exerciseID")} AND l.bundle_file IS NOT NULL
+            """
+        );
+        return new Reply().Rows(Questions.WithoutExam(r, answers)).Rows(lessons);
+    }
 }

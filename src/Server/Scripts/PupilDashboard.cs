@@ -21,7 +21,9 @@ static class PupilDashboard
         var (pupil, days) = Asked(r);
         var runs = Run.Of(r.Db, pupil, days.From, days.End);
         var standings = r.School.Standings.In(r.Db, Periods.At(r.Db, days.End, r.Now));
-        var standing = standings.Of(pupil); // a child at home has no class, and competes with its grade
+        var standing = standings.Of(pupil);
+        // a child at home has no class, and competes with its grade
+        var rank = standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing);
         var about = r.Db.First(
             $"""
             SELECT iif({r.English}, english_name, display_name),
@@ -31,15 +33,7 @@ static class PupilDashboard
         )!;
         return new Reply()
             .Section(PupilSections.About)
-            .Row(
-                about[0],
-                about[1],
-                Times.Day(days.To),
-                Times.Day(days.From),
-                (standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing)) is > 0 and var rank
-                    ? rank
-                    : -1
-            )
+            .Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From), rank > 0 ? rank : -1)
             .Section(PupilSections.PracticeMarks)
             .Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
             .Section(PupilSections.ExamMarks)
@@ -115,20 +109,20 @@ static class PupilDashboard
     }
 
     /// <summary>How many in a hundred of its grade's lessons the pupil had done by the last day.</summary>
-    static double ShareOfLessons(Request r, long pupil, ReportDays days) =>
-        Math.Round(
-            r.Db.Number(
-                $"""
-                WITH done AS (
-                    SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
-                    WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
-                SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
-                WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
-                    AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
-                """
-            ) / 10.0,
-            1
+    static double ShareOfLessons(Request r, long pupil, ReportDays days)
+    {
+        var inThousand = r.Db.Number(
+            $"""
+            WITH done AS (
+                SELECT l.lesson_id FROM practices r JOIN practice_lessons l ON l.practice_id = r.id
+                WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} AND r.at < {days.End} AND r.questions > 0 AND r.correct * 2 >= r.questions)
+            SELECT (1000 * sum(l.id IN (SELECT lesson_id FROM done)) + count(*) / 2) / count(*) FROM lessons l JOIN units u ON u.id = l.unit_id
+            WHERE u.grade = {Membership.GradeOf(r.Db, pupil, days.End)} AND u.state = {PublishState.Published}
+                AND l.state = {PublishState.Published} AND l.kind = {LessonKind.Lesson}
+            """
         );
+        return Math.Round(inThousand / 10.0, 1);
+    }
 
     /// <summary>A row for each lesson of a practice. It ends with the lesson's grade, if that isn't the pupil's.</summary>
     static List<Row> NewestPractices(Database db, long pupil, ReportDays days) =>

@@ -12,28 +12,28 @@ static class Questions
         new(QuestionForms.NoteSolutionView, Who.Own("StudentID").Or(Who.ParentOf("StudentID")), NoteSolutionView),
     ];
 
-    static Reply OfUnit(Request r) =>
-        OfLessons(
-            r,
-            r.Db.Numbers(
-                $"""
-                SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
-                    AND id NOT IN {ClosedFor(r)}
-                """
-            )
+    static Reply OfUnit(Request r)
+    {
+        var lessons = r.Db.Numbers(
+            $"""
+            SELECT id FROM lessons WHERE unit_id = {r.Number("unitid")} AND state = {PublishState.Published}
+                AND id NOT IN {ClosedFor(r)}
+            """
         );
+        return OfLessons(r, lessons);
+    }
 
     /// <summary>The lessons that a school keeps from its pupils. Its staff may look at them.</summary>
     public static List<long> ClosedFor(Request r) =>
         r.Me.Type == AccountType.Pupil ? r.Db.Numbers($"SELECT lesson_id FROM closed_lessons WHERE school_id = {r.Me.School}") : [];
 
-    static Reply OfLessons(Request r, List<long> lessons) =>
-        WithoutExam(
-            r,
-            r.Db.Read(
-                $"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"
-            )
+    static Reply OfLessons(Request r, List<long> lessons)
+    {
+        var questions = r.Db.Read(
+            $"SELECT lesson_id, number, 0, difficulty, published FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id"
         );
+        return WithoutExam(r, questions);
+    }
 
     /// <summary>Nobody practises what an exam asks him at the moment, nor looks back at it. Whoever finds nothing else learns why.</summary>
     /// <param name="found">With their numbers in the second column.</param>
@@ -50,18 +50,16 @@ static class Questions
     static Reply ForPreparation(Request r)
     {
         var (numbers, lessons) = (r.Numbers("qusIDs"), r.Numbers("lessonID"));
-        return WithoutExam(
-            r,
-            r.Db.Read(
-                $"""
-                SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
-                    l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
-                FROM questions q JOIN lessons l ON l.id = q.lesson_id
-                WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
-                GROUP BY q.number ORDER BY l.id, q.id
-                """
-            )
+        var questions = r.Db.Read(
+            $"""
+            SELECT l.id, q.number, l.id, q.difficulty, q.published, min(q.id), l.name_key,
+                l.bundle_file IS NOT NULL, l.bundle_version, coalesce({r.Files} || l.bundle_file, '-')
+            FROM questions q JOIN lessons l ON l.id = q.lesson_id
+            WHERE q.published = 1 AND iif({numbers.Count} > 0, q.number IN {numbers}, q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons}))
+            GROUP BY q.number ORDER BY l.id, q.id
+            """
         );
+        return WithoutExam(r, questions);
     }
 
     /// <summary>A school can do without them.</summary>

@@ -38,16 +38,14 @@ static class SchoolDashboard
         var (classes, work) = Read(r, days, byClass ? r.Number("ChoosedCategories") : null);
         Reply counts = new Reply().Section(SchoolSections.Counts),
             marks = new Reply().Section(SchoolSections.Marks);
+        var bands = Enumerable.Range(0, Marks.Bands);
         foreach (var group in classes.GroupBy(one => one.Number(byClass ? 0 : 1)))
         {
             var own = group.Select(one => one.Number(0)).ToHashSet();
             List<ClassWork> done = [.. work.All.Where(one => own.Contains(one.Class))];
             object[] name = byClass ? [group.Key, group.First()[2]] : [group.Key];
-            long[] practices = [.. Enumerable.Range(0, Marks.Bands).Select(band => done.Sum(one => one.Practices[band]))];
-            long[] exams =
-            [
-                .. Enumerable.Range(0, Marks.Bands).Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band))),
-            ];
+            long[] practices = [.. bands.Select(band => done.Sum(one => one.Practices[band]))];
+            long[] exams = [.. bands.Select(band => (long)done.Sum(one => one.Exams.Count(exam => exam.Band == band)))];
             var people = new People(done);
             counts.Row([.. name, people.All, practices.Sum(), people.Exams, people.ExamTakers, people.Inactive]);
             marks.Row([.. name, .. Marks.Shares(practices), .. Marks.Shares(exams), 0]);
@@ -75,23 +73,17 @@ static class SchoolDashboard
     static Reply Inactive(Request r)
     {
         var (classes, work) = Read(r, Days(r), r.Number("Grade"), r.Text("IsByGrade") == "1" ? null : r.Number("Classid"));
-        var (place, classOf) = (
-            classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index),
-            work.All.GroupBy(one => one.Pupil)
-                .Where(own => !own.Any(one => one.HasPractised))
-                .ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class)
-        );
+        var place = classes.Index().ToDictionary(one => one.Item.Number(0), one => one.Index);
+        var inactive = work.All.GroupBy(one => one.Pupil).Where(own => !own.Any(one => one.HasPractised));
+        var classOf = inactive.ToDictionary(own => own.Key, own => own.MaxBy(one => one.Until)!.Class);
         var reply = new Reply();
-        foreach (
-            var pupil in r
-                .Db.Read(
-                    $"""
-                    SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
-                    FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
-                    """
-                )
-                .OrderBy(pupil => place[classOf[pupil.Number(0)]])
-        )
+        var pupils = r.Db.Read(
+            $"""
+            SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
+            FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
+            """
+        );
+        foreach (var pupil in pupils.OrderBy(pupil => place[classOf[pupil.Number(0)]]))
         {
             var group = classes[place[classOf[pupil.Number(0)]]];
             reply.Row(group[0], pupil[1], group[1], group[2], pupil[2], pupil[3], pupil[4]);
@@ -106,26 +98,24 @@ static class SchoolDashboard
     {
         var days = Days(r);
         var (classes, work) = Read(r, days);
-        var teachers = r
-            .Db.Read(
-                $"""
-                SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
-                    JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
-                """
-            )
-            .ToLookup(row => row.Number(0), row => row[1]);
+        var taught = r.Db.Read(
+            $"""
+            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
+                JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
+            """
+        );
+        var teachers = taught.ToLookup(row => row.Number(0), row => row[1]);
         // no index: practices are read in the order in which their lessons lie
-        var lessons = r
-            .Db.Read(
-                $"""
-                SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
-                    CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-                WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
-                    AND t.correct * 2 >= t.questions
-                GROUP BY t.class_id, t.pupil_id
-                """
-            )
-            .ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
+        var passed = r.Db.Read(
+            $"""
+            SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
+                CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
+            WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
+                AND t.correct * 2 >= t.questions
+            GROUP BY t.class_id, t.pupil_id
+            """
+        );
+        var lessons = passed.ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
         var done = work.All.ToLookup(one => one.Class);
         var reply = new Reply();
         foreach (var group in classes)

@@ -133,41 +133,38 @@ static class SignIn
             return "PHP error: could not send";
         var email = r.Text("email", longest: 200).Trim();
         // whoever is signed in forgot the parents' password of this account, and no other's
-        if (
-            r.Db.First(
-                $"""
-                SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
-                WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
-                """
-            )
-                is { } account
-            && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token
-        )
+        var account = r.Db.First(
+            $"""
+            SELECT id, coalesce(username, display_name), email, email_confirmed FROM accounts
+            WHERE email = {email} AND active AND ({kind} = {LinkKind.Password} AND password_hash IS NOT NULL OR id = {r.Caller?.Id})
+            """
+        );
+        if (account != null && MailLinks.Make(r, kind, email, account.Number(0), account.Flag(3)) is { } token)
             r.Letters.Add(mailing.Link(kind, account[2], account.Flag(3) ? account[1] : null, token, r.English));
         return "success";
     }
 
-    static Reply PupilInformation(Request r) =>
-        (
-            (Reply)
-                r.Db.Read(
-                    $"""
-                    SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-                        iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
-                        {Who.Quality.Lets(r)}
-                    FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
-                    WHERE a.id = {r.Me.Id}
-                    """
-                )
-        ).End(r);
+    static Reply PupilInformation(Request r)
+    {
+        Reply pupil = r.Db.Read(
+            $"""
+            SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+                iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
+                {Who.Quality.Lets(r)}
+            FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
+            WHERE a.id = {r.Me.Id}
+            """
+        );
+        return pupil.End(r);
+    }
 
     /// <summary>Two fields where Facebook is linked, otherwise one.</summary>
-    static Reply LinkedService(Request r) =>
-        (
-            r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}")
-                ? new Reply().Row(1, 1)
-                : new Reply().Row(0)
-        ).End(r);
+    static Reply LinkedService(Request r)
+    {
+        var isLinked = r.Db.Any($"SELECT 1 FROM outside_logins WHERE account_id = {r.Me.Id} AND service = {OutsideKind.Facebook}");
+        var reply = isLinked ? new Reply().Row(1, 1) : new Reply().Row(0);
+        return reply.End(r);
+    }
 
     static Reply SchoolFeatures(Request r) =>
         r.Db.Read(

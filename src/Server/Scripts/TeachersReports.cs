@@ -14,26 +14,25 @@ static class TeachersReports
         var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var levels = LevelGroups.All(r.Db, r.English);
         var reply = new Reply().Section("StudentsData");
-        foreach (
-            var pupil in r.Db.Read(
-                $"""
-                WITH done AS (
-                    SELECT pupil_id, count(*) AS practices, max(at) AS last, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
-                    FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
-                        AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
-                SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
-                        WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} ORDER BY t.at DESC LIMIT 1), -1), a.id,
-                    iif({r.English}, a.english_name, a.display_name), a.avatar,
-                    coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
-                    coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
-                    iif({r.English}, c.english_name, c.name), a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
-                    coalesce(d.points, 0)
-                FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
-                    LEFT JOIN done d ON d.pupil_id = a.id
-                WHERE s.account_id = {r.Me.Id} AND c.active AND a.type = {AccountType.Pupil} ORDER BY c.grade, c.name COLLATE numbered, a.display_name
-                """
-            )
-        )
+        var pupils = r.Db.Read(
+            $"""
+            WITH done AS (
+                SELECT pupil_id, count(*) AS practices, max(at) AS last, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
+                FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
+                    AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
+            SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
+                    WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} ORDER BY t.at DESC LIMIT 1), -1), a.id,
+                iif({r.English}, a.english_name, a.display_name), a.avatar,
+                coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
+                coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
+                iif({r.English}, c.english_name, c.name), a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
+                coalesce(d.points, 0)
+            FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
+                LEFT JOIN done d ON d.pupil_id = a.id
+            WHERE s.account_id = {r.Me.Id} AND c.active AND a.type = {AccountType.Pupil} ORDER BY c.grade, c.name COLLATE numbered, a.display_name
+            """
+        );
+        foreach (var pupil in pupils)
         {
             var level = levels.GetValueOrDefault(standings.Of(pupil.Number(1)).Level);
             reply.Row([.. pupil.Values, level?.Name ?? "-1", level?.Colour ?? "-1", level?.Id ?? 0]);
