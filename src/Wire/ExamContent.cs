@@ -57,16 +57,20 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     public bool SaysTheSameAs(ExamContent other) => Said.SequenceEqual(other.Said);
 
     /// <summary>A time that is left open says nothing, nor does the order in which classes and pupils were picked.</summary>
-    IEnumerable<(string Field, string Value)> Said =>
-        (
-            this with
+    IEnumerable<(string Field, string Value)> Said
+    {
+        get
+        {
+            var content = this with
             {
                 Starts = OpenStart ? default : Starts,
                 Ends = OpenEnd ? default : Ends,
                 Classes = [.. Classes.Order()],
                 Pupils = Pupils?.Order().ToList(),
-            }
-        ).Write("", "", "", default, 0);
+            };
+            return content.Write("", "", "", default, 0);
+        }
+    }
 
     // ---- as form fields
 
@@ -105,20 +109,15 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
             "Sections",
             string.Join("!", Sections.Select((section, i) => $"{stored}{(stored != "" ? $"{section.Id}," : "")}{i + 1},{section.Name}"))
         );
-        yield return (
-            "SectionsQus",
-            string.Join(
-                BetweenGroups,
-                Sections.Select(section =>
-                    string.Join(
-                        BetweenPicks,
-                        section.Picks.Select((pick, i) => $"{stored}{pick.Number},{pick.Mark},{i + 1},{pick.Values},{pick.Methods}")
-                    )
-                )
-            )
-        );
+        yield return ("SectionsQus", string.Join(BetweenGroups, Sections.Select(Picks)));
         yield return ("IsQusGenerated", Switch(!Settings.Has(ExamOption.DisplaySameQus)));
         yield return ("PickedStudents", Pupils == null ? Nobody : Join(Pupils));
+
+        string Picks(ExamSection section) =>
+            string.Join(
+                BetweenPicks,
+                section.Picks.Select((pick, i) => $"{stored}{pick.Number},{pick.Mark},{i + 1},{pick.Values},{pick.Methods}")
+            );
     }
 
     static string Switch(bool on) => on ? "1" : "0";
@@ -210,17 +209,14 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
             Classes = Linked("ExamsClasses"),
             Levels = Linked("ExamsStudentsGroups"),
             Pupils = exam.ForPicked ? Numbers(further.Single(row => row.Kind == "ExamStudents").Pupils) : null,
-            Sections =
-            [
-                .. sections
-                    .GroupBy(row => Whole(row[0]))
-                    .Select(section => new ExamSection(
-                        section.Key,
-                        section.First()[1],
-                        [.. section.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]))]
-                    )),
-            ],
+            Sections = [.. sections.GroupBy(row => Whole(row[0])).Select(SectionOf)],
         };
+    }
+
+    static ExamSection SectionOf(IGrouping<int, List<string>> rows)
+    {
+        var picks = rows.Where(row => row[4] != "").Select(row => new ExamPick(Whole(row[4]), Whole(row[5]), row[8], row[9]));
+        return new(rows.Key, rows.First()[1], [.. picks]);
     }
 
     static int Whole(string text) => int.Parse(text, NumberStyles.None, CultureInfo.InvariantCulture);

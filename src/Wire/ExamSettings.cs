@@ -108,9 +108,11 @@ public sealed record ExamShown(
 /// <summary>How an exam is drawn, timed, marked and shown.</summary>
 public sealed class ExamSettings
 {
+    // before the settings below, which are checked with it
+    static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
+
     /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
-    // csharpier-ignore
-    public static readonly ExamSettings Usual = new([40, 50, 3, 1, 2, 1, 1, 0, 0, 25, 25, 25, 25, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 1, 5, 2, 0, 1, 10]);
+    public static readonly ExamSettings Usual = Read("40,50,3,1,2,1,1,0,0,25,25,25,25,1,1,1,1,0,0,0,0,0,0,1,5,2,0,1,10");
 
     /// <summary>What a draw of questions follows, in the order in which it travels.</summary>
     public static readonly IReadOnlyList<ExamOption> ForDrawing =
@@ -210,8 +212,6 @@ public sealed class ExamSettings
     public const int MostQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
 
-    static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
-
     /// <summary>How many of a hundred questions have this difficulty.</summary>
     public int Ratio(Mastery level) => this[ExamOption.DefLevelRatio1 + (int)level - 1];
 
@@ -228,10 +228,11 @@ public sealed class ExamSettings
 
     /// <summary>What everything right is worth.</summary>
     /// <param name="picked">The difficulties of the questions that the author has chosen, and their own marks. Those that are drawn for each pupil don't matter.</param>
-    public int TotalMark(IEnumerable<(Mastery Level, int Own)> picked) =>
-        (Has(ExamOption.DisplaySameQus) ? picked.Take(QuestionCount) : LevelsToDraw().Select(level => (Level: level, Own: 1))).Sum(
-            question => Mark(question.Level, question.Own)
-        );
+    public int TotalMark(IEnumerable<(Mastery Level, int Own)> picked)
+    {
+        var asked = Has(ExamOption.DisplaySameQus) ? picked.Take(QuestionCount) : LevelsToDraw().Select(level => (Level: level, Own: 1));
+        return asked.Sum(question => Mark(question.Level, question.Own));
+    }
 
     /// <summary>
     /// What a question is worth; its own mark counts only where each has one. The server notes it with every question that an attempt asks, and whoever counts marks

@@ -66,10 +66,8 @@ public sealed record PracticeRecord(
     /// <summary>What is no result is a <see cref="FormatException"/>. Whether its numbers can be true is for the server to say.</summary>
     public static PracticeRecord Read(string master, string details)
     {
-        if (
-            ValueList.Read(master)
-            is not [var pupil, var score, var questions, var right, var wrong, var time, _, var type, var grade, var exam]
-        )
+        var values = ValueList.Read(master);
+        if (values is not [var pupil, var score, var questions, var right, var wrong, var time, _, var type, var grade, var exam])
             throw new FormatException("A result has ten values.");
         var result = new PracticeRecord(
             long.Parse(pupil ?? "", NumberStyles.None, CultureInfo.InvariantCulture),

@@ -10,24 +10,18 @@ public static class PrivateFile
     public static FileStream Create(string file)
     {
         CreateFolder(Path.GetDirectoryName(file)!);
-        return OperatingSystem.IsWindows()
-            ? new FileInfo(file).Create(
-                FileMode.Create,
-                FileSystemRights.Write,
-                FileShare.Read,
-                4096,
-                FileOptions.None,
-                UserOnly(new FileSecurity())
-            )
-            : new(
-                file,
-                new FileStreamOptions
-                {
-                    Mode = FileMode.Create,
-                    Access = FileAccess.Write,
-                    UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
-                }
-            );
+        if (OperatingSystem.IsWindows())
+        {
+            var rights = UserOnly(new FileSecurity());
+            return new FileInfo(file).Create(FileMode.Create, FileSystemRights.Write, FileShare.Read, 4096, FileOptions.None, rights);
+        }
+        var options = new FileStreamOptions
+        {
+            Mode = FileMode.Create,
+            Access = FileAccess.Write,
+            UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite,
+        };
+        return new(file, options);
     }
 
     /// <summary>
@@ -50,14 +44,13 @@ public static class PrivateFile
     {
         using var user = WindowsIdentity.GetCurrent();
         rights.SetAccessRuleProtection(isProtected: true, preserveInheritance: false);
-        foreach (
-            var who in new[]
-            {
-                user.User!,
-                new(WellKnownSidType.LocalSystemSid, null),
-                new(WellKnownSidType.BuiltinAdministratorsSid, null),
-            }
-        )
+        SecurityIdentifier[] allowed =
+        [
+            user.User!,
+            new(WellKnownSidType.LocalSystemSid, null),
+            new(WellKnownSidType.BuiltinAdministratorsSid, null),
+        ];
+        foreach (var who in allowed)
             rights.AddAccessRule(new(who, FileSystemRights.FullControl, handedDown, PropagationFlags.None, AccessControlType.Allow));
         return rights;
     }

@@ -21,16 +21,13 @@ public static class Times
         TimeSpan.FromSeconds(Math.Clamp(seconds, 0, LongestDuration)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 
     /// <summary>Minutes and seconds, with or without hours before them. There can be more than 59 minutes.</summary>
-    public static int ReadDuration(string text) =>
-        (int)
-            Math.Clamp(
-                text.Split(':')
-                    .Aggregate(0L, (sum, part) =>
-                        checked(sum * 60 + long.Parse(part, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture))
-                    ),
-                0,
-                LongestDuration
-            );
+    public static int ReadDuration(string text)
+    {
+        var seconds = 0L;
+        foreach (var part in text.Split(':'))
+            seconds = checked(seconds * 60 + long.Parse(part, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture));
+        return (int)Math.Clamp(seconds, 0, LongestDuration);
+    }
 
     const long LongestDuration = 24 * 60 * 60 - 1;
 }

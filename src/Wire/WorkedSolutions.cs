@@ -47,15 +47,12 @@ public static class WorkedSolutions
                 yield return $"{Let}{name} = {formula}{End}";
             var condition = outer == "" || part.If == null ? outer + part.If : $"({outer}) and ({part.If})";
             if (part.Like != null)
-                foreach (
-                    var step in StepsOf(
-                        shared.GetValueOrDefault(part.Like) ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\"."),
-                        text,
-                        shared,
-                        condition
-                    )
-                )
+            {
+                var alike = shared.GetValueOrDefault(part.Like)
+                    ?? throw new InvalidDataException($"No solutions are called \"{part.Like}\".");
+                foreach (var step in StepsOf(alike, text, shared, condition))
                     yield return step;
+            }
             if (text(part) is { } own)
                 yield return condition == "" ? own : If + condition + End + own;
         }
