@@ -166,13 +166,8 @@ public class AdministrationTests : IAsyncLifetime
         List<string[]> OfFourthGrade() => school.Query("SELECT id FROM pupils WHERE class_id IN (3, 4)");
         var pupils = string.Join(',', OfFourthGrade().Select(row => row[0]));
         var before = school.Everything();
-        foreach (
-            var (ids, group) in new[]
-            {
-                ($"{pupils},{school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0]}", "1"),
-                (pupils, "99"),
-            }
-        )
+        var teacher = school.Query("SELECT id FROM accounts WHERE username = 'huda'")[0][0];
+        foreach (var (ids, group) in new[] { ($"{pupils},{teacher}", "1"), (pupils, "99") })
         {
             Assert.StartsWith("error", await admin.Ask("MoveStudents", ("accid", ids), ("Classid", group)));
             Assert.Equal(before, school.Everything());
@@ -202,17 +197,9 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("ok", await SwitchPupils(pupils, "0"));
         Assert.Equal(Used, await Switch("0"));
         school.Query("DELETE FROM staff_classes WHERE class_id = 1");
-        Assert.Equal(
-            ["0", "0"],
-            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
-                .Where(row => row[0] == "1")
-                .Select(row => row[4])
-                .Concat(
-                    (await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1")))
-                        .Where(row => row[0] == "1")
-                        .Select(row => row[5])
-                )
-        );
+        var withPupils = await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
+        var withTeachers = await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"));
+        Assert.Equal(("0", "0"), (withPupils.Single(row => row[0] == "1")[4], withTeachers.Single(row => row[0] == "1")[5]));
         Assert.Equal("ok", await Switch("0"));
 
         var before = school.Everything();
@@ -283,67 +270,65 @@ public class AdministrationTests : IAsyncLifetime
             admin = Id("admin"),
             cipher = Cipher("x");
         (string Script, (string, string)[] Fields)[] reads =
-
-            [
-                ("getadminschoolstudents2", [("accid", admin)]),
-                ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]),
-                ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
-                ("GetClasses", [("accountType", "1"), ("schoolid", "1")]),
-                ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]),
-                ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")]),
-            ],
-            writes =
-
-            [
-                ("SetActive", [("accid", teacher), ("isactive", "0")]),
-                ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
-                ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]),
-                ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
-                (
-                    "TryToInsertUser",
-                    [
-                        ("username", "new"),
-                        ("Name", "n"),
-                        ("password°", cipher),
-                        ("avtar", "1"),
-                        ("newClass", "1"),
-                        ("schoolid", "1"),
-                        ("acountType", "1"),
-                    ]
-                ),
-                (
-                    "UpdetDataUsers",
-                    [
-                        ("accid", teacher),
-                        ("username", "huda"),
-                        ("Name", "n"),
-                        ("password°", cipher),
-                        ("avtar", "1"),
-                        ("newClass", "1"),
-                        ("oldClass", ""),
-                    ]
-                ),
-                (
-                    "TryToInsertStudnts",
-                    [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]
-                ),
-                (
-                    "UpdetDataStudnt",
-                    [
-                        ("accid", pupil),
-                        ("username", "salma"),
-                        ("Name", "n"),
-                        ("password°", cipher),
-                        ("avtar", "1"),
-                        ("Classid", "1"),
-                        ("gredid", "2"),
-                        ("classChange", "1"),
-                    ]
-                ),
-                ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]),
-                ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
-                ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)]),
-            ];
+        [
+            ("getadminschoolstudents2", [("accid", admin)]),
+            ("getadminschoolTeacher", [("accid", admin), ("acctype", "1")]),
+            ("getUser", [("accid", teacher), ("accountType", "1"), ("schoolid", "1")]),
+            ("GetClasses", [("accountType", "1"), ("schoolid", "1")]),
+            ("GetAllClasses", [("accountType", "4"), ("schoolid", "1")]),
+            ("numberOfTeacher", [("accountType", "4"), ("schoolid", "1")]),
+        ];
+        (string Script, (string, string)[] Fields)[] writes =
+        [
+            ("SetActive", [("accid", teacher), ("isactive", "0")]),
+            ("SetStudntActive", [("accid", pupil), ("isactive", "0")]),
+            ("ActivateStudentAccount", [("accid", pupil), ("classID", "1"), ("isactive", "0")]),
+            ("SetClassesActive", [("Classid", "1"), ("isactive", "0")]),
+            (
+                "TryToInsertUser",
+                [
+                    ("username", "new"),
+                    ("Name", "n"),
+                    ("password°", cipher),
+                    ("avtar", "1"),
+                    ("newClass", "1"),
+                    ("schoolid", "1"),
+                    ("acountType", "1"),
+                ]
+            ),
+            (
+                "UpdetDataUsers",
+                [
+                    ("accid", teacher),
+                    ("username", "huda"),
+                    ("Name", "n"),
+                    ("password°", cipher),
+                    ("avtar", "1"),
+                    ("newClass", "1"),
+                    ("oldClass", ""),
+                ]
+            ),
+            (
+                "TryToInsertStudnts",
+                [("username", "new"), ("Name", "n"), ("password°", cipher), ("avtar", "1"), ("Classid", "1"), ("gredid", "2")]
+            ),
+            (
+                "UpdetDataStudnt",
+                [
+                    ("accid", pupil),
+                    ("username", "salma"),
+                    ("Name", "n"),
+                    ("password°", cipher),
+                    ("avtar", "1"),
+                    ("Classid", "1"),
+                    ("gredid", "2"),
+                    ("classChange", "1"),
+                ]
+            ),
+            ("TryToInsertClass", [("schoolid", "1"), ("gredid", "5"), ("className", "Z")]),
+            ("UpdetDataClass", [("classid", "1"), ("className", "Z"), ("schoolid", "1"), ("gredid", "2")]),
+            ("changeaccountpasswordAdmin", [("id", teacher), ("newPassword°", cipher)]),
+        ];
 
         foreach (var caller in new[] { "", "salma", "ali", "huda", "rania", "stranger", "looker" })
         {

@@ -115,14 +115,8 @@ public class AttackTests : IAsyncLifetime
         if (caller != "")
             await visitor.SignIn(caller);
         var before = Everything();
-        var reply = await visitor.Ask(
-            script,
-            [
-                .. fields
-                    .Split('&', StringSplitOptions.RemoveEmptyEntries)
-                    .Select(field => (field.Split('=', 2)[0], WithIds(field.Split('=', 2)[1]))),
-            ]
-        );
+        var form = fields.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(field => field.Split('=', 2));
+        var reply = await visitor.Ask(script, [.. form.Select(field => (field[0], WithIds(field[1])))]);
         Assert.Matches(@"^error: [\w ]+$", reply);
         Assert.Equal(before, Everything());
         Assert.Empty(school.Log);
@@ -383,20 +377,15 @@ public class AttackTests : IAsyncLifetime
     public void Nobody_fills_the_disk_in_some_days(string? families, long megabytes)
     {
         var limits = new Limits(school.Log.Add);
-        long SentIn(int day) =>
-            Enumerable
-                .Range(0, 24 * 60)
-                .Sum(minute =>
-                    Enumerable
-                        .Range(0, 40)
-                        .LongCount(one =>
-                            limits.TakesFrom(
-                                new(families == null ? 1 : one, families),
-                                Body.Large,
-                                school.Now.AddDays(day).AddMinutes(minute)
-                            )
-                        )
-                );
+        long SentIn(int day)
+        {
+            long taken = 0;
+            for (int minute = 0; minute < 24 * 60; minute++)
+            for (int one = 0; one < 40; one++)
+                if (limits.TakesFrom(new(families == null ? 1 : one, families), Body.Large, school.Now.AddDays(day).AddMinutes(minute)))
+                    taken++;
+            return taken;
+        }
         Assert.All([0, 1], day => Assert.InRange(SentIn(day), 10, megabytes));
     }
 
@@ -483,16 +472,12 @@ public class AttackTests : IAsyncLifetime
         var lines = new List<System.Net.Sockets.TcpClient>();
         foreach (var session in Enumerable.Repeat("", 20).Concat(Enumerable.Repeat($"{Separators.SessionHeader}: {salma.Session}\r\n", 5)))
         {
+            var begun = System.Text.Encoding.ASCII.GetBytes(
+                $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
+                    + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="
+            );
             lines.Add(new(address.Host, address.Port));
-            await lines[^1]
-                .GetStream()
-                .WriteAsync(
-                    System.Text.Encoding.ASCII.GetBytes(
-                        $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\n"
-                            + $"{session}Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 60000\r\n\r\nstdid="
-                    ),
-                    TestContext.Current.CancellationToken
-                );
+            await lines[^1].GetStream().WriteAsync(begun, TestContext.Current.CancellationToken);
         }
         var (omar, id) = await school.As("omar").WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
         Assert.EndsWith(
@@ -661,9 +646,8 @@ public class AttackTests : IAsyncLifetime
     {
         var folder = Path.Combine(school.Folder, "full");
         await using var server = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: _ => throw new IOException("full"));
-        using (
-            var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={Path.Combine(folder, "school.db")};Pooling=False")
-        )
+        var file = Path.Combine(folder, "school.db");
+        using (var connection = new Microsoft.Data.Sqlite.SqliteConnection($"Data Source={file};Pooling=False"))
         {
             connection.Open();
             var drop = connection.CreateCommand();
@@ -679,14 +663,11 @@ public class AttackTests : IAsyncLifetime
     public async Task A_body_that_breaks_off_is_no_failure_of_the_server()
     {
         var address = new Uri(school.Server.Address);
+        var begun = System.Text.Encoding.ASCII.GetBytes(
+            $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="
+        );
         using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))
-            await line.GetStream()
-                .WriteAsync(
-                    System.Text.Encoding.ASCII.GetBytes(
-                        $"POST {address.AbsolutePath}/getunit.php HTTP/1.1\r\nHost: x\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\nstdid="
-                    ),
-                    TestContext.Current.CancellationToken
-                );
+            await line.GetStream().WriteAsync(begun, TestContext.Current.CancellationToken);
         await school.As("salma");
         await school.Server.DisposeAsync(); // waits for all answers
         Assert.Empty(school.Log);

@@ -69,17 +69,7 @@ public class ContentTests
             Assert.Equal("-1", lessons.Single(row => row[0] == "942")[9]); // hidden, and what was practised is still there
             await visitor.SignIn("ali"); // she can still take an exam about it
             Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
-            Assert.Equal(
-                ["58", "1", "3"],
-                (
-                    await visitor.Rows(
-                        "generalget",
-                        ("tableName", "questions"),
-                        ("columns", "id,qusid,IsPublished,difficulty"),
-                        ("cond", "Where lessonid = 941")
-                    )
-                ).Single()[1..]
-            );
+            Assert.Equal(["58", "1", "3"], (await visitor.QuestionsOf(941)).Single()[1..]);
         }
 
         File.WriteAllText(

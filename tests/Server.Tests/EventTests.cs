@@ -173,20 +173,19 @@ public class EventTests : IAsyncLifetime
         var before = school.Everything();
         var (supervisor, rania) = await school.As("rania");
         var (pupil, salma) = await school.As("salma");
-        foreach (
-            var (visitor, script, fields) in new (Visitor, string, (string, string)[])[]
-            {
-                (supervisor, "EventScoresClasses", []),
-                (supervisor, "TopStudentsEvent", []),
-                (supervisor, "StudentsEventClass", [("Classid", group)]),
-                (supervisor, "DropEvent", []),
-                (supervisor, "Change_event_status", [("EventsID", id), ("isactive", "0")]),
-                (supervisor, "UpdateEvent", [.. Event(rania, "mine", school.Now, school.Now.AddDays(2), group), ("EventsID", id)]),
-                (pupil, "EventScoresClasses", []),
-                (pupil, "TopStudentsEventForStudent", [("Student_ID", salma)]),
-                (pupil, "EventClassStudents", [("Classid", group), ("accid", salma)]),
-            }
-        )
+        (Visitor, string, (string, string)[])[] requests =
+        [
+            (supervisor, "EventScoresClasses", []),
+            (supervisor, "TopStudentsEvent", []),
+            (supervisor, "StudentsEventClass", [("Classid", group)]),
+            (supervisor, "DropEvent", []),
+            (supervisor, "Change_event_status", [("EventsID", id), ("isactive", "0")]),
+            (supervisor, "UpdateEvent", [.. Event(rania, "mine", school.Now, school.Now.AddDays(2), group), ("EventsID", id)]),
+            (pupil, "EventScoresClasses", []),
+            (pupil, "TopStudentsEventForStudent", [("Student_ID", salma)]),
+            (pupil, "EventClassStudents", [("Classid", group), ("accid", salma)]),
+        ];
+        foreach (var (visitor, script, fields) in requests)
             Assert.Equal("error: not allowed", await visitor.Ask(script, [("EventID", id), .. fields]));
         Assert.Equal(
             before.Split('\n').Single(line => line.StartsWith("events:")),

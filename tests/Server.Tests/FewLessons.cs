@@ -43,26 +43,15 @@ static class FewLessons
                 $"curriculum-{grade}.json"
             );
         }
-        Add(
-            JsonSerializer.Serialize(
-                new[] { 58, 59, 60, 63, 64 }.ToDictionary(
-                    number => number,
-                    _ =>
-                        new[]
-                        {
-                            new
-                            {
-                                values = "195!1",
-                                right = "0.195",
-                                wrong = "1.95",
-                                method = 1,
-                            },
-                        }
-                )
-            ),
-            "school",
-            "answers.json"
-        );
+        var answer = new
+        {
+            values = "195!1",
+            right = "0.195",
+            wrong = "1.95",
+            method = 1,
+        };
+        var answers = new[] { 58, 59, 60, 63, 64 }.ToDictionary(number => number, _ => new[] { answer });
+        Add(JsonSerializer.Serialize(answers), "school", "answers.json");
         Add(
             """
             {

@@ -157,17 +157,13 @@ public class LeaderboardTests : IAsyncLifetime
         async Task<string> Levels()
         {
             await pupil.Rows("GetDateLeaderBoard", ("countryID", "1")); // the first to ask begins the week
-            return string.Join(
-                ' ',
-                school
-                    .Query(
-                        """
-                        SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
-                            AND a.username IN ('salma', 'amal') ORDER BY a.username
-                        """
-                    )
-                    .Select(row => row[0])
+            var levels = school.Query(
+                """
+                SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
+                    AND a.username IN ('salma', 'amal') ORDER BY a.username
+                """
             );
+            return string.Join(' ', levels.Select(row => row[0]));
         }
         await pupil.Practise(salma, 942, 10, 10);
         await parent.Practise(child, 991, 10, 7);
@@ -230,17 +226,13 @@ public class LeaderboardTests : IAsyncLifetime
             school.Now = school.Now.AddDays(7);
             await eager.Practise(bilal, 942, 10, 10, seconds: week);
         }
-        Assert.Equal(
-            ["amal 8", "bilal 11", "salma 8"],
-            school
-                .Query(
-                    """
-                    SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
-                    WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
-                    """
-                )
-                .Select(row => row[0])
+        var levels = school.Query(
+            """
+            SELECT a.username || ' ' || m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id
+            WHERE m.period_id = (SELECT id FROM periods WHERE runs) AND a.username IN ('salma', 'amal', 'bilal') ORDER BY a.username
+            """
         );
+        Assert.Equal(["amal 8", "bilal 11", "salma 8"], levels.Select(row => row[0]));
     }
 
     [Fact]
@@ -279,16 +271,12 @@ public class LeaderboardTests : IAsyncLifetime
         );
         school.Now = school.Now.AddDays(7);
         await school.As("salma"); // the first to come begins the week
-        Assert.Equal(
-            ["11", "10"],
-            school
-                .Query(
-                    """
-                    SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
-                    """
-                )
-                .Select(row => row[0])
+        var groups = school.Query(
+            """
+            SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
+            """
         );
+        Assert.Equal(["11", "10"], groups.Select(row => row[0]));
     }
 
     [Fact]

@@ -93,13 +93,7 @@ public sealed class MailTests : IAsyncLifetime
     {
         string Address(string user) => school.Query($"SELECT email FROM accounts WHERE username = '{user}'")[0][0];
         var visitor = school.Visitor();
-        Assert.Equal(
-            "success",
-            await visitor.Ask(
-                "register",
-                ("newAccountInfo°", $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example")
-            )
-        );
+        Assert.Equal("success", await visitor.Ask("register", Family("mona", "mona@home.example")));
         var id = await visitor.SignIn("mona");
         async Task<string> IsConfirmed() => (await visitor.Rows("getuserroleandpermission", ("id", id)))[0][2];
         Assert.Equal("0", await IsConfirmed());
@@ -122,16 +116,13 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Equal("mona@work.example", Address("mona"));
     }
 
+    static (string, string) Family(string name, string email) =>
+        ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}");
+
     async Task<(Visitor Visitor, string Id)> Register(string name, string email)
     {
         var visitor = school.Visitor();
-        Assert.Equal(
-            "success",
-            await visitor.Ask(
-                "register",
-                ("newAccountInfo°", $"username__^__{name}__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__{email}")
-            )
-        );
+        Assert.Equal("success", await visitor.Ask("register", Family(name, email)));
         return (visitor, await visitor.SignIn(name));
     }
 
@@ -171,16 +162,7 @@ public sealed class MailTests : IAsyncLifetime
     public async Task An_address_that_nobody_confirms_goes_to_its_owner_after_a_day()
     {
         var (_, joker) = await Register("joker", "mona@home.example");
-        Task<string> OwnerRegisters() =>
-            school
-                .Visitor()
-                .Ask(
-                    "register",
-                    (
-                        "newAccountInfo°",
-                        $"username__^__mona__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__Mona@home.example"
-                    )
-                );
+        Task<string> OwnerRegisters() => school.Visitor().Ask("register", Family("mona", "Mona@home.example"));
         school.Now += TimeSpan.FromHours(23);
         Assert.Contains("1062 accounts.email", await OwnerRegisters());
         school.Now += TimeSpan.FromHours(2);
@@ -189,18 +171,7 @@ public sealed class MailTests : IAsyncLifetime
 
         await Send(TinyMailServer.Link(await post.Mail(2)));
         school.Now += TimeSpan.FromDays(2);
-        Assert.Contains(
-            "1062 accounts.email",
-            await school
-                .Visitor()
-                .Ask(
-                    "register",
-                    (
-                        "newAccountInfo°",
-                        $"username__^__thief__#__password__^__{AesEncryption.Encrypt("1234")}__#__email__^__mona@home.example"
-                    )
-                )
-        );
+        Assert.Contains("1062 accounts.email", await school.Visitor().Ask("register", Family("thief", "mona@home.example")));
     }
 
     [Fact]
@@ -261,24 +232,12 @@ public sealed class MailTests : IAsyncLifetime
 
     /// <summary>Nobody would miss mails that never come.</summary>
     [Fact]
-    public void An_address_for_help_that_no_mail_reaches_is_refused() =>
-        Assert.StartsWith(
-            "HelpAddress",
-            Assert
-                .Throws<FormatException>(() =>
-                    new ServerSettings([
-                        "--DataFolder",
-                        school.Folder,
-                        "--MailHost",
-                        "mail.example",
-                        "--MailSender",
-                        "school@oak.example",
-                        "--HelpAddress",
-                        "mona@oak.example, ali@oak.example",
-                    ]).Mail("")
-                )
-                .Message
-        );
+    public void An_address_for_help_that_no_mail_reaches_is_refused()
+    {
+        var server = "--MailHost mail.example --MailSender school@oak.example".Split(' ');
+        var settings = new ServerSettings(["--DataFolder", school.Folder, .. server, "--HelpAddress", "mona@oak.example, ali@oak.example"]);
+        Assert.StartsWith("HelpAddress", Assert.Throws<FormatException>(() => settings.Mail("")).Message);
+    }
 
     /// <summary>The school is closed only after that.</summary>
     [Fact]

@@ -40,16 +40,15 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (salma, id) = await school.As("salma");
-        foreach (
-            var (calculation, right, mark, counts) in new (GradeCalculation, int[], int, int)[]
-            {
-                (GradeCalculation.Highest, [3, 1], 3, 1),
-                (GradeCalculation.Highest, [2, 2, 1], 2, 2),
-                (GradeCalculation.Lowest, [3, 1, 2], 1, 2),
-                (GradeCalculation.Mean, [4, 1], 3, 2),
-                (GradeCalculation.Last, [4, 2], 2, 2),
-            }
-        )
+        (GradeCalculation, int[], int, int)[] cases =
+        [
+            (GradeCalculation.Highest, [3, 1], 3, 1),
+            (GradeCalculation.Highest, [2, 2, 1], 2, 2),
+            (GradeCalculation.Lowest, [3, 1, 2], 1, 2),
+            (GradeCalculation.Mean, [4, 1], 3, 2),
+            (GradeCalculation.Last, [4, 2], 2, 2),
+        ];
+        foreach (var (calculation, right, mark, counts) in cases)
         {
             var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now, calculation));
             await ExamSchool.SwitchOn(teacher, huda, exam);
@@ -83,21 +82,20 @@ public class MembershipTests : IAsyncLifetime
             (await teacher.Rows("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now"))).Count(row =>
                 row.Length > 5 && row[10] == "4"
             );
-        async Task<int> Leaders() =>
-            (
-                await teacher.Rows(
-                    "GetLeaderBoard",
-                    ("studentID", "-1"),
-                    ("leaderBoardType", "1"),
-                    ("filter", $"{(int)LeaderboardFilter.Class}"),
-                    ("grade", "all"),
-                    ("classid", FourA)
-                )
-            ).Count(row => row.Length == 11);
-        var (over, runs) = (
-            school.Query("SELECT id FROM events ORDER BY ends")[0][0],
-            school.Query("SELECT id FROM events ORDER BY ends")[1][0]
-        );
+        async Task<int> Leaders()
+        {
+            var board = await teacher.Rows(
+                "GetLeaderBoard",
+                ("studentID", "-1"),
+                ("leaderBoardType", "1"),
+                ("filter", $"{(int)LeaderboardFilter.Class}"),
+                ("grade", "all"),
+                ("classid", FourA)
+            );
+            return board.Count(row => row.Length == 11);
+        }
+        var events = school.Query("SELECT id FROM events ORDER BY ends");
+        var (over, runs) = (events[0][0], events[1][0]);
         Task<string> LastWeek() =>
             admin.Ask(
                 "GetSchoolDashboardReport",
@@ -173,19 +171,18 @@ public class MembershipTests : IAsyncLifetime
     public async Task Whoever_was_entered_into_the_wrong_class_counts_in_the_right_one_only()
     {
         var (admin, _) = await school.As("admin");
-        async Task<int> Pupils(string group) =>
-            int.Parse(
-                (
-                    await admin.Rows(
-                        "GetSchoolDashboardReport",
-                        ("SchoolID", "1"),
-                        ("ForClasses", "1"),
-                        ("ChoosedCategories", "4"),
-                        ("StartDate", Times.Day(school.Now)),
-                        ("EndDate", "now")
-                    )
-                ).First(row => row[0] == group)[2]
+        async Task<int> Pupils(string group)
+        {
+            var classes = await admin.Rows(
+                "GetSchoolDashboardReport",
+                ("SchoolID", "1"),
+                ("ForClasses", "1"),
+                ("ChoosedCategories", "4"),
+                ("StartDate", Times.Day(school.Now)),
+                ("EndDate", "now")
             );
+            return int.Parse(classes.First(row => row[0] == group)[2]);
+        }
         Assert.DoesNotContain(
             "error",
             await admin.Ask(
@@ -222,17 +219,18 @@ public class MembershipTests : IAsyncLifetime
                 ("oldClass", dropped),
                 ("newClass", added)
             );
-        async Task<bool> Reads() =>
-            (
-                await karim.Rows(
-                    "GetSchoolDashboardReport",
-                    ("SchoolID", "1"),
-                    ("ForClasses", "1"),
-                    ("ChoosedCategories", "4"),
-                    ("StartDate", "all"),
-                    ("EndDate", "now")
-                )
-            ).Any(row => row[0] == FourA);
+        async Task<bool> Reads()
+        {
+            var classes = await karim.Rows(
+                "GetSchoolDashboardReport",
+                ("SchoolID", "1"),
+                ("ForClasses", "1"),
+                ("ChoosedCategories", "4"),
+                ("StartDate", "all"),
+                ("EndDate", "now")
+            );
+            return classes.Any(row => row[0] == FourA);
+        }
         foreach (var (time, stays) in new[] { (TimeSpan.FromMinutes(1), false), (TimeSpan.FromDays(1), true) })
         {
             Assert.Equal("ok", await Edit("", FourA));

@@ -83,15 +83,14 @@ public class OutsideSignInTests : IAsyncLifetime
     public async Task Nobody_is_led_anywhere_but_to_a_program_that_waits()
     {
         using var browser = new HttpClient();
-        foreach (
-            var wrong in new[]
-            {
-                Page("other"),
-                Page("facebook").Replace("23001", "80"),
-                Page("facebook")[..^1],
-                Page("facebook").Replace("23001", "1@example.org"),
-            }
-        )
+        string[] pages =
+        [
+            Page("other"),
+            Page("facebook").Replace("23001", "80"),
+            Page("facebook")[..^1],
+            Page("facebook").Replace("23001", "1@example.org"),
+        ];
+        foreach (var wrong in pages)
             Assert.Contains("try again", await services.Browse(wrong, school.Server.Address.Replace(SchoolServer.BasePath, "")));
         Assert.DoesNotContain(
             "127.0.0.1",
@@ -101,15 +100,13 @@ public class OutsideSignInTests : IAsyncLifetime
 
     /// <summary>What Apple didn't sign, or not for this school, this question and this moment.</summary>
     [Theory]
-    [
-        InlineData("key"),
-        InlineData("issuer"),
-        InlineData("audience"),
-        InlineData("old"),
-        InlineData("nonce"),
-        InlineData("unsigned"),
-        InlineData("shared secret")
-    ]
+    [InlineData("key")]
+    [InlineData("issuer")]
+    [InlineData("audience")]
+    [InlineData("old")]
+    [InlineData("nonce")]
+    [InlineData("unsigned")]
+    [InlineData("shared secret")]
     public async Task Forged_foreign_and_old_answers_are_refused(string fault)
     {
         services.SignsWithOtherKey = fault == "key";

@@ -104,16 +104,8 @@ public partial class PeopleRightsTests : IAsyncLifetime
     /// <summary>These are for people who haven't signed in, or belong to outside services that this server refuses.</summary>
     static readonly string[] open =
     [
-        "getdbinfo",
-        "versioncheck2",
-        "checklogin",
-        "signout",
-        "register",
-        "getregistrationform",
-        "requestpasswordreset",
-        "FBLogin",
-        "AppleLogin",
-        "FBLinking",
+        .. "getdbinfo versioncheck2 checklogin signout register getregistrationform requestpasswordreset".Split(' '),
+        .. "FBLogin AppleLogin FBLinking".Split(' '),
     ];
 
     [Fact]
@@ -140,13 +132,12 @@ public partial class PeopleRightsTests : IAsyncLifetime
     public async Task Each_answers_those_for_whom_it_is()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
-        foreach (
-            var (name, type, at) in new[]
-            {
-                ("stranger", AccountType.Administrator, 2),
-                ("looker", AccountType.AdministratorWithoutAdding, 1),
-            }
-        )
+        (string, AccountType, int)[] others =
+        [
+            ("stranger", AccountType.Administrator, 2),
+            ("looker", AccountType.AdministratorWithoutAdding, 1),
+        ];
+        foreach (var (name, type, at) in others)
             school.Query(
                 $"INSERT INTO accounts (type, username, password_hash, display_name, school_id, created) SELECT {(int)type}, '{name}', password_hash, '{name}', {at}, created FROM accounts WHERE username = 'admin'"
             );

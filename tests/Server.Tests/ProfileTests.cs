@@ -35,17 +35,13 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal([ProgramVersion.Installed, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
         Assert.Equal("1", (await salma.Rows("versioncheck2"))[0][4]);
         Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("versioncheck2"))[0][6], TestContext.Current.CancellationToken));
-        Assert.Equal(
-            "+96265001234",
-            (
-                await salma.Rows(
-                    "generalget",
-                    ("tableName", NoteTables.General),
-                    ("columns", "phoneNumber"),
-                    ("cond", Conditions.SupportContact)
-                )
-            )[0][0]
+        var support = await salma.Rows(
+            "generalget",
+            ("tableName", NoteTables.General),
+            ("columns", "phoneNumber"),
+            ("cond", Conditions.SupportContact)
         );
+        Assert.Equal("+96265001234", support[0][0]);
         Assert.Equal(
             png,
             await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken)

@@ -86,16 +86,9 @@ public class RoadTests : IAsyncLifetime
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
         // those without a practice lack its three columns; the last one asks from the whole unit
         Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
-        async Task<string[][]> Questions(string lesson) =>
-            await visitor.Rows(
-                "generalget",
-                ("tableName", "questions"),
-                ("columns", "id,qusid,IsPublished,difficulty"),
-                ("cond", Conditions.OfLesson(lesson))
-            );
         var ofUnit = (await visitor.Rows("getunitqus", ("unitid", units[1][0]))).Length;
-        Assert.InRange((await Questions(lessons[3][0])).Length, 1, ofUnit - 1);
-        Assert.Equal(ofUnit, (await Questions(lessons[5][0])).Length);
+        Assert.InRange((await visitor.QuestionsOf(lessons[3][0])).Length, 1, ofUnit - 1);
+        Assert.Equal(ofUnit, (await visitor.QuestionsOf(lessons[5][0])).Length);
         Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));
         var practices = await visitor.Rows(
             "getexerciseresresult",
@@ -177,15 +170,16 @@ public class RoadTests : IAsyncLifetime
         foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
-        async Task<string> Points(int type, string lessons, params int[] questions) =>
-            (
-                await pupil.Rows(
-                    "addexerciseresult",
-                    ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
-                    ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))),
-                    ("lessonIDs", lessons)
-                )
-            )[0][1];
+        async Task<string> Points(int type, string lessons, params int[] questions)
+        {
+            var reply = await pupil.Rows(
+                "addexerciseresult",
+                ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
+                ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))),
+                ("lessonIDs", lessons)
+            );
+            return reply[0][1];
+        }
         Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two stand in other lessons
         Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
         Assert.Equal("2", await Points(1, "100082", 58, 63)); // from all lessons of the unit
@@ -244,12 +238,9 @@ public class RoadTests : IAsyncLifetime
             if (points > 0)
                 await parent.Practise(children[^1], 991, points, points);
         }
-        async Task<string[]> Levels(int column) =>
-            await Task.WhenAll(
-                children.Select(async child =>
-                    (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column]
-                )
-            );
+        async Task<string> Level(string child, int column) =>
+            (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][column];
+        Task<string[]> Levels(int column) => Task.WhenAll(children.Select(child => Level(child, column)));
 
         Assert.Equal(["1", "3", "2", "0"], await Levels(7));
         school.Now = school.Now.AddDays(7);

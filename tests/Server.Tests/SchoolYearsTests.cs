@@ -167,6 +167,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
     async Task Teach(string teacher, params string[] groups)
     {
+        var former = lessons.Where(one => one.Name == teacher && one.Until == DateTime.MaxValue).Select(one => one.Class);
         await Do(
             "mona",
             "UpdetDataUsers",
@@ -175,10 +176,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             ("Name", teacher),
             ("password°", "none"),
             ("avtar", "1"),
-            (
-                "oldClass",
-                string.Join(',', lessons.Where(one => one.Name == teacher && one.Until == DateTime.MaxValue).Select(one => one.Class))
-            ),
+            ("oldClass", string.Join(',', former)),
             ("newClass", string.Join(',', groups))
         );
         End(lessons, teacher);
@@ -236,6 +234,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
     async Task<List<string>> Everything(string child, string marathon, string[] exams)
     {
+        const string ofExam =
+            "ExamStudentsRapport GetReportData GetStudentCountExam StudentsMark TryGetLessonsSkills GetStudentTakeTest GetStudentNotTakeTest";
         List<string> told = [];
         async Task Add(string reader, string script, params (string, string)[] fields) => told.AddRange(await Read(reader, script, fields));
         foreach (var days in times)
@@ -260,18 +260,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         }
         foreach (var (teacher, exam) in new[] { "huda", "huda", "lama" }.Zip(exams))
         {
-            foreach (
-                var script in new[]
-                {
-                    "ExamStudentsRapport",
-                    "GetReportData",
-                    "GetStudentCountExam",
-                    "StudentsMark",
-                    "TryGetLessonsSkills",
-                    "GetStudentTakeTest",
-                    "GetStudentNotTakeTest",
-                }
-            )
+            foreach (var script in ofExam.Split(' '))
                 await Add(teacher, script, ("ExamID", exam));
             foreach (var skill in (await (await As(teacher)).Visitor.Rows("TryGetLessonsSkills", ("ExamID", exam))))
             {
@@ -296,14 +285,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                     .Select(row => $"{name}'s exam {string.Join('|', [.. row[..6], .. row[7..]])}")
             );
             foreach (var exam in exams[..2])
-                told.Add(
-                    await (await As(name)).Visitor.Ask(
-                        "generalget",
-                        ("tableName", ExamTables.Results),
-                        ("columns", ExamTables.ResultColumns),
-                        ("cond", Conditions.ResultsOfExam(await Id(name), exam))
-                    )
-                );
+                told.Add(await ExamSchool.Results((await As(name)).Visitor, await Id(name), exam));
         }
         foreach (var group in new[] { Four, Six })
         {
@@ -473,18 +455,11 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         await Practise("a4 e2 b2", 942);
         var spring = await Event("Spring", Six);
         await Take(waiting, "b2", right: 1);
-        Task<string> Set(string name, string column, string value) =>
-            As(name)
-                .ContinueWith(one =>
-                    one.Result.Visitor.Ask(
-                        "MuneEditExams",
-                        ("ExamID", waiting),
-                        ("value", value),
-                        ("Column", column),
-                        ("Accid", one.Result.Id)
-                    )
-                )
-                .Unwrap();
+        async Task<string> Set(string name, string column, string value)
+        {
+            var (visitor, id) = await As(name);
+            return await visitor.Ask("MuneEditExams", ("ExamID", waiting), ("value", value), ("Column", column), ("Accid", id));
+        }
         async Task<string> Mark(string name) =>
             (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Single(row =>
                 row[0] == waiting
@@ -535,47 +510,33 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         async Task<string> Certificate(string thing) =>
             (await (await As("b1")).Visitor.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == Six)[5];
         Assert.Equal(["karim", "samir"], new[] { await Certificate(marathon), await Certificate(spring) });
-        async Task<string> WeekBefore(string name) =>
-            string.Join(
-                ' ',
-                (
-                    await (await As(name)).Visitor.Rows(
-                        "GetLeaderBoard",
-                        ("studentID", "-1"),
-                        ("leaderBoardType", "2"),
-                        ("filter", $"{(int)LeaderboardFilter.Class}"),
-                        ("grade", "all"),
-                        ("classid", "all")
-                    )
-                )
-                    .Where(row => row.Length == 11)
-                    .Select(row => row[2])
+        async Task<string> WeekBefore(string name)
+        {
+            var board = await (await As(name)).Visitor.Rows(
+                "GetLeaderBoard",
+                ("studentID", "-1"),
+                ("leaderBoardType", "2"),
+                ("filter", $"{(int)LeaderboardFilter.Class}"),
+                ("grade", "all"),
+                ("classid", "all")
             );
+            return string.Join(' ', board.Where(row => row.Length == 11).Select(row => row[2]));
+        }
         Assert.Equal(["", "", "b4"], new[] { await WeekBefore("nadia"), await WeekBefore("huda"), await WeekBefore("samir") });
         async Task<string> Asked(string name) =>
             string.Join(
                 ' ',
                 (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Select(row => row[0])
             );
-        Assert.Equal(
-            ("", "1+2"),
-            (
-                await Asked("d1"),
-                string.Join(
-                    ' ',
-                    (await (await As("huda")).Visitor.Rows("GetExams", ("Accid", await Id("huda")))).Select(row => $"{row[14]}+{row[15]}")
-                )
-            )
-        );
+        var exams = await (await As("huda")).Visitor.Rows("GetExams", ("Accid", await Id("huda")));
+        Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', exams.Select(row => $"{row[14]}+{row[15]}"))));
 
         // last year's report until the classes move is about last year's pupils
-        var year = (
-            await (await As("mona")).Visitor.Rows(
-                "GetSchoolDashboardReport",
-                [.. Days("2025-09-01", "2026-08-17"), ("ForClasses", "0"), ("ChoosedCategories", "")]
-            )
-        )[^1];
-        Assert.Equal(["14", "3", "3"], year[3..]);
+        var year = await (await As("mona")).Visitor.Rows(
+            "GetSchoolDashboardReport",
+            [.. Days("2025-09-01", "2026-08-17"), ("ForClasses", "0"), ("ChoosedCategories", "")]
+        );
+        Assert.Equal(["14", "3", "3"], year[^1][3..]);
         await Practise("d1 d2", 941);
         await Practise("a1 a4 e1", 961);
         await Practise("b1", 991);
@@ -584,17 +545,16 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         now = new(2026, 12, 1, 9, 0, 0);
         people.Clear(); // nobody stays signed in as long as this
         var first = works[0].At.Date;
-        foreach (
-            var (from, to) in new (DateTime, DateTime)[]
-            {
-                (first, new(2026, 6, 30)),
-                (first, new(2026, 8, 31)),
-                (first, now.Date),
-                (new(2026, 2, 1), new(2026, 9, 7)),
-                (new(2026, 8, 21), now.Date),
-                (new(2026, 7, 1), new(2026, 8, 10)),
-            }
-        )
+        (DateTime, DateTime)[] spans =
+        [
+            (first, new(2026, 6, 30)),
+            (first, new(2026, 8, 31)),
+            (first, now.Date),
+            (new(2026, 2, 1), new(2026, 9, 7)),
+            (new(2026, 8, 21), now.Date),
+            (new(2026, 7, 1), new(2026, 8, 10)),
+        ];
+        foreach (var (from, to) in spans)
         foreach (var reader in new[] { "mona", "huda", "samir", "nadia", "lama" })
             await Compare(reader, from, to);
 
@@ -630,13 +590,11 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         );
         await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));
         await Compare("mona", new(2026, 9, 1), now.Date);
-        var four = (
-            await (await As("mona")).Visitor.Rows(
-                "GetSchoolDashboardReport",
-                [.. Days("2026-09-01", "2027-08-19"), ("ForClasses", "1"), ("ChoosedCategories", "4")]
-            )
-        ).First(row => row.Length > 2 && row[0] == Four);
-        Assert.Equal(["A", "3"], four[1..3]);
+        var classes = await (await As("mona")).Visitor.Rows(
+            "GetSchoolDashboardReport",
+            [.. Days("2026-09-01", "2027-08-19"), ("ForClasses", "1"), ("ChoosedCategories", "4")]
+        );
+        Assert.Equal(["A", "3"], classes.First(row => row.Length > 2 && row[0] == Four)[1..3]);
 
         // whoever gets a class back hasn't taught those who were there meanwhile, though she had them before
         await Teach("nadia");
@@ -708,20 +666,18 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                 [about, .. Section(byClass, SchoolSections.Counts)]
             );
             foreach (var group in grade)
-                Assert.Equal(
-                    (about, Figures(from, end, IsOwn, group.Id).Split(' ')[4]),
-                    (
-                        about,
-                        $"{(await visitor.Rows("GetNotActiveStudentsReport", [.. days, ("Grade", grade.Key), ("IsByGrade", "0"), ("Classid", group.Id)])).Length}"
-                    )
+            {
+                var inactive = await visitor.Rows(
+                    "GetNotActiveStudentsReport",
+                    [.. days, ("Grade", grade.Key), ("IsByGrade", "0"), ("Classid", group.Id)]
                 );
+                Assert.Equal((about, Figures(from, end, IsOwn, group.Id).Split(' ')[4]), (about, $"{inactive.Length}"));
+            }
         }
         string Filed((string Id, string Grade, string Name) group)
         {
-            var (figures, teachers) = (
-                Figures(from, end, IsOwn, group.Id).Split(' ').Select(int.Parse).ToArray(),
-                lessons.Where(one => one.Class == group.Id && one.IsIn(from, end)).Select(one => one.Name)
-            );
+            var figures = Figures(from, end, IsOwn, group.Id).Split(' ').Select(int.Parse).ToArray();
+            var teachers = lessons.Where(one => one.Class == group.Id && one.IsIn(from, end)).Select(one => one.Name);
             var done = works.Where(work =>
                 work.Exam == ""
                 && work.Class == group.Id

@@ -186,12 +186,8 @@ public class StorageTests : IAsyncLifetime
         Assert.Null(server.SetAside);
         Assert.Contains("school.db-wal", Assert.Single(school.Log));
         await new Visitor(server.Address).SignIn(isReplacedByCopy ? "admin" : "mona", isReplacedByCopy ? "1234" : "secret");
-        Assert.Equal(
-            !isReplacedByCopy,
-            (await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"))).StartsWith(
-                "error: session"
-            )
-        );
+        var reply = await new Visitor(server.Address) { Session = admin.Session }.Ask("getuserroleandpermission", ("id", "1"));
+        Assert.Equal(!isReplacedByCopy, reply.StartsWith("error: session"));
     }
 
     [Fact]
@@ -274,11 +270,8 @@ public class StorageTests : IAsyncLifetime
         await school.Start();
         var (parent, ali) = await school.As("ali");
         Assert.Equal("1", await parent.Ask("CheckInternalPassword", ("accid", ali), ("EncryptedPass°", AesEncryption.Encrypt("lock"))));
-        foreach (
-            var (file, password) in from file in Directory.GetFiles(school.Folder)
-            from password in new[] { "1234", "lock" }
-            select (file, password)
-        )
+        foreach (var file in Directory.GetFiles(school.Folder))
+        foreach (var password in new[] { "1234", "lock" })
             Assert.False(
                 new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite).Holds(AesEncryption.Encrypt(password)),
                 $"{password} can be read in {file}."

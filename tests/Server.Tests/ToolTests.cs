@@ -111,19 +111,7 @@ public class ToolTests : IAsyncLifetime
 
         var (again, _) = await school.As("huda");
         async Task<string> Lesson(int lesson) =>
-            string.Join(
-                " ",
-                (
-                    await again.Rows(
-                        "generalget",
-                        ("tableName", "questions"),
-                        ("columns", "id,qusid,IsPublished,difficulty"),
-                        ("cond", Conditions.OfLesson(lesson))
-                    )
-                )
-                    .Select(row => $"{row[1]}:{row[2]}:{row[3]}")
-                    .Order()
-            );
+            string.Join(" ", (await again.QuestionsOf(lesson)).Select(row => $"{row[1]}:{row[2]}:{row[3]}").Order());
         Assert.Equal("58:1:4 59:1:3 60:-1:1 61:1:1", await Lesson(941));
         Assert.Equal("58:1:2 63:1:1", await Lesson(942));
     }

@@ -69,6 +69,15 @@ sealed class Visitor(string address, bool isElsewhere = false)
         return [.. reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).Select(row => row.Split(Separators.Field))];
     }
 
+    /// <summary>Those of a lesson: id, number, whether it is published, and difficulty.</summary>
+    public Task<string[][]> QuestionsOf(object lesson) =>
+        Rows(
+            "generalget",
+            ("tableName", "questions"),
+            ("columns", "id,qusid,IsPublished,difficulty"),
+            ("cond", Conditions.OfLesson(lesson))
+        );
+
     /// <summary>Signs in and answers the account's id.</summary>
     public async Task<string> SignIn(string username, string password = "1234")
     {
@@ -92,28 +101,22 @@ sealed class Visitor(string address, bool isElsewhere = false)
     }
 
     /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
-    public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9") =>
-        Ask(
+    public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9")
+    {
+        var master = string.Create(
+            CultureInfo.InvariantCulture,
+            $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"
+        );
+        var number = lesson % 10 == 1 ? 58 : 63; // a question of the first or the second lesson
+        var answers = Enumerable.Range(0, questions).Select(i => ValueList.Row(number, "2!7!1", answer, "9", i < correct, 1));
+        return Ask(
             "addexerciseresult",
-            (
-                "masterVals",
-                string.Create(
-                    CultureInfo.InvariantCulture,
-                    $"{pupil},{questions * correct},{questions},{correct},{questions - correct},'{seconds / 60:00}:{seconds % 60:00}',null,1,4,null"
-                )
-            ),
-            // a question of the first or the second lesson
-            (
-                "detailsVals",
-                ValueList.Rows(
-                    Enumerable
-                        .Range(0, questions)
-                        .Select(i => ValueList.Row(lesson % 10 == 1 ? 58 : 63, "2!7!1", answer, "9", i < correct, 1))
-                )
-            ),
+            ("masterVals", master),
+            ("detailsVals", ValueList.Rows(answers)),
             ("lessonIDs", $"{lesson}"),
             ("Accid", pupil)
         );
+    }
 }
 
 /// <summary>A server of its own with the demonstration school, on a clock that tests can move.</summary>

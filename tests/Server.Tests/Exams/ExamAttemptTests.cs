@@ -23,17 +23,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
         Assert.StartsWith("error", await Enter(salma, id, exam));
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(
-            2,
-            (
-                await salma.Rows(
-                    "generalget",
-                    ("tableName", ExamTables.Results),
-                    ("columns", ExamTables.ResultColumns),
-                    ("cond", Conditions.ResultsOfExam(id, exam))
-                )
-            ).Length
-        );
+        Assert.Equal(2, Visitor.Split(await Results(salma, id, exam)).Length);
     }
 
     [Fact]
@@ -229,21 +219,15 @@ public class ExamAttemptTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         var (omar, omarId) = await school.As("omar");
-        async Task<string> Offered(Visitor pupil) =>
-            string.Concat(
-                (
-                    await Task.WhenAll(
-                        pupil.Rows(
-                            "generalget",
-                            ("tableName", "questions"),
-                            ("columns", "id,qusid,IsPublished,difficulty"),
-                            ("cond", Conditions.OfLesson(941))
-                        ),
-                        pupil.Rows("getRevisionQus", ("lessonsID", "941")),
-                        pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))
-                    )
-                ).Select(rows => rows.Count(row => row[1] == "58"))
+        async Task<string> Offered(Visitor pupil)
+        {
+            var offers = await Task.WhenAll(
+                pupil.QuestionsOf(941),
+                pupil.Rows("getRevisionQus", ("lessonsID", "941")),
+                pupil.Rows("GetLessonPrepareQus", ("qusIDs", "58,59"), ("lessonID", ""))
             );
+            return string.Concat(offers.Select(rows => rows.Count(row => row[1] == "58")));
+        }
         Assert.Equal("111", await Offered(salma));
         await salma.Practise(id, 941, questions: 5, correct: 5);
         var practice = (await salma.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];

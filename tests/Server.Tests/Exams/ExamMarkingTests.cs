@@ -48,13 +48,7 @@ public class ExamMarkingTests : ExamSchool
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 59], right: 3, score: 9);
-        Task<string[][]> Attempts() =>
-            teacher.Rows(
-                "generalget",
-                ("tableName", ExamTables.Results),
-                ("columns", ExamTables.ResultColumns),
-                ("cond", Conditions.ResultsOfExam(id, exam))
-            );
+        async Task<string[][]> Attempts() => Visitor.Split(await Results(teacher, id, exam));
         var practice = Assert.Single(await Attempts())[6];
         Task<string> Correct(Visitor visitor, string right, string? of = null) =>
             visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));

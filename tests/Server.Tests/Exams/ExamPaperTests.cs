@@ -77,29 +77,19 @@ public class ExamPaperTests
         var rare = Stock(each: 30).Append(new ExamQuestion(999, Mastery.Advanced, 9, Skill: 9)).ToList();
         for (int seed = 0; seed < 20; seed++)
             foreach (var (count, least) in new[] { (10, 2), (4, 3) })
-                Assert.Equal(
-                    4,
-                    Draw(
-                            With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, least), (ExamOption.QusCount, count)),
-                            rare,
-                            seed
-                        )
-                        .DistinctBy(question => question.Skill)
-                        .Count()
-                );
+            {
+                var settings = With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, least), (ExamOption.QusCount, count));
+                Assert.Equal(4, Draw(settings, rare, seed).DistinctBy(question => question.Skill).Count());
+            }
     }
 
     [Fact]
     public async Task More_of_each_skill_than_there_are_keeps_nobody_waiting()
     {
         var greedy = With(ten, (ExamOption.CoverAllSkills, 1), (ExamOption.MinQusPerSkills, int.MaxValue));
-        Assert.Equal(
-            10,
-            (
-                await Task.Run(() => Draw(greedy, Stock(each: 1)[..5]))
-                    .WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken)
-            ).Count
-        );
+        var drawing = Task.Run(() => Draw(greedy, Stock(each: 1)[..5]));
+        var drawn = await drawing.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken);
+        Assert.Equal(10, drawn.Count);
     }
 
     [Fact]

@@ -76,6 +76,15 @@ public abstract class ExamSchool : IAsyncLifetime
             ("vals", ExamTables.Attempt(exam, id))
         );
 
+    /// <summary>The attempts that somebody has handed in.</summary>
+    internal static Task<string> Results(Visitor reader, string pupil, string exam) =>
+        reader.Ask(
+            "generalget",
+            ("tableName", ExamTables.Results),
+            ("columns", ExamTables.ResultColumns),
+            ("cond", Conditions.ResultsOfExam(pupil, exam))
+        );
+
     /// <summary>What a teacher reads about a pupil of the exam.</summary>
     private protected static async Task<ExamPupilRow> Reported(Visitor teacher, string exam, string pupil) =>
         new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == pupil));
@@ -93,29 +102,24 @@ public abstract class ExamSchool : IAsyncLifetime
         string values = "2!7!1",
         string given = "9",
         Predicate<int>? isRight = null
-    ) =>
-        pupil.Ask(
+    )
+    {
+        var master = string.Create(
+            CultureInfo.InvariantCulture,
+            $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}"
+        );
+        var answers = questions.Select(
+            (number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", isRight?.Invoke(number) ?? i < right, 1)
+        );
+        return pupil.Ask(
             "addexerciseresult",
-            (
-                "masterVals",
-                string.Create(
-                    CultureInfo.InvariantCulture,
-                    $"{id},{score},{questions.Length},{right},{questions.Length - right},'00:{seconds / 60:00}:{seconds % 60:00}',null,3,4,{exam}"
-                )
-            ),
-            (
-                "detailsVals",
-                "?"
-                    + ValueList.Rows(
-                        questions.Select(
-                            (number, i) => ValueList.Row(number, $"{values}!1!0!1", given, "9", isRight?.Invoke(number) ?? i < right, 1)
-                        )
-                    )
-            ),
+            ("masterVals", master),
+            ("detailsVals", "?" + ValueList.Rows(answers)),
             ("lessonIDs", "941"),
             ("Accid", id),
             ("attempt", attempt ?? pupil.Attempt)
         );
+    }
 
     private protected const string Taken = $"0{Separators.Field}0{Separators.Field}0{Separators.Field}success";
 }

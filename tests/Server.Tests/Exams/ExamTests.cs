@@ -27,7 +27,7 @@ public class ExamTests : ExamSchool
         async Task<string[]> Mine() =>
             (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
         Assert.Equal(("0", "1"), ((await Mine())[5], (await Mine())[14]));
-        Assert.StartsWith("error", await Attempts());
+        Assert.StartsWith("error", await Results(salma, salmaId, exam));
         Assert.Equal("", await salma.Ask("getexerciseresresult", ("stdid", salmaId), ("lessonid", "941"), ("type", "3")));
         var row = (await teacher.Rows("GetExams", ("Accid", huda))).Single(row => row[0] == exam);
         Assert.Equal(("3", "1", "1", "7"), (row[6], row[13], row[14], row[15]));
@@ -36,7 +36,7 @@ public class ExamTests : ExamSchool
         // what is right is shown when nobody can hand in any more
         school.Now = school.Now.AddHours(1);
         Assert.Equal(("5", "2", "0", "1"), ((await Mine())[5], (await Mine())[14], (await Mine())[12], (await Mine())[20]));
-        var attempt = Assert.Single(Visitor.Split(await Attempts()));
+        var attempt = Assert.Single(Visitor.Split(await Results(salma, salmaId, exam)));
         Assert.Equal(["5", "4", "2", "2", "00:10:00"], attempt[1..6]);
         school.Now = school.Now.AddMinutes(14);
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt[6])));
@@ -44,14 +44,6 @@ public class ExamTests : ExamSchool
         Assert.Equal(("1", "0"), ((await Mine())[12], (await Mine())[20]));
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
         Assert.Equal(["huda", "هدى السالم", "10", "5", "5", "5", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
-
-        Task<string> Attempts() =>
-            salma.Ask(
-                "generalget",
-                ("tableName", ExamTables.Results),
-                ("columns", ExamTables.ResultColumns),
-                ("cond", Conditions.ResultsOfExam(salmaId, exam))
-            );
     }
 
     [Fact]
@@ -213,20 +205,10 @@ public class ExamTests : ExamSchool
         );
 
         var (karim, karimId) = await school.As("karim");
+        const string ofTeacher =
+            "EditExams AdvancedSettings DropExam GetExamSectionsAndQus StudentsMark GetReportData TryGetLessonsSkills GetStudentNotTakeTest";
         foreach (var stranger in new[] { karim, salma })
-        foreach (
-            var script in new[]
-            {
-                "EditExams",
-                "AdvancedSettings",
-                "DropExam",
-                "GetExamSectionsAndQus",
-                "StudentsMark",
-                "GetReportData",
-                "TryGetLessonsSkills",
-                "GetStudentNotTakeTest",
-            }
-        )
+        foreach (var script in ofTeacher.Split(' '))
             Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
         Assert.StartsWith("error", await SwitchOn(karim, karimId, exam));
         Assert.StartsWith("error", await karim.Ask("EditExamStatus", ("ExamID", exam), ("value", "2"), ("ExamIdDateStart", "")));

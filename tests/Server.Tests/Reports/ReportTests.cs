@@ -38,14 +38,8 @@ public class ReportTests : IAsyncLifetime
             }
         );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
-        foreach (
-            var (name, right, mark, seconds) in new (string, int[], int, int)[]
-            {
-                ("salma", [58, 60, 63, 64], 10, 1500),
-                ("omar", [63], 4, 3725),
-                ("layla", [58, 64], 3, 59),
-            }
-        )
+        (string, int[], int, int)[] attempts = [("salma", [58, 60, 63, 64], 10, 1500), ("omar", [63], 4, 3725), ("layla", [58, 64], 3, 59)];
+        foreach (var (name, right, mark, seconds) in attempts)
         {
             var (pupil, pupilId) = await school.As(name);
             await Begin(pupil, pupilId, exam);
@@ -163,14 +157,10 @@ public class ReportTests : IAsyncLifetime
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
         foreach (var right in new[] { 10, 0 })
-            await HandIn(
-                salma,
-                salmaId,
-                exam,
-                [.. (await Begin(salma, salmaId, exam)).Select(row => ReplyRow.Whole(row[1]))],
-                right,
-                right
-            );
+        {
+            var asked = await Begin(salma, salmaId, exam);
+            await HandIn(salma, salmaId, exam, [.. asked.Select(row => ReplyRow.Whole(row[1]))], right, right);
+        }
         Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salmaId));
     }
 
