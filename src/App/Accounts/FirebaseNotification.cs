@@ -107,14 +107,11 @@ public sealed class FirebaseNotification(string topic) : Component
 
     static bool LogTaskCompletion(Task task, string operation)
     {
-        Log.Message(
-            operation
-                + (
-                    task.IsCompletedSuccessfully ? " completed"
-                    : task.IsCanceled ? " canceled."
-                    : $" encountered an error.\n{task.Exception?.GetBaseException().Message}"
-                )
-        );
+        var outcome =
+            task.IsCompletedSuccessfully ? "completed"
+            : task.IsCanceled ? "canceled."
+            : $"encountered an error.\n{task.Exception?.GetBaseException().Message}";
+        Log.Message($"{operation} {outcome}");
         return task.IsCompletedSuccessfully;
     }
 }

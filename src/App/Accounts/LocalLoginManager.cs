@@ -67,11 +67,7 @@ public static class LocalLoginManager
     {
         try
         {
-            if (
-                File.Exists(FileOfLogins)
-                && JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties)
-                    is { Count: > 0 } logins
-            )
+            if (File.Exists(FileOfLogins) && ReadFile() is { Count: > 0 } logins)
                 return logins;
         }
         catch (Exception e) when (IsFileTrouble(e))
@@ -80,6 +76,9 @@ public static class LocalLoginManager
         }
         return [.. Enumerable.Range(1, Mirrored).Select(i => Preferences.Text(MirrorKey(i))).Where(text => text != "").Select(FromMirror)];
     }
+
+    static List<RemeberMeProperties>? ReadFile() =>
+        JsonSerializer.Deserialize(DecryptStringFromBytes(File.ReadAllBytes(FileOfLogins), Key), json.ListRemeberMeProperties);
 
     // ---- writing
 

@@ -82,12 +82,9 @@ public sealed class StudentGUI : Component
         ReplyRows rows = [];
         StudentsController.TryToGetStudentinfo(Account, Pupil.Id, SignedIn.TypeNumber, rows, message =>
         {
-            if (
-                AS_ErrorHandling.IsAnError(message)
-                || Object.IsDestroyed
-                || SignedIn.PupilRows is not [var known, ..]
-                || known.SequenceEqual(rows[0])
-            )
+            if (AS_ErrorHandling.IsAnError(message) || Object.IsDestroyed)
+                return;
+            if (SignedIn.PupilRows is not [var known, ..] || known.SequenceEqual(rows[0]))
                 return;
             SignedIn.PupilRows = rows;
             SignedIn.Grade = Pupil.Grade;
@@ -145,11 +142,8 @@ public sealed class StudentGUI : Component
             (rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told),
             rows =>
             {
-                if (
-                    SchoolsFeaturesSettings.HasLevels
-                    && rows is [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..]
-                )
-                    ShowLevel(points, level, ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? ""), places, size, rank, fullSize);
+                if (SchoolsFeaturesSettings.HasLevels)
+                    ShowLevel(rows);
                 if (SignedIn.IsAtChildsHome)
                     ShowPointsOfChild(rows);
                 else
@@ -232,8 +226,11 @@ public sealed class StudentGUI : Component
     bool hasLevel = true;
 
     /// <summary>The level comes as its name, "@" and its number, the places that rise and fall as two numbers joined in the same way.</summary>
-    void ShowLevel(string points, string level, string colour, string places, string size, string rank, string fullSize)
+    void ShowLevel(ReplyRows rows)
     {
+        if (rows is not [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..])
+            return;
+        var colour = ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? "");
         levelBox.Active = true;
         levelBox.Find<SpecialButton>()?.Destroy();
         hasLevel = level != "" && !level.StartsWith("nodata");
@@ -243,23 +240,18 @@ public sealed class StudentGUI : Component
             hasLevel && places.Split('@') is [var up, var down]
                 ? new LevelRule(number, Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), hasPoints)
                 : LevelStanding.Staying;
-        var row = levelBox.Add(
-            ListRow(
-                    hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel"),
-                    !hasLevel ? ""
-                        : hasPoints ? Terms.Filled("PlaceInLevel", rank, size)
-                        : Terms.Get("NoPointsThisWeek"),
-                    hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null,
-                    new SceneObject
-                    {
-                        Size = (150, 90),
-                        Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
-                    },
-                    () => Screens.Visit(Screens.Levels)
-                )
-                .Placed(Place.Fill())
-        );
-        row.PutFirst();
+        var name = hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel");
+        var detail =
+            !hasLevel ? ""
+            : hasPoints ? Terms.Filled("PlaceInLevel", rank, size)
+            : Terms.Get("NoPointsThisWeek");
+        var jewel = hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null;
+        var end = new SceneObject
+        {
+            Size = (150, 90),
+            Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
+        };
+        levelBox.Add(ListRow(name, detail, jewel, end, () => Screens.Visit(Screens.Levels)).Placed(Place.Fill())).PutFirst();
     }
 
     static Picture Mark(LevelStanding standing) =>

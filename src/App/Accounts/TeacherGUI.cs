@@ -67,12 +67,9 @@ public sealed class TeacherGUI : Component
         }
     }
     static bool MayCloseLessons =>
-        "1"
-        == (
-            SignedIn.Type == AccountType.Supervisor
-                ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor
-                : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher
-        );
+        SignedIn.Type == AccountType.Supervisor
+            ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor == "1"
+            : SchoolsFeaturesSettings.AllowActivatingLessons_Teacher == "1";
 
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true) =>
         Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);

@@ -89,12 +89,14 @@ public sealed class VersionReq : Component
         if (isOld && !isFree)
             Popup.Show(Parts.UpdatePopup());
         else if (isMaintenance)
-            Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), () =>
-                {
-                    isTester = true;
-                    goOn();
-                }));
+            Popup.Show(Parts.MaintenancePopup(message.Length > 5 ? message : Terms.Get("MaintenanceText"), GoOnAsTester));
         else
             goOn();
+
+        void GoOnAsTester()
+        {
+            isTester = true;
+            goOn();
+        }
     }
 }

@@ -96,32 +96,40 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
         form = Popup.Show(
-            FormSheet.Make(item == null ? "NewClass" : item.Name, item == null ? "AddNew" : "SaveEdit", () => AskAbout(item, item => Save(
-                            form,
-                            told =>
-                            {
-                                if (item == null)
-                                    ObjectDictionaryMethods.TryToInsertClass(
-                                        Me,
-                                        SignedIn.SchoolId,
-                                        NumberText.Of(grade.Index),
-                                        name.Value.Trim(),
-                                        told
-                                    );
-                                else
-                                    ObjectDictionaryMethods.TryUpdateClass(
-                                        Me,
-                                        item.Today.Class.Id,
-                                        item.Keep(name.Value.Trim(), one => one.Class.Name),
-                                        SignedIn.SchoolId,
-                                        item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
-                                        told
-                                    );
-                            },
-                            name,
-                            "Error: ClassName is not available",
-                            "not_availableClass"
-                        )), [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)])
+            FormSheet.Make(
+                item == null ? "NewClass" : item.Name,
+                item == null ? "AddNew" : "SaveEdit",
+                () => AskAbout(item, Send),
+                [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]
+            )
         );
+
+        void Send(Meanwhile<Item>? item) =>
+            Save(
+                form,
+                told =>
+                {
+                    if (item == null)
+                        ObjectDictionaryMethods.TryToInsertClass(
+                            Me,
+                            SignedIn.SchoolId,
+                            NumberText.Of(grade.Index),
+                            name.Value.Trim(),
+                            told
+                        );
+                    else
+                        ObjectDictionaryMethods.TryUpdateClass(
+                            Me,
+                            item.Today.Class.Id,
+                            item.Keep(name.Value.Trim(), one => one.Class.Name),
+                            SignedIn.SchoolId,
+                            item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
+                            told
+                        );
+                },
+                name,
+                "Error: ClassName is not available",
+                "not_availableClass"
+            );
     }
 }

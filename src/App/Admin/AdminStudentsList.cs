@@ -113,35 +113,35 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
+        var who = pupils is [var only] ? Activation.Called(only.Name, only.Username) : CountableText.Of("CountPupils", pupils.Count);
         SceneObject popup = null!;
         popup = Popup.Show(
             PopupPanel(
                 "Move",
                 null,
                 [
-                    Label(
-                        pupils.Count == 1
-                            ? Activation.Called(pupils[0].Name, pupils[0].Username)
-                            : CountableText.Of("CountPupils", pupils.Count),
-                        colour: Colours.Faint
-                    ),
+                    Label(who, colour: Colours.Faint),
                     .. group.Fields,
-                    MainButton("Move", () =>
-                    {
-                        if (FormCheck.AllFine(popup))
-                            AskAboutExams(pupils, group, () => panel.Send(
-                                    told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told),
-                                    () =>
-                                    {
-                                        Close(popup);
-                                        LoadAfter(pupils);
-                                    }
-                                ));
-                    }),
+                    MainButton("Move", AskAndSend),
                     QuietButton("Cancel", () => Close(popup)).AsWayOut(),
                 ]
             )
         );
+
+        void AskAndSend()
+        {
+            if (FormCheck.AllFine(popup))
+                AskAboutExams(pupils, group, Send);
+        }
+        void Send() =>
+            panel.Send(
+                told => ObjectDictionaryMethods.MovePupils(pupils.Select(pupil => pupil.Id), group.Chosen.Id, told),
+                () =>
+                {
+                    Close(popup);
+                    LoadAfter(pupils);
+                }
+            );
     }
 
     /// <summary>An exam for a class is for those who are in it.</summary>
@@ -153,17 +153,12 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             () =>
             {
                 if (exams.Count == 0)
+                {
                     move();
-                else
-                    Popup.Show(
-                        Question(
-                            "MoveNow",
-                            Terms.Filled("MoveNowText", string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]))),
-                            "Move",
-                            move,
-                            "Later"
-                        )
-                    );
+                    return;
+                }
+                var names = string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]));
+                Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", names), "Move", move, "Later"));
             }
         );
     }
@@ -248,14 +243,16 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                             id,
                             grade,
                             pupil.Today.Grade != grade,
-                            message =>
-                            {
-                                if (!activate || AS_ErrorHandling.IsAnError(message))
-                                    told(message);
-                                else
-                                    SetActive([pupil.Today], true, told);
-                            }
+                            ActivateToo
                         );
+
+                        void ActivateToo(string message)
+                        {
+                            if (!activate || AS_ErrorHandling.IsAnError(message))
+                                told(message);
+                            else
+                                SetActive([pupil.Today], true, told);
+                        }
                     }
                 },
                 person.UsernameField,

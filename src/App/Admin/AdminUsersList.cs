@@ -41,24 +41,20 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             Filters = [Activation.Filter<Person>(person => person.Row.IsActive, "NoActive" + kind, "NoBlocked" + kind)],
             Open = AdminStudentsGUI.MayChange ? Edit : null,
             Bulk = OnAndOff(SetActive),
-            Menu = AdminStudentsGUI.MayChange
-                ? person =>
-                    [
-                        new("Edit", () => Edit(person)),
-                        new("NewPassword", () =>
-                            ChangeAccountAdmin.Open(
-                                panel,
-                                person.Row.Id,
-                                person.Called,
-                                person.Row.IsActive,
-                                areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst"
-                            )
-                        ),
-                    ]
-                : null,
+            Menu = AdminStudentsGUI.MayChange ? Changes : null,
             IsOn = AdminStudentsGUI.MayChange ? person => person.Row.IsActive : null,
             Switch = (person, on) => SetActive([person], on),
         };
+
+    MenuEntry[] Changes(Person person)
+    {
+        var activateFirst = areTeachers ? "ActivateTeacherFirst" : "ActivateSupervisorFirst";
+        return
+        [
+            new("Edit", () => Edit(person)),
+            new("NewPassword", () => ChangeAccountAdmin.Open(panel, person.Row.Id, person.Called, person.Row.IsActive, activateFirst)),
+        ];
+    }
 
     protected override void Ask(Action<string> told) =>
         StudentsController.TryToGetUsersForAdmin(Me, Me["id"] ?? "", accountType, results, told);
@@ -89,15 +85,10 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
                 LeavingTeachers.Ask(Activation.Who(names, "Count" + kind), exams.ConvertAll(row => new ExamLeftBehindRow(row)), Set);
         }
         void Set(IReadOnlyList<ExamLeftBehindRow> ending) =>
-            panel.SendInTurn(
-                [
-                    .. ending.Select(exam =>
-                        (Action<Action<string>>)(told => ExamController.updateDateExams(Me, exam.Id, ends: true, told))
-                    ),
-                    told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told),
-                ],
-                () => LoadAfter(people)
+            panel.SendInTurn([.. ending.Select(End), told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], () =>
+                LoadAfter(people)
             );
+        Action<Action<string>> End(ExamLeftBehindRow exam) => told => ExamController.updateDateExams(Me, exam.Id, ends: true, told);
     }
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>

@@ -62,17 +62,13 @@ public abstract class CurriculumScreen : Component
     /// <summary>The same for the whole list, above it.</summary>
     protected void OfferAll(IEnumerable<ArchiveRow> lessons)
     {
-        if (WayToGet(lessons) is { } get)
-            list.Content.Add(
-                    ListRow(
-                            Localised.Words("LessonDownloadAll"),
-                            Localised.Words("LessonDownloadAll_d"),
-                            Icon("export", Colours.Blue, 84),
-                            press: get
-                        )
-                        .With(row => row.Name = "DownloadAll")
-                )
-                .PutFirst();
+        if (WayToGet(lessons) is not { } get)
+            return;
+        string title = Localised.Words("LessonDownloadAll"),
+            detail = Localised.Words("LessonDownloadAll_d");
+        var row = ListRow(title, detail, Icon("export", Colours.Blue, 84), press: get);
+        row.Name = "DownloadAll";
+        list.Content.Add(row).PutFirst();
     }
 
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>

@@ -109,14 +109,15 @@ public sealed class LessonPreparePopupMgr(
         );
     }
 
-    List<MenuEntry> WaysOf(Skill skill) =>
-        skill.Questions.Count == 0
-            ? [new("NoSkillQuestions", () => { })]
-            :
-            [
-                new("PractiseSkill", () => StartExercise(skill.Questions, CountForOne)),
-                .. IsOpen(LessonsOf(skill)) ? Array.Empty<MenuEntry>() : [new("SkillsBehind", () => ShowSkillsBehind(skill))],
-            ];
+    List<MenuEntry> WaysOf(Skill skill)
+    {
+        if (skill.Questions.Count == 0)
+            return [new("NoSkillQuestions", () => { })];
+        List<MenuEntry> ways = [new("PractiseSkill", () => StartExercise(skill.Questions, CountForOne))];
+        if (!IsOpen(LessonsOf(skill)))
+            ways.Add(new("SkillsBehind", () => ShowSkillsBehind(skill)));
+        return ways;
+    }
 
     void ShowSkillsBehind(Skill skill) =>
         new LessonPreparePopupMgr(skill.Row.Name, LessonsOf(skill), LessonsOf(skill), below: this)

@@ -59,15 +59,10 @@ static class LessonItem
         row.Add(
             Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46)
         );
-        row.Add(
-            (
-                isClosed
-                    ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart)
-                    : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart)
-            )
-                .Placed(Line(row, 84, 56))
-                .With(t => t.LargestSize = 38)
-        );
+        var description = isClosed
+            ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart)
+            : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart);
+        row.Add(description.Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
         var inside = hasResult && above == 0 ? ResultWidth + Gap : 0;
         foreach (var way in ways)
         {

@@ -11,23 +11,8 @@ static class UnitItem
 {
     static readonly string[] icons =
     [
-        "abacus",
-        "pizza",
-        "ruler",
-        "clock",
-        "chart",
-        "set-square",
-        "scales",
-        "coin",
-        "dice",
-        "puzzle",
-        "thermometer",
-        "rocket",
-        "cake-slice",
-        "cookie",
-        "brick",
-        "grapes",
-        "chocolate",
+        .. "abacus pizza ruler clock chart set-square scales coin dice".Split(' '),
+        .. "puzzle thermometer rocket cake-slice cookie brick grapes chocolate".Split(' '),
     ];
     static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
 

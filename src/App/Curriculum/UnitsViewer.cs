@@ -85,11 +85,8 @@ public sealed class UnitsViewer : CurriculumScreen
     {
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
         var drawings = offers.ToLookup(row => row[0], Offer);
-        foreach (
-            var unit in sections[Units]
-                .ConvertAll(row => new UnitRow(row))
-                .Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff)
-        )
+        var units = sections[Units].ConvertAll(row => new UnitRow(row));
+        foreach (var unit in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(UnitItem.Make(unit, Open, WayToGet(drawings[unit.Id])));
         if (list.Content.Children.Count > 0)
             list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();

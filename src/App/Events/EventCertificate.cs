@@ -16,24 +16,23 @@ public sealed record EventCertificate(
 )
 {
     /// <summary>The first three classes are congratulated, the others thanked.</summary>
-    public static EventCertificate Of(SchoolEvent from, ClassScoreRow one) =>
-        new(
-            Terms.Get(Medals.Has(one.Place) ? "CertificateClassBest" : "CertificateClassOther"),
+    public static EventCertificate Of(SchoolEvent from, ClassScoreRow one)
+    {
+        var isBest = Medals.Has(one.Place);
+        return new(
+            Terms.Get(isBest ? "CertificateClassBest" : "CertificateClassOther"),
             "",
             SchoolClass.FullNameOf(one.Grade, one.Name),
             one.Teacher,
             one.Place == 0
                 ? Terms.Filled("CertificateClassThanks", from.Name)
-                : Terms.Filled(
-                    Medals.Has(one.Place) ? "CertificateClassBestText" : "CertificateClassOtherText",
-                    PlaceWords.Of(one.Place),
-                    from.Name
-                ),
+                : Terms.Filled(isBest ? "CertificateClassBestText" : "CertificateClassOtherText", PlaceWords.Of(one.Place), from.Name),
             one.Place,
             "school",
             one.Points == 0 ? "" : PlaceWords.Points(one.Points),
             from.Days
         );
+    }
 
     /// <param name="group">The class among whose pupils the place counts, or nothing for all of the event.</param>
     /// <param name="isForStaff">On the board of all pupils staff congratulates everybody.</param>
@@ -46,15 +45,11 @@ public sealed record EventCertificate(
             : isForStaff ? "Good"
             : "Tried";
         var within = group == "" ? "" : " " + Terms.Filled("CertificateWithin", DisplayOrder.Unbroken(group));
-        var text =
-            one.Points == 0
-                ? Terms.Filled(kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText", from.Name)
-                : Terms.Filled(
-                    kind == "Tried" ? "CertificateTriedText" : "CertificateBestText",
-                    PlaceWords.Of(one.Place),
-                    from.Name,
-                    within
-                );
+        var term =
+            one.Points == 0 ? (kind == "Absent" ? "CertificateAbsentText" : "CertificateNoPointsText")
+            : kind == "Tried" ? "CertificateTriedText"
+            : "CertificateBestText";
+        var text = one.Points == 0 ? Terms.Filled(term, from.Name) : Terms.Filled(term, PlaceWords.Of(one.Place), from.Name, within);
         return new(
             kind == "Absent" ? "" : Terms.Get("Certificate" + kind),
             Terms.Get("CertificateGreeting" + kind),
@@ -163,34 +158,32 @@ public sealed record EventCertificate(
                     TakesClicks = false,
                     Children = [Parts.Thing(Thing).Placed(Runtime.Place.Fill(50, 50, 50, 50))],
                 },
-                .. Place == 0
-                    ? []
-                    : new SceneObject[]
-                    {
-                        new("Award")
-                        {
-                            At = Runtime.Place.Centre(130, -60, 150, 190),
-                            Children =
-                            [
-                                Icon("ribbon", colour).Placed(Runtime.Place.Bottom(0, 120, 120)),
-                                new Picture
-                                {
-                                    At = Runtime.Place.Top(0, 130, 130),
-                                    Colour = colour,
-                                    Border = "#FFFFFF",
-                                    BorderWidth = 8,
-                                    Radius = 65,
-                                    TakesClicks = false,
-                                    Children =
-                                    [
-                                        Label(NumberText.Of(Place), 66, Medals.Has(Place) ? Colours.Black : "#FFFFFF", bold: true)
-                                            .Placed(Runtime.Place.Fill(14, 0, 14))
-                                            .With(text => text.LargestSize = 66),
-                                    ],
-                                },
-                            ],
-                        },
-                    },
+                .. Place == 0 ? [] : new[] { Award(colour) },
+            ],
+        };
+
+    SceneObject Award(string colour) =>
+        new("Award")
+        {
+            At = Runtime.Place.Centre(130, -60, 150, 190),
+            Children =
+            [
+                Icon("ribbon", colour).Placed(Runtime.Place.Bottom(0, 120, 120)),
+                new Picture
+                {
+                    At = Runtime.Place.Top(0, 130, 130),
+                    Colour = colour,
+                    Border = "#FFFFFF",
+                    BorderWidth = 8,
+                    Radius = 65,
+                    TakesClicks = false,
+                    Children =
+                    [
+                        Label(NumberText.Of(Place), 66, Medals.Has(Place) ? Colours.Black : "#FFFFFF", bold: true)
+                            .Placed(Runtime.Place.Fill(14, 0, 14))
+                            .With(text => text.LargestSize = 66),
+                    ],
+                },
             ],
         };
 

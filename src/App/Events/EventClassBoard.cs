@@ -27,18 +27,10 @@ static class EventClassBoard
     {
         var board = new Board("NoPupils", "pupil");
         var name = SchoolClass.FullNameOf(group.Grade, group.Name);
+        Action? CertificateOf(PupilScoreRow one) =>
+            shown.State == EventState.Over ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null;
         // the own row came last; here it stands where it belongs
-        board.Show(
-            pupils
-                .OrderByDescending(one => one.Points)
-                .Select(one =>
-                    LineOf(
-                        one,
-                        "",
-                        shown.State == EventState.Over ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null
-                    )
-                )
-        );
+        board.Show(pupils.OrderByDescending(one => one.Points).Select(one => LineOf(one, "", CertificateOf(one))));
         SceneObject sheet = null!;
         sheet = Popup.Show(
             Sheet(

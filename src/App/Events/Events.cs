@@ -37,14 +37,14 @@ public sealed class Events : ListScreen<SchoolEvent>
             ],
             Open = one => EventsScoreboard.Open(panel, one, Load),
             Menu = Actions,
-            Bulk = MayAdd
-                ?
-                [
-                    new("EventStatus_Active", events => Switch(events, on: true)),
-                    new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red),
-                ]
-                : [],
+            Bulk = MayAdd ? OnAndOff : [],
         };
+
+    BulkAction<SchoolEvent>[] OnAndOff =>
+        [
+            new("EventStatus_Active", events => Switch(events, on: true)),
+            new("EventStatus_NotActive", events => Switch(events, on: false), Colours.Red),
+        ];
 
     protected override void Ask(Action<string> told) =>
         ServerClock.Ask(told, next => EventsController.TryGetEvents(Me, Me["id"] ?? "", results, next));
@@ -53,29 +53,26 @@ public sealed class Events : ListScreen<SchoolEvent>
 
     protected override Func<SchoolEvent, DateTime[]> Turns => one => one.Turns;
 
-    List<MenuEntry> Actions(SchoolEvent one) =>
-        !MayChange(one)
-            ? [new("EventResults", () => EventsScoreboard.Open(panel, one, Load))]
-            :
-            [
-                new("EventResults", () => EventsScoreboard.Open(panel, one, Load)),
-                new("Edit", () => EventsEditor.Open(this, one)),
-                one.Row.IsActive
-                    ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red)
-                    : new("EventStatus_Active", () => Switch([one], on: true)),
-                new(
-                    "Delete the Event",
-                    () =>
-                        Sure(
-                            [one],
-                            "Delete the Event",
-                            Terms.Filled("sureDeleteEvent", one.Name),
-                            told => EventsController.TryDropEvent(Me, one.Id, [], told),
-                            Colours.Red
-                        ),
-                    Colours.Red
-                ),
-            ];
+    MenuEntry[] Actions(SchoolEvent one) =>
+        [new("EventResults", () => EventsScoreboard.Open(panel, one, Load)), .. MayChange(one) ? Changes(one) : []];
+
+    MenuEntry[] Changes(SchoolEvent one) =>
+        [
+            new("Edit", () => EventsEditor.Open(this, one)),
+            one.Row.IsActive
+                ? new("EventStatus_NotActive", () => Switch([one], on: false), Colours.Red)
+                : new("EventStatus_Active", () => Switch([one], on: true)),
+            new("Delete the Event", () => Drop(one), Colours.Red),
+        ];
+
+    void Drop(SchoolEvent one) =>
+        Sure(
+            [one],
+            "Delete the Event",
+            Terms.Filled("sureDeleteEvent", one.Name),
+            told => EventsController.TryDropEvent(Me, one.Id, [], told),
+            Colours.Red
+        );
 
     /// <summary>Events of others are left as they are.</summary>
     void Switch(IReadOnlyList<SchoolEvent> events, bool on)
@@ -86,15 +83,13 @@ public sealed class Events : ListScreen<SchoolEvent>
             Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Thing("lock", 170)));
             return;
         }
+        var names = string.Join(Localised.Words("ListComma"), able.Select(one => one.Name));
         Sure(
             events,
             on ? "EventStatus_Active" : "EventStatus_NotActive",
-            able is [var only]
-                ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", only.Name)
-                : Terms.Filled(
-                    on ? "startEvent_2" : "stopEvent_2",
-                    string.Join(Localised.Words("ListComma"), able.Select(one => one.Name))
-                ),
+            able.Count == 1
+                ? Terms.Filled(on ? "sureActivateEvent" : "sureStopEvent", names)
+                : Terms.Filled(on ? "startEvent_2" : "stopEvent_2", names),
             told => EventsController.EventStatus_Active(Me, string.Join(',', able.Select(one => one.Id)), on ? "1" : "0", [], told),
             on ? Colours.Blue : Colours.Red
         );

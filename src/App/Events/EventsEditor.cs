@@ -54,48 +54,50 @@ static class EventsEditor
                 Popup.Show(Message("EventCheck", problem, Thing("calendar", 170)));
                 return;
             }
-            events.AskAbout(edited, edited => events.panel.Send(
-                    told =>
-                    {
-                        string account = Me["id"] ?? "",
-                            picked = NumberText.Of(pictures.activeAvatarIndex),
-                            from = Times.Text(starts.Moment),
-                            until = Times.Text(ends.Moment);
-                        List<string> ticked = [.. Ids(invited.Picked)];
-                        if (edited == null)
-                            EventsController.TryToInsertEvent(
-                                account,
-                                name.Value.Trim(),
-                                from,
-                                until,
-                                SignedIn.SchoolId,
-                                picked,
-                                string.Join(',', ticked),
-                                told
-                            );
-                        else
-                            EventsController.TryToUpdateEvent(
-                                account,
-                                edited.Today.Id,
-                                edited.Keep(name.Value.Trim(), one => one.Name),
-                                edited.Keep(from, one => Times.Text(one.Row.Starts)),
-                                edited.Keep(until, one => Times.Text(one.Row.Ends)),
-                                edited.Keep(picked, one => NumberText.Of(one.Row.Picture)),
-                                string.Join(',', Ids(before).Except(ticked)),
-                                string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))),
-                                told
-                            );
-                    },
-                    Leave,
-                    refused: message =>
-                    {
-                        if (!message.Contains(EventForms.NameTaken))
-                            return edited != null && EventsScoreboard.IsGone(message, Leave);
-                        name.Need<CheckField>().Say("EventNameTaken");
-                        return true;
-                    }
-                ));
+            events.AskAbout(edited, Send);
         }
+        void Send(Meanwhile<SchoolEvent>? edited) =>
+            events.panel.Send(
+                told =>
+                {
+                    string account = Me["id"] ?? "",
+                        picked = NumberText.Of(pictures.activeAvatarIndex),
+                        from = Times.Text(starts.Moment),
+                        until = Times.Text(ends.Moment);
+                    List<string> ticked = [.. Ids(invited.Picked)];
+                    if (edited == null)
+                        EventsController.TryToInsertEvent(
+                            account,
+                            name.Value.Trim(),
+                            from,
+                            until,
+                            SignedIn.SchoolId,
+                            picked,
+                            string.Join(',', ticked),
+                            told
+                        );
+                    else
+                        EventsController.TryToUpdateEvent(
+                            account,
+                            edited.Today.Id,
+                            edited.Keep(name.Value.Trim(), one => one.Name),
+                            edited.Keep(from, one => Times.Text(one.Row.Starts)),
+                            edited.Keep(until, one => Times.Text(one.Row.Ends)),
+                            edited.Keep(picked, one => NumberText.Of(one.Row.Picture)),
+                            string.Join(',', Ids(before).Except(ticked)),
+                            string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))),
+                            told
+                        );
+                },
+                Leave,
+                refused: message =>
+                {
+                    if (!message.Contains(EventForms.NameTaken))
+                        return edited != null && EventsScoreboard.IsGone(message, Leave);
+                    name.Need<CheckField>().Say("EventNameTaken");
+                    return true;
+                }
+            );
         void Leave()
         {
             Close(form);

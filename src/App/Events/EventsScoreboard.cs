@@ -28,28 +28,30 @@ public sealed class EventsScoreboard
     EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
     {
         (this.panel, this.shown, this.reload) = (panel, shown, reload);
-        Ask(
-            told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told),
-            () =>
-                Ask(
-                    told => EventsController.EventScoresClasses(Account, shown.Id, rows, told),
-                    () =>
-                    {
-                        classes = rows.ConvertAll(row => new ClassScoreRow(row));
-                        Ask(
-                            told =>
-                            {
-                                if (IsPupil)
-                                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
-                                else
-                                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
-                            },
-                            () => Show(rows.ConvertAll(row => new PupilScoreRow(row)))
-                        );
-                    }
-                )
-        );
+        Ask(told => EventsController.UpdateResultsEvents(Account, shown.Id, rows, told), AskForClasses);
     }
+
+    void AskForClasses() =>
+        Ask(
+            told => EventsController.EventScoresClasses(Account, shown.Id, rows, told),
+            () =>
+            {
+                classes = rows.ConvertAll(row => new ClassScoreRow(row));
+                AskForPupils();
+            }
+        );
+
+    void AskForPupils() =>
+        Ask(
+            told =>
+            {
+                if (IsPupil)
+                    EventsController.TryGetTopEventStudents(Account, shown.Id, Pupil.Id, rows, told);
+                else
+                    EventsController.TryGetTopStudentsEvent(Account, shown.Id, rows, told);
+            },
+            () => Show(rows.ConvertAll(row => new PupilScoreRow(row)))
+        );
 
     void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then, refused: message => IsGone(message, reload));
 

@@ -4,21 +4,7 @@ namespace Vantoq.App;
 public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classes)
 {
     /// <summary>What an event can be known by, in the order of the picture numbers.</summary>
-    public static readonly string[] Pictures =
-    [
-        "abacus",
-        "trophy",
-        "rocket",
-        "runner",
-        "puzzle",
-        "dice",
-        "chart",
-        "kite",
-        "castle",
-        "star",
-        "sun",
-        "balloon",
-    ];
+    public static readonly string[] Pictures = "abacus trophy rocket runner puzzle dice chart kite castle star sun balloon".Split(' ');
 
     /// <summary>Each class has a row of its own; those of an event stand together.</summary>
     public static IEnumerable<SchoolEvent> Read(ReplyRows rows) =>

@@ -147,19 +147,23 @@ public sealed partial class Exam : ExerciseSceneMode
                 if (FailedCheck(checks) is { } reason)
                     Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
                 else
-                    Main.CanvasForLoading.Send(
-                        told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
-                        () =>
-                            Main.CanvasForLoading.Send(
-                                told => ExamController.TryUpdateIsStarted(Account, id, told),
-                                () => AskForInfo(AskQuestions),
-                                Main.Leave
-                            ),
-                        Main.Leave
-                    );
+                    NoteAttempt();
             },
             Main.Leave
         );
+
+        void NoteAttempt() =>
+            Main.CanvasForLoading.Send(
+                told => ExamController.TryAddExamAttempt(Account, id, SignedIn.PupilId, told),
+                NoteStart,
+                Main.Leave
+            );
+        void NoteStart() =>
+            Main.CanvasForLoading.Send(
+                told => ExamController.TryUpdateIsStarted(Account, id, told),
+                () => AskForInfo(AskQuestions),
+                Main.Leave
+            );
     }
 
     static string? FailedCheck(ReplyRows checks)

@@ -93,17 +93,8 @@ sealed class ExamEditor
             Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions)))
                 .With(row => row.Name = "whose"),
             sameValues,
-            SecondButton("ExamChooseQuestions", () =>
-                {
-                    Collect();
-                    ExamSections.Open(panel, draft, TakeQuestions);
-                })
-                .With(button => button.Name = "choose"),
-            SecondButton("ExamSample", () =>
-            {
-                Collect();
-                ExamSections.OpenSample(panel, draft);
-            }),
+            SecondButton("ExamChooseQuestions", ChooseQuestions).With(button => button.Name = "choose"),
+            SecondButton("ExamSample", ShowSample),
             Field("Classes", classes),
             Field("ExamLevels", levels),
             onePupilEach,
@@ -263,16 +254,7 @@ sealed class ExamEditor
                 told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
                 () =>
                 {
-                    pupils.Picked =
-                    [
-                        .. rows.Select(row => new ExamPupilRow(row))
-                            .Select(pupil => new SchoolPupil(
-                                pupil.Id,
-                                pupil.Name,
-                                new("", pupil.ClassName, NumberText.Of(Grade)),
-                                Avatar: pupil.Avatar
-                            )),
-                    ];
+                    pupils.Picked = [.. rows.Select(row => PupilOf(new ExamPupilRow(row)))];
                     then();
                 }
             );
@@ -281,19 +263,18 @@ sealed class ExamEditor
                 told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told),
                 () =>
                 {
-                    pupils.Items = rows.ConvertAll(row => new SchoolPupil(
-                        row[0],
-                        row[1],
-                        new(row[2], row[3], NumberText.Of(Grade)),
-                        row[5],
-                        ReplyRow.Whole(row[6]),
-                        ReplyRow.Whole(row[4])
-                    ));
+                    pupils.Items = rows.ConvertAll(OwnPupil);
                     pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
                     then();
                 }
             );
     }
+
+    SchoolPupil PupilOf(ExamPupilRow pupil) =>
+        new(pupil.Id, pupil.Name, new("", pupil.ClassName, NumberText.Of(Grade)), Avatar: pupil.Avatar);
+
+    SchoolPupil OwnPupil(List<string> row) =>
+        new(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4]));
 
     /// <summary>Whoever gives up an open start or end chooses a time to come. A copy of an exam that is over needs both anew.</summary>
     DateTime Proposed(bool isOpen, DateTime time, int hour) =>
@@ -327,6 +308,18 @@ sealed class ExamEditor
             Terms.Get(draft.IsFixed ? "ExamQuestions" : "ExamChooseQuestions"),
             $"{NumberText.Of(draft.PickCount)}/{NumberText.Of(ExamSettingEntries.Read(count))}"
         );
+    }
+
+    void ChooseQuestions()
+    {
+        Collect();
+        ExamSections.Open(panel, draft, TakeQuestions);
+    }
+
+    void ShowSample()
+    {
+        Collect();
+        ExamSections.OpenSample(panel, draft);
     }
 
     /// <summary>Whoever chooses more questions wants them asked, and whoever chooses their numbers wants them for everybody.</summary>
@@ -450,12 +443,8 @@ sealed class ExamEditor
         if (isSame && EmptySections is [_, ..] empty)
             return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
         // how hard a question is that no lesson has any more isn't known; it was checked when it was chosen
-        if (
-            isSame
-            && content
-                .Sections.SelectMany(section => section.Picks)
-                .Any(pick => ExamStock.Find(pick.Number) != null && draft.MarkOf(pick) == 0)
-        )
+        var known = content.Sections.SelectMany(section => section.Picks).Where(pick => ExamStock.Find(pick.Number) != null);
+        if (isSame && known.Any(pick => draft.MarkOf(pick) == 0))
             return "zeroQuestionMark";
         if (content.Pupils is { Count: 0 } || content.Pupils == null && (content.Classes.Count == 0 || content.Levels.Count == 0))
             return "ExamNobody";
@@ -501,22 +490,23 @@ sealed class ExamEditor
     }
 
     /// <summary>Where each pupil gets questions of its own, an exam can ask more than its lessons have.</summary>
-    void WarnOfRepeats(Action then) => new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, drawn =>
+    void WarnOfRepeats(Action then)
+    {
+        new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, Check);
+
+        void Check(IReadOnlyList<int> drawn)
         {
-            var different = drawn.Distinct().Count();
-            if (different >= draft.Settings.QuestionCount)
+            int different = drawn.Distinct().Count(),
+                asked = draft.Settings.QuestionCount;
+            if (different >= asked)
+            {
                 then();
-            else
-                Popup.Show(
-                    Question(
-                        "ExamRepeats",
-                        Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(draft.Settings.QuestionCount)),
-                        "Save",
-                        then,
-                        picture: Thing("books", 170)
-                    )
-                );
-        });
+                return;
+            }
+            var text = Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(asked));
+            Popup.Show(Question("ExamRepeats", text, "Save", then, picture: Thing("books", 170)));
+        }
+    }
 
     /// <summary>Authors go on at home while the form stands open at school. What an exam holds belongs together, so this one isn't mixed with the newer one.</summary>
     void Store()
@@ -660,16 +650,18 @@ sealed class ExamEditor
     {
         draft.TriedFrom = form.Need<FormSheet>().Place;
         var info = ExamInfo.Of(draft.Content.Name, draft.Settings, draft.Content.Description);
-        ExerciseSceneMode.Open(new Exam(info, (rows, told) =>
+        ExerciseSceneMode.Open(new Exam(info, Ask), Screens.Exams);
+
+        void Ask(ReplyRows rows, Action<string> told)
+        {
+            if (!isSame)
             {
-                if (!isSame)
-                {
-                    ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told);
-                    return;
-                }
-                rows.Clear();
-                rows.AddRange(draft.Asked);
-                told("The questions are there.");
-            }), Screens.Exams);
+                ExamController.tryGetExamSectionsAndQusRandomly(Me, draft.Content, asPupil: true, rows, told);
+                return;
+            }
+            rows.Clear();
+            rows.AddRange(draft.Asked);
+            told("The questions are there.");
+        }
     }
 }

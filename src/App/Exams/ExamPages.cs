@@ -101,13 +101,14 @@ static class ExamPages
             "ExamClock",
             Thing("alarm-clock", 180),
             Label(Told()).With(text => text.Attach(new Ticking(() => text.Value = Told()))),
-            MainButton("Ok", () =>
-                {
-                    Close(panel);
-                    back();
-                })
-                .AsWayOut()
+            MainButton("Ok", Leave).AsWayOut()
         );
+
+        void Leave()
+        {
+            Close(panel);
+            back();
+        }
     }
 
     static IEnumerable<string> StatesOf(ExamSlot slot)
@@ -144,16 +145,13 @@ static class ExamPages
                 Count("AnswerdQusTxt", answered, ""),
                 Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
                 Count("FlagedQusTxt", flagged, "ExamFlagged"),
-                MainButton("ExamHandIn", () =>
-                    Then(() =>
-                        Popup.Show(
-                            Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back)
-                        )
-                    )
-                ),
+                MainButton("ExamHandIn", () => Then(AskWhetherSure)),
                 SecondButton("ExamGoOn", () => Then(back)).AsWayOut(),
             ]
         );
+
+        void AskWhetherSure() =>
+            Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back));
     }
 
     /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
@@ -188,6 +186,7 @@ static class ExamPages
     {
         Picture panel = null!;
         var showsMark = counts && (isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce);
+        var isMarkInList = run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now;
         void Then(Action go)
         {
             Close(panel);
@@ -200,12 +199,7 @@ static class ExamPages
                 .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
                 !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
                 : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
-                : Words(
-                    run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now
-                        ? "ExamMarkIsThere"
-                        : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults),
-                    colour: Colours.Faint
-                ),
+                : Words(isMarkInList ? "ExamMarkIsThere" : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
                 .. showsMark ? WhatCounts(run.Info) : [],
                 .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
                 MainButton("Finish", () => Then(leave)).AsWayOut(),

@@ -36,11 +36,7 @@ static class ExamPicker
                     new("AllSkills", choice => choice.Skill),
                     new("AllAnswerWays", choice => AnswerWays.Of(choice.Methods).Select(Localised.Words)),
                 ],
-                Look = choice => ExamQuestionLook.Open((choice with { Way = WayOf(choice) }).Pick, seen: numbers =>
-                    {
-                        choice.Values.Value = numbers;
-                        list.Refresh();
-                    }),
+                Look = Look,
             }
         );
         list.PicksChanged.Add(() =>
@@ -52,6 +48,15 @@ static class ExamPicker
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet("ExamPickQuestions", () => Close(sheet), list, count, MainButton("PickerDone", Finish)));
 
+        void Look(ExamChoice choice)
+        {
+            var pick = (choice with { Way = WayOf(choice) }).Pick;
+            ExamQuestionLook.Open(pick, seen: numbers =>
+            {
+                choice.Values.Value = numbers;
+                list.Refresh();
+            });
+        }
         void Finish()
         {
             Close(sheet);

@@ -98,9 +98,8 @@ public sealed class ExamRun : ExerciseRun
     public int OrderOfChoices(int position, string pupil)
     {
         var asked = slots[position - 1].Kept.Result;
-        return Chance.SeedOf(
-            $"{Exam}!{asked.Number}!{asked.Values}{(Info.UseSameOrderForChoices ? "" : $"!{Attempt}!{pupil}!{position}")}"
-        );
+        var own = Info.UseSameOrderForChoices ? "" : $"!{Attempt}!{pupil}!{position}";
+        return Chance.SeedOf($"{Exam}!{asked.Number}!{asked.Values}{own}");
     }
 
     // ---- time
@@ -109,10 +108,14 @@ public sealed class ExamRun : ExerciseRun
 
     static TimeSpan Until(TimeSpan end) => end - Clock.Steady is { Ticks: > 0 } left ? left : TimeSpan.Zero;
 
-    public override string Time =>
-        Math.Ceiling(Left.TotalSeconds) is var seconds
-            ? $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}"
-            : "";
+    public override string Time
+    {
+        get
+        {
+            var seconds = Math.Ceiling(Left.TotalSeconds);
+            return $"{NumberText.Of(Math.Floor(seconds / 60), "00")}:{NumberText.Of(seconds % 60, "00")}";
+        }
+    }
 
     void RunFor(TimeSpan time) => timeUp = Clock.Steady + time;
 

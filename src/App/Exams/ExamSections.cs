@@ -196,11 +196,16 @@ sealed class ExamSections
 
     // ---- sections
 
-    void AddSection() => Name("Addsection", FreeName, isNew: true, name =>
+    void AddSection()
+    {
+        Name("Addsection", FreeName, isNew: true, Add);
+
+        void Add(string name)
         {
             All = [.. All, new(All.Max(section => section.Id) + 1, name, [])];
             FillSections(All.Count - 1);
-        });
+        }
+    }
 
     void OpenSectionMenu() =>
         Popup.Show(
@@ -213,11 +218,16 @@ sealed class ExamSections
             )
         );
 
-    void RenameSection() => Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, name =>
+    void RenameSection()
+    {
+        Name("SectionPopup_EditTitle", Chosen.Name, isNew: false, Rename);
+
+        void Rename(string name)
         {
             All = [.. All.Select(section => section.Id == Chosen.Id ? section with { Name = name } : section)];
             FillSections(sections.Index);
-        });
+        }
+    }
 
     void DropSection()
     {
@@ -283,15 +293,9 @@ sealed class ExamSections
         ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, now =>
         {
             List<ExamChoice> gone = [.. kept.Except(now)];
-            Change(
-                section.Id,
-                draft.InOrder(
-                    section
-                        .Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick)))
-                        .Select(WithSeenNumbers)
-                        .Concat(now.Except(kept).Select(choice => choice.Pick))
-                )
-            );
+            var staying = section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick))).Select(WithSeenNumbers);
+            var coming = now.Except(kept).Select(choice => choice.Pick);
+            Change(section.Id, draft.InOrder(staying.Concat(coming)));
         });
     }
 
@@ -346,6 +350,8 @@ sealed class ExamSections
         var picks = SectionOf(row).Picks;
         var last = picks.Count - 1;
         MenuEntry[] OfferMove(string term, int to, bool isPossible) => isPossible ? [new(term, () => Put(row, row.Section, to))] : [];
+        MenuEntry OfferSection(ExamSection section) =>
+            new(Terms.Filled("ExamMoveTo", TitleOf(section)), () => Put(row, section.Id, section.Picks.Count));
         return
         [
             new("ExamLook", () => Look(row)),
@@ -353,10 +359,7 @@ sealed class ExamSections
             .. OfferMove("ExamMoveUp", row.Place - 1, row.Place > 0),
             .. OfferMove("ExamMoveDown", row.Place + 1, row.Place < last),
             .. OfferMove("ExamMoveLast", last, row.Place < last - 1),
-            .. All.Where(section => section.Id != row.Section)
-                .Select(section => new MenuEntry(Terms.Filled("ExamMoveTo", TitleOf(section)), () =>
-                    Put(row, section.Id, section.Picks.Count)
-                )),
+            .. All.Where(section => section.Id != row.Section).Select(OfferSection),
             new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red),
         ];
     }
@@ -375,20 +378,18 @@ sealed class ExamSections
         Change(section, draft.InOrder([.. picks.Take(place), pick, .. picks.Skip(place)]));
     }
 
-    void Look(Row row) =>
-        ExamQuestionLook.Open(
-            PickAt(row),
-            draft.IsFixed
-                ? null
-                : now =>
-                {
-                    // whoever chooses the numbers wants everybody to get them
-                    if (now.Values != PickAt(row).Values)
-                        draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
-                    Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));
-                },
-            draft.Settings.Has(ExamOption.UseSameValuesForQus)
-        );
+    void Look(Row row)
+    {
+        ExamQuestionLook.Open(PickAt(row), draft.IsFixed ? null : Take, draft.Settings.Has(ExamOption.UseSameValuesForQus));
+
+        void Take(ExamPick now)
+        {
+            // whoever chooses the numbers wants everybody to get them
+            if (now.Values != PickAt(row).Values)
+                draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
+            Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));
+        }
+    }
 
     void MarkEach()
     {

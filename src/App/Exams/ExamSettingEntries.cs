@@ -169,18 +169,13 @@ sealed class ExamSettingEntries(ExamSettings settings)
     }
 
     /// <summary>What the school wants of all exams.</summary>
-    public SceneObject[] OfSchool() =>
-        !settings.Has(ExamOption.CoverAllSkills)
-            ? []
-            :
-            [
-                Label(
-                    Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills])),
-                    Sizes.SmallText,
-                    Colours.Faint,
-                    align: Side.AtStart
-                ),
-            ];
+    public SceneObject[] OfSchool()
+    {
+        if (!settings.Has(ExamOption.CoverAllSkills))
+            return [];
+        var wish = Terms.Filled("ExamSchoolWants", NumberText.Of(settings[ExamOption.MinQusPerSkills]));
+        return [Label(wish, Sizes.SmallText, Colours.Faint, align: Side.AtStart)];
+    }
 
     static Mastery[] Levels => Enum.GetValues<Mastery>();
 
@@ -201,24 +196,19 @@ sealed class ExamSettingEntries(ExamSettings settings)
             : draft.WasTaken ? ExamSettings.AlwaysFree
             : Enum.GetValues<ExamOption>();
         Picture form = null!;
-        form = Popup.Show(
-            FormSheet.Make(
-                titleTerm,
-                draft.IsReadOnly ? "Close" : "PickerDone",
-                () =>
-                {
-                    var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
-                    if (!draft.IsFixed && Problem(now) is { } problem)
-                    {
-                        Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
-                        return;
-                    }
-                    Close(form);
-                    done(now);
-                },
-                page(entries)
-            )
-        );
+        form = Popup.Show(FormSheet.Make(titleTerm, draft.IsReadOnly ? "Close" : "PickerDone", HandOver, page(entries)));
         entries.LockAllBut(free);
+
+        void HandOver()
+        {
+            var now = free.Aggregate(draft.Settings, (taken, option) => taken.With(option, entries.Settings[option]));
+            if (!draft.IsFixed && Problem(now) is { } problem)
+            {
+                Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
+                return;
+            }
+            Close(form);
+            done(now);
+        }
     }
 }

@@ -61,27 +61,23 @@ public static class ExamStock
             .DistinctBy(entry => entry.Question)
             .ToList();
         var places = questions.Select(entry => entry.Lesson).Distinct().Index().ToDictionary(lesson => lesson.Item, lesson => lesson.Index);
-        List<ExamChoice> choices =
-        [
-            .. questions.SelectMany(
-                entry => Enumerable.Range(1, VariantsOf(entry.Question)),
-                (entry, state) =>
-                    new ExamChoice(
-                        entry.Question,
-                        state,
-                        entry.Level,
-                        levels.GetValueOrDefault((int)entry.Level, ""),
-                        Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
-                        places[entry.Lesson],
-                        skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "",
-                        main.MethodsFor(entry.Question),
-                        Seen(entry.Question, state)
-                    )
-            ),
-        ];
+        List<ExamChoice> choices = [.. questions.SelectMany(entry => Enumerable.Range(1, VariantsOf(entry.Question)), ChoiceOf)];
         foreach (var choice in choices)
             known[choice.Number] = choice;
         return choices;
+
+        ExamChoice ChoiceOf(ChoiceRow entry, int state) =>
+            new(
+                entry.Question,
+                state,
+                entry.Level,
+                levels.GetValueOrDefault((int)entry.Level, ""),
+                Terms.OfGrade(Terms.Get(entry.LessonKey), entry.Grade, grade),
+                places[entry.Lesson],
+                skills.TryGetValue(entry.Skill, out var skill) ? Terms.OfGrade(skill, entry.Grade, grade) : "",
+                main.MethodsFor(entry.Question),
+                Seen(entry.Question, state)
+            );
     }
 
     /// <summary>Suggested questions can come from other lessons than the exam's own: homework prepares for those.</summary>

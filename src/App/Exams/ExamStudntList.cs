@@ -89,11 +89,11 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         panel.Send(
             told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
             () =>
-                Offer(
-                    exam,
-                    checks is [var row, ..] && !row.Contains("0"),
-                    givesUp: checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp)
-                )
+            {
+                var mayBegin = checks is [var row, ..] && !row.Contains("0");
+                var givesUp = checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp);
+                Offer(exam, mayBegin, givesUp);
+            }
         );
     }
 
@@ -105,32 +105,31 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         else if (IsWaiting(exam))
             ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name, WhereItWaits(exam), Thing("clock", 170)))));
         if (exam.WasTaken && exam.Shown.Answers)
-            ways.Add(
-                new("ExamMyAnswers", () =>
-                    new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
-                        ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told)
-                    )
-                )
-            );
+            ways.Add(new("ExamMyAnswers", () => ShowAnswers(exam)));
         if (ways.Count == 1 && (mayBegin || IsWaiting(exam)))
             ways[0].Do();
         else if (ways.Count > 0)
             Popup.Show(Menu(exam.Name, ways));
         else
-            Popup.Show(
-                Message(
-                    exam.Name,
-                    exam switch
-                    {
-                        { State: ExamState.Ahead } => Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description),
-                        { WasTaken: false } => "AttemptTimeEndError",
-                        { Shown.Results: true } => $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}"
-                            + (exam.AnswersWait ? "\n" + Terms.Get("ExamAnswersWait") : ""),
-                        _ => ExamWords.LaterTermOf(exam.Shown.When),
-                    },
-                    Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)
-                )
-            );
+            Popup.Show(Message(exam.Name, HowItStands(exam), Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));
+    }
+
+    void ShowAnswers(PupilExamRow exam) =>
+        new PracticeReport(panel, Screens.ExamsOfPupil, isExam: true).Open(exam.Name, (rows, told) =>
+            ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told)
+        );
+
+    /// <summary>Where nothing can be done with an exam.</summary>
+    static string HowItStands(PupilExamRow exam)
+    {
+        if (exam.State == ExamState.Ahead)
+            return Terms.Get("ExamNotYet") + (exam.Description == "" ? "" : "\n" + exam.Description);
+        if (!exam.WasTaken)
+            return "AttemptTimeEndError";
+        if (!exam.Shown.Results)
+            return ExamWords.LaterTermOf(exam.Shown.When);
+        var mark = $"{Terms.Get("ExamYourMark")}: {MarkIn(exam)}";
+        return exam.AnswersWait ? $"{mark}\n{Terms.Get("ExamAnswersWait")}" : mark;
     }
 
     /// <summary>At another computer: what this one has kept was offered before.</summary>

@@ -202,7 +202,12 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     bool IsLatest(Item item) => item.Exam.Id == latest;
 
-    void Edit(Item item, bool isReadOnly) => Read(panel, item.Exam.Id, (content, details) => ExamEditor.Open(
+    void Edit(Item item, bool isReadOnly)
+    {
+        Read(panel, item.Exam.Id, OpenEditor);
+
+        void OpenEditor(ExamContent content, ExamDetailsRow details) =>
+            ExamEditor.Open(
                 panel,
                 new(isReadOnly ? item.Groups : classes, content)
                 {
@@ -212,7 +217,8 @@ public sealed class Exams : ListScreen<Exams.Item>
                     WasTaken = details.WasStarted && !isReadOnly,
                 },
                 ShowSaved
-            ));
+            );
+    }
 
     /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
     internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then, Predicate<string>? refused = null)
@@ -272,15 +278,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             else
                 AnnounceMarks(exam);
         });
-        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () =>
-            Popup.Show(
-                Message(
-                    "ExamResultsWhen",
-                    exam.ShowsResultsAtOnce || exam.State != ExamState.Running ? "ExamMarksAreShown" : "ExamMarksAfterEnd",
-                    Thing("trophy", 170)
-                )
-            )
-        );
+        Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => TellWhenMarksCome(exam));
         Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
         {
             if (exam.AnswersAnnounced)
@@ -290,17 +288,9 @@ public sealed class Exams : ListScreen<Exams.Item>
         });
         Offer(exam.IsOwn && !item.HasBegun, "Edit", () => Edit(item, isReadOnly: false));
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
-        Offer(true, "ExamCopy", () => panel.Send(
-                told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
-                () =>
-                {
-                    isCopy = true;
-                    ShowSaved("");
-                }
-            ));
-        Offer(exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead, "ExamExtend", () =>
-            MoreTime.Offer(exam, (request, _) => Change(request))
-        );
+        Offer(true, "ExamCopy", () => Copy(exam));
+        var canGetTime = exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead;
+        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(request)));
         Offer(
             exam.State == ExamState.Running,
             "ExamEndNow",
@@ -321,6 +311,22 @@ public sealed class Exams : ListScreen<Exams.Item>
         );
         return actions;
     }
+
+    static void TellWhenMarksCome(ExamRow exam)
+    {
+        var areThere = exam.ShowsResultsAtOnce || exam.State != ExamState.Running;
+        Popup.Show(Message("ExamResultsWhen", areThere ? "ExamMarksAreShown" : "ExamMarksAfterEnd", Thing("trophy", 170)));
+    }
+
+    void Copy(ExamRow exam) =>
+        panel.Send(
+            told => ExamController.CopyExam(exam.Id, exam.Name + Terms.Get("ExamCopyEnd"), told),
+            () =>
+            {
+                isCopy = true;
+                ShowSaved("");
+            }
+        );
 
     /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
     void Change(Action<Action<string>> request) => Change(request, () => { });
@@ -442,17 +448,15 @@ public sealed class Exams : ListScreen<Exams.Item>
         : Barrier(exam) is { } barrier ? Localised.Words(barrier)
         : ExamWords.Of(exam.State);
 
+    static bool CanStart(ExamRow exam) => exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(exam) == null;
+
+    static bool CanStop(ExamRow exam) => exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead };
+
     /// <summary>If some can't be switched, nothing is: they are named, and the others stay ticked for another press.</summary>
     void SwitchAll(IReadOnlyList<Item> items, ExamStatus status)
     {
         var on = status == ExamStatus.Active;
-        var able = items
-            .Where(item =>
-                on
-                    ? item.Exam is { IsOwn: true, State: ExamState.Draft or ExamState.Stopped } && Barrier(item.Exam) == null
-                    : item.Exam is { CanOnlyBeRead: false, State: ExamState.Running or ExamState.Ahead }
-            )
-            .ToList();
+        var able = items.Where(item => on ? CanStart(item.Exam) : CanStop(item.Exam)).ToList();
         var left = items.Except(able).Select(item => on ? $"{NameWithGrade(item)}: {WhyNotOn(item.Exam)}" : NameWithGrade(item)).ToList();
         if (left.Count > 0)
         {

@@ -59,20 +59,22 @@ sealed class LessonsField : Button, IEntry
                 () => Close(sheet),
                 new SceneObject("Lessons") { Components = [new Stack(picker) { Spacing = (0, 20) }], Children = [choice, picker] },
                 total,
-                MainButton(IsReadOnly ? "Close" : "PickerDone", () =>
-                {
-                    Close(sheet);
-                    if (IsReadOnly)
-                        return;
-                    long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
-                    if (lessons.Except(now).Any())
-                        leaveOut(() => Lessons = now);
-                    else
-                        Lessons = now;
-                })
+                MainButton(IsReadOnly ? "Close" : "PickerDone", Finish)
             )
         );
         ShowUnits(picker, grade());
+
+        void Finish()
+        {
+            Close(sheet);
+            if (IsReadOnly)
+                return;
+            long[] now = [.. picker.Picked.Select(id => long.Parse(id, NumberText.Culture)).Order()];
+            if (lessons.Except(now).Any())
+                leaveOut(() => Lessons = now);
+            else
+                Lessons = now;
+        }
     }
 
     /// <summary>Leaves out what this kind of exam can't ask.</summary>
@@ -84,9 +86,10 @@ sealed class LessonsField : Button, IEntry
         else
             panel.Send(
                 told => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
-                () =>
-                    Gather([.. grades.Select(row => row[0]).Where(held => type() != ExamType.Normal || held == NumberText.Of(grade()))], [])
+                () => Gather([.. grades.Select(row => row[0]).Where(CanAskOf)], [])
             );
+
+        bool CanAskOf(string held) => type() != ExamType.Normal || held == NumberText.Of(grade());
 
         void Gather(string[] left, List<UnitLessonRow> known)
         {
@@ -97,10 +100,8 @@ sealed class LessonsField : Button, IEntry
         }
         void Keep(List<UnitLessonRow> known)
         {
-            long[] fitting =
-            [
-                .. lessons.Intersect(known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture))),
-            ];
+            var possible = known.Where(row => BarrierOf(row) == "").Select(row => long.Parse(row.Id, NumberText.Culture));
+            long[] fitting = [.. lessons.Intersect(possible)];
             if (fitting.Length < lessons.Count)
                 Popup.Show(Message("ExamLessons", "ExamLessonsLeftOut", Thing("books", 170)));
             Lessons = fitting;

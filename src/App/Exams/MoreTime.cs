@@ -19,10 +19,8 @@ static class MoreTime
             ExamSettings.MostMinutes,
             "ExamNoShorter"
         );
-        var end = new MomentField(
-            "end",
-            FullMinute(isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more))
-        );
+        var proposed = isOver ? ServerClock.Now.AddMinutes(Math.Max(more, exam.Minutes) + toBegin) : exam.Ends.AddMinutes(more);
+        var end = new MomentField("end", FullMinute(proposed));
         var said = Label("", Sizes.SmallText, Colours.Red).Hide();
         Picture form = null!;
         form = Popup.Show(
@@ -61,14 +59,10 @@ static class MoreTime
                 return;
             }
             Close(form);
-            change(
-                told =>
-                    Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, () =>
-                        Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."))
-                    ),
-                end.Moment
-            );
+            change(told => Lengthen(isLonger, ExamColumn.ExamTime, minutes.Value, told, () => SetEnd(isLater, told)), end.Moment);
         }
+        void SetEnd(bool isLater, Action<string> told) =>
+            Lengthen(isLater, ExamColumn.EndDateTime, Times.Text(end.Moment), told, () => told("It has more time."));
         void Say(string term) => (said.Value, said.Active) = (Localised.Words(term), true);
         void Lengthen(bool isWished, ExamColumn column, string value, Action<string> told, Action then)
         {

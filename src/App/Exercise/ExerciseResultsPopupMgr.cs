@@ -45,33 +45,22 @@ public sealed class ExerciseResultsPopupMgr : Component
 
     /// <summary>They come one after the other; the middle one is the largest.</summary>
     static SceneObject Stars(int won) =>
-        new("Stars")
-        {
-            Size = (640, 240),
-            Children =
-            [
-                .. Enumerable
-                    .Range(0, 3)
-                    .Select(i =>
-                        Star(i < won, i == 1 ? 230 : 170)
-                            .With(star => star.Position = ((i - 1) * 205 * (Language.IsArabic ? -1 : 1), i == 1 ? 10 : -15))
-                            .With(star =>
-                                star.Attach(
-                                    new Animator
-                                    {
-                                        First = "Come",
-                                        States =
-                                        {
-                                            ["Come"] = Motion.Scale(.5 + i * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling },
-                                        },
-                                    }
-                                )
-                            )
-                    ),
-            ],
-        };
+        new("Stars") { Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => Star(i, isWon: i < won))] };
 
-    static Picture Star(bool isWon, double size) => isWon ? Thing("star", size) : Icon("star", Colours.Line, size * .9);
+    static Picture Star(int place, bool isWon)
+    {
+        var (size, height) = place == 1 ? (230, 10) : (170, -15);
+        var star = isWon ? Thing("star", size) : Icon("star", Colours.Line, size * .9);
+        star.Position = ((place - 1) * 205 * (Language.IsArabic ? -1 : 1), height);
+        star.Attach(
+            new Animator
+            {
+                First = "Come",
+                States = { ["Come"] = Motion.Scale(.5 + place * .25, (1, 1), from: (.1, .1)) with { Ease = Motion.Settling } },
+            }
+        );
+        return star;
+    }
 
     static Picture Figure(string icon, string colour, string value, string term) =>
         new(term)

@@ -52,22 +52,20 @@ public sealed class PracticeReport(
                 EmptyTerm = "NoPractices",
                 EmptyThing = "open-book",
                 Row = row => new(TimeText.Moment(row.At), row.Time, "open-book"),
-                Columns =
-                [
-                    isExam
-                        ? new("ExamMark", row => NumberText.Of(row.Mark))
-                        : new("ExamMark", row => $"{row.Right}/{row.Questions}")
-                        {
-                            Width = 230,
-                            Drawing = ListDrawing<PracticeRow>.Of(
-                                () => new ProgressBar { Size = (200, 22) },
-                                (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions
-                            ),
-                        },
-                ],
+                Columns = [isExam ? new("ExamMark", row => NumberText.Of(row.Mark)) : RightAnswers],
                 Open = row => ShowAnswers(title, row),
             }
         ).With(list => list.Show(practices.ConvertAll(row => new PracticeRow(row))));
+
+    static ListColumn<PracticeRow> RightAnswers =>
+        new("ExamMark", row => $"{row.Right}/{row.Questions}")
+        {
+            Width = 230,
+            Drawing = ListDrawing<PracticeRow>.Of(
+                () => new ProgressBar { Size = (200, 22) },
+                (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions
+            ),
+        };
 
     // ---- one of them
 
@@ -77,20 +75,29 @@ public sealed class PracticeReport(
         panel.Send(
             told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
             () =>
-                LessonDownload.Before(
-                    rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 }).ConvertAll(row => ArchiveRow.Of(row, 7)),
-                    () =>
-                        ShowAnswers(
-                            title,
-                            practice,
-                            AnsweredQuestion.Stored(rows).ConvertAll(answer => isExam ? answer.OutOfExam() : answer)
-                        )
-                )
+            {
+                var drawn = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
+                LessonDownload.Before(drawn.ConvertAll(row => ArchiveRow.Of(row, 7)), Show);
+            }
         );
+
+        void Show()
+        {
+            var answers = AnsweredQuestion.Stored(rows);
+            ShowAnswers(title, practice, isExam ? answers.ConvertAll(answer => answer.OutOfExam()) : answers);
+        }
     }
 
     sealed record Answer(int Place, string Line, bool IsRight, bool IsGiven)
     {
+        public static Answer Of(AnsweredQuestion answer, int place) =>
+            new(
+                place,
+                QuestionLines.Of(answer.Number, answer.State, answer.Values),
+                answer.IsRight,
+                !answer.Given.Split('!').All(NoAnswer.Is)
+            );
+
         public string State =>
             Localised.Words(
                 IsRight ? "AnswerRight"
@@ -127,46 +134,31 @@ public sealed class PracticeReport(
                 Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
             }
         );
-        list.Show(
-            answers.Select(
-                (answer, place) =>
-                    new Answer(
-                        place,
-                        QuestionLines.Of(answer.Number, answer.State, answer.Values),
-                        answer.IsRight,
-                        !answer.Given.Split('!').All(NoAnswer.Is)
-                    )
-            )
-        );
-        sheet = Popup.Show(
-            Sheet(
-                title,
-                Leave,
-                list,
-                [
-                    .. others == 0
-                        ? []
-                        : new[] { Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange) },
-                    .. others == 0 || reported!.CanOnlyBeRead
-                        ? []
-                        : new[] { SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers)) },
-                ]
-            )
-        );
+        list.Show(answers.Select(Answer.Of));
+        sheet = Popup.Show(Sheet(title, Leave, list, [.. MarkedOtherwise()]));
 
         void Leave()
         {
             list.Forget();
             Close(sheet);
         }
-        void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, comeBack: under =>
-            {
-                void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
-                if (below == null)
-                    ShowAgain();
-                else
-                    below(under, ShowAgain);
-            });
+        IEnumerable<SceneObject> MarkedOtherwise()
+        {
+            if (others == 0)
+                yield break;
+            yield return Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange);
+            if (!reported!.CanOnlyBeRead)
+                yield return SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers));
+        }
+        void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, ComeBack);
+        void ComeBack(ErrorProvider under)
+        {
+            void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
+            if (below == null)
+                ShowAgain();
+            else
+                below(under, ShowAgain);
+        }
     }
 
     void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
@@ -176,19 +168,15 @@ public sealed class PracticeReport(
         panel.Send(
             told => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told),
             () =>
-                Popup.Show(
-                    Question(
-                        "MarkedOtherwiseAsk",
-                        Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), NumberText.Of(ReplyRow.Whole(marks[0][0]))),
-                        "MarkedOtherwiseCounts",
-                        () =>
-                            panel.Send(
-                                told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told),
-                                () => Screens.Open(scene)
-                            )
-                    )
-                )
+            {
+                var now = NumberText.Of(ReplyRow.Whole(marks[0][0]));
+                var text = Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), now);
+                Popup.Show(Question("MarkedOtherwiseAsk", text, "MarkedOtherwiseCounts", Correct));
+            }
         );
+
+        void Correct() =>
+            panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told), () => Screens.Open(scene));
     }
 
     List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)

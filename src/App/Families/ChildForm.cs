@@ -71,7 +71,10 @@ sealed class ChildForm
             return;
         }
         var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
-        children.AskAbout(child, child => children.panel.Send(
+        children.AskAbout(child, Send);
+
+        void Send(Meanwhile<ChildRow>? child) =>
+            children.panel.Send(
                 told =>
                 {
                     if (child == null)
@@ -103,7 +106,7 @@ sealed class ChildForm
                     children.Load();
                 },
                 refused: Refused
-            ));
+            );
     }
 
     bool Refused(string message)

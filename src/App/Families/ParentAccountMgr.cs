@@ -111,13 +111,8 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     public void createInternalPass()
     {
-        if (
-            !AreFilled(
-                "ParentInternalPassError_Empty",
-                "ParentInternalPassError_MissMatch",
-                SignedIn.HasNoPassword ? [] : [accountPassword]
-            )
-        )
+        InputField[] proof = SignedIn.HasNoPassword ? [] : [accountPassword];
+        if (!AreFilled("ParentInternalPassError_Empty", "ParentInternalPassError_MissMatch", proof))
             return;
         if (SignedIn.HasNoPassword)
             Store();

@@ -52,10 +52,10 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     }
 
     SpecialButton AccountRow() =>
-        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100), press: () =>
-                AccountSettingsGUI.Open(panel, ShowAccount)
-            )
+        ListRow(Localised.Words("AccountSettings"), SignedIn.Account["username"] ?? "", ParentAccountMgr.Likeness(100), press: OpenAccount)
             .With(row => row.Name = "AccountSettings");
+
+    void OpenAccount() => AccountSettingsGUI.Open(panel, ShowAccount);
 
     void ShowAccount()
     {
@@ -102,25 +102,26 @@ public sealed class StudentsGui : ListScreen<ChildRow>
 
     void Edit(ChildRow? child) => ChildForm.Open(this, child);
 
-    void Delete(ChildRow child) =>
+    void Delete(ChildRow child)
+    {
         Popup.Show(
             Question(
                 "DeleteChild",
                 Terms.Filled("DeleteChildText", child.Name),
                 "Delete",
-                () =>
-                    panel.Send(
-                        told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told),
-                        message =>
-                        {
-                            if (message == "cant")
-                                Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170)));
-                            else
-                                Load();
-                        }
-                    ),
+                Send,
                 picture: Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 170),
                 colour: Colours.Red
             )
         );
+
+        void Send() => panel.Send(told => StudentsController.TryToDeleteStudent(SignedIn.Account, child.Id, told), Hear);
+        void Hear(string reply)
+        {
+            if (reply == "cant")
+                Popup.Show(Message("DeleteChild", "CantDeleteChild", Thing("lock", 170)));
+            else
+                Load();
+        }
+    }
 }

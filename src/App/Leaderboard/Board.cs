@@ -173,15 +173,13 @@ sealed class BoardRow : Button
         this.line = line;
         foreach (var child in Children)
             child.Active = child == limit == line.IsLimit;
-        (Interactable, Colour, Border) = (
-            line.Open != null,
-            line.IsLimit ? ""
-            : line.IsOwn ? Colours.PaleBlue
-            : Colours.Card,
-            line.IsLimit ? ""
-            : line.IsOwn ? Colours.Blue
-            : Colours.CardEdge
-        );
+        Interactable = line.Open != null;
+        (Colour, Border) = line switch
+        {
+            { IsLimit: true } => ("", ""),
+            { IsOwn: true } => (Colours.PaleBlue, Colours.Blue),
+            _ => (Colours.Card, Colours.CardEdge),
+        };
         if (line.IsLimit)
             ShowLimit();
         else

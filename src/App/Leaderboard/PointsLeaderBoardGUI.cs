@@ -165,22 +165,12 @@ public sealed class PointsLeaderBoardGUI : Component
     static BoardLine LineOf(LeaderRow one, int place, PointsRow? own)
     {
         var isOwn = own != null && one.Id == Pupil.Id;
-        return new(
-            place,
-            NameOf(one.Name),
-            isOwn
-                ? TotalOf(own!)
-                : Side.Joined(
-                    one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName),
-                    BadgeInfoMgr.HasLeft(one.HasLeft)
-                ),
-            BadgeInfoMgr.AvatarPicture(one.Avatar),
-            NumberText.Of(one.Points)
-        )
-        {
-            IsOwn = isOwn,
-        };
+        var detail = isOwn ? TotalOf(own!) : Side.Joined(GroupOf(one), BadgeInfoMgr.HasLeft(one.HasLeft));
+        return new(place, NameOf(one.Name), detail, BadgeInfoMgr.AvatarPicture(one.Avatar), NumberText.Of(one.Points)) { IsOwn = isOwn };
     }
+
+    static string GroupOf(LeaderRow one) =>
+        one.ClassName == "" ? BadgeInfoMgr.GradeName(one.Grade) : SchoolClass.FullNameOf(one.Grade, one.ClassName);
 
     static string TotalOf(PointsRow own) => Terms.Filled("TotalPoints", own.TotalPoints);
 

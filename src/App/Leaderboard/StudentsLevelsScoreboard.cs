@@ -73,7 +73,6 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
         ReplyRows names = [],
-            spans = [],
             times = [];
         panel.Send(
             told => EventsController.TryGetJewelsName(Account, names, told),
@@ -81,15 +80,7 @@ public sealed class StudentsLevelsScoreboard : Component
             {
                 foreach (var level in names.Select(row => new LevelRow(row)))
                     levels[level.Level] = level;
-                panel.Send(
-                    told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, spans, told),
-                    () =>
-                    {
-                        periods = [.. spans.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
-                        ShowJewels();
-                    },
-                    Leave
-                );
+                AskForPeriods();
             },
             Leave
         );
@@ -101,6 +92,20 @@ public sealed class StudentsLevelsScoreboard : Component
             left = PlaceWords.Left(text);
             ShowTime();
         });
+    }
+
+    void AskForPeriods()
+    {
+        ReplyRows rows = [];
+        panel.Send(
+            told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, told),
+            () =>
+            {
+                periods = [.. rows.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
+                ShowJewels();
+            },
+            Leave
+        );
     }
 
     void ShowJewels()

@@ -46,13 +46,7 @@ public sealed class QuestionsSolutionPopup : Component
                 popup.steps = List("steps"),
                 popup.moreBelow = Icon("more-below", Colours.Blue, 60)
                     .Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
-                MainButton("SolutionSeen", () =>
-                    {
-                        Close(popup.Object);
-                        closed();
-                    })
-                    .AsWayOut()
-                    .Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button))),
+                MainButton("SolutionSeen", Leave).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button))),
             ],
         };
         if (refresh != null)
@@ -70,6 +64,12 @@ public sealed class QuestionsSolutionPopup : Component
         popup.Show(solution);
         Popup.Show(panel);
         return popup;
+
+        void Leave()
+        {
+            Close(popup.Object);
+            closed();
+        }
     }
 
     public void Show(List<string> solution)

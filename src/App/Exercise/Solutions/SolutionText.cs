@@ -91,20 +91,13 @@ public static partial class SolutionText
     private static partial Regex LineBreaksAround();
 
     /// <summary>Every second part stands between two #.</summary>
-    static string Filled(string step, Question question, Func<string, string> place) =>
-        string.Concat(
-                BareCommand()
-                    .Replace(step, @"\$0")
-                    .Replace(ColourStart, Kept)
-                    .Split('#')
-                    .Select(
-                        (part, i) =>
-                            i % 2 == 1
-                                ? WorkedOut(part, question, place)
-                                : question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question))
-                    )
-            )
-            .Replace(Kept, ColourStart);
+    static string Filled(string step, Question question, Func<string, string> place)
+    {
+        string Words(string part) => question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question));
+        var parts = BareCommand().Replace(step, @"\$0").Replace(ColourStart, Kept).Split('#');
+        var filled = parts.Select((part, i) => i % 2 == 1 ? WorkedOut(part, question, place) : Words(part));
+        return string.Concat(filled).Replace(Kept, ColourStart);
+    }
 
     [GeneratedRegex("@[a-zA-Z]+@")]
     private static partial Regex Name();

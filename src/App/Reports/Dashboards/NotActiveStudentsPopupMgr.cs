@@ -13,17 +13,7 @@ static class NotActiveStudentsPopupMgr
                 Term = "Pupils",
                 EmptyTerm = "AllHavePractised",
                 EmptyThing = "trophy",
-                Row = pupil =>
-                    new(
-                        pupil.Name,
-                        Side.Joined(
-                            ClassOf(pupil),
-                            pupil.HasLeft ? Terms.Get("HasLeft")
-                                : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
-                                : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)))
-                        ),
-                        BadgeInfoMgr.AvatarPicture(pupil.Avatar)
-                    ),
+                Row = pupil => new(pupil.Name, Side.Joined(ClassOf(pupil), LastVisitOf(pupil)), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
                 Filters =
                     pupils.DistinctBy(ClassOf).Count() < 2
                         ? []
@@ -34,6 +24,11 @@ static class NotActiveStudentsPopupMgr
         SceneObject sheet = null!;
         sheet = Popup.Show(Sheet(Terms.Filled("InactiveOf", group), () => Close(sheet), list));
     }
+
+    static string LastVisitOf(InactivePupilRow pupil) =>
+        pupil.HasLeft ? Terms.Get("HasLeft")
+        : pupil.LastLogin == "" ? Terms.Get("NeverSignedIn")
+        : Terms.Filled("LastVisit", TimeText.Day(Times.ReadDay(pupil.LastLogin)));
 
     static string ClassOf(InactivePupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

@@ -42,8 +42,10 @@ public sealed partial class SchoolDashboardReportGUI
     }
 
     /// <summary>A row for each class, with room between the grades.</summary>
-    static ReportTable Month(string about, ReplyRows rows) =>
-        new ReportTable(Terms.Filled("MonthFile", about)).Group(
+    static ReportTable Month(string about, ReplyRows rows)
+    {
+        var grades = rows.GroupBy(row => row[1].Split(' ')[0], row => (IReadOnlyList<string>)[.. row.Take(Columns)]);
+        return new ReportTable(Terms.Filled("MonthFile", about)).Group(
             [
                 "MonthTeacher",
                 "MonthClass",
@@ -54,15 +56,9 @@ public sealed partial class SchoolDashboardReportGUI
                 "MonthLessonsEach",
                 "MonthAnswersEach",
             ],
-            rows.GroupBy(row => row[1].Split(' ')[0])
-                .SelectMany(
-                    (grade, i) =>
-                        grade
-                            .Select(row => (IReadOnlyList<string>)[.. row.Take(Columns)])
-                            .Prepend(RepportExport.BlankRow)
-                            .Skip(i == 0 ? 1 : 0)
-                )
+            grades.SelectMany(grade => grade.Prepend(RepportExport.BlankRow)).Skip(1)
         );
+    }
 
     // ---- the pictures
 

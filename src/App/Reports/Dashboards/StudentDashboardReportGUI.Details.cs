@@ -9,21 +9,18 @@ public sealed partial class StudentDashboardReportGUI
     void ShowDetails()
     {
         page.Content.Find("DashboardDetails")!.Destroy();
-        foreach (
-            var part in Details(
-                ReplySections.Split(
-                    results,
-                    PupilSections.CountByDay,
-                    PupilSections.MinutesByDay,
-                    PupilSections.CountByWeek,
-                    PupilSections.MinutesByWeek,
-                    PupilSections.Marks,
-                    PupilSections.Averages,
-                    PupilSections.Curriculum,
-                    PupilSections.LastPractices
-                )
-            )
-        )
+        var sections = ReplySections.Split(
+            results,
+            PupilSections.CountByDay,
+            PupilSections.MinutesByDay,
+            PupilSections.CountByWeek,
+            PupilSections.MinutesByWeek,
+            PupilSections.Marks,
+            PupilSections.Averages,
+            PupilSections.Curriculum,
+            PupilSections.LastPractices
+        );
+        foreach (var part in Details(sections))
             page.Content.Add(part);
     }
 

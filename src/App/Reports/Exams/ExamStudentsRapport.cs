@@ -28,10 +28,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     item.Pupil.Name,
                     Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
                     BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-                    item.Pupil.HasNotes ? Terms.Get("ExamNotes")
-                        : item.Pupil.HasLeft ? Terms.Get("HasLeft")
-                        : !item.Pupil.WasTaken ? StateOf(item.Pupil)
-                        : "",
+                    WhatIsUnusual(item.Pupil),
                     item.Pupil.HasNotes ? Colours.Blue : Colours.Orange
                 ),
             Columns =
@@ -71,13 +68,21 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 [
                     .. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
                     .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
-                    .. !item.Pupil.MayTryAgain ? Array.Empty<MenuEntry>()
-                    : item.Pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(item.Pupil))]
-                    : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? []
-                    : [new("ExamExtend", () => GiveTime(Load))],
+                    .. item.Pupil.MayTryAgain ? MoreTries(item.Pupil) : [],
                 ],
             Export = _ => Save(),
         };
+
+    MenuEntry[] MoreTries(ExamPupilRow pupil) =>
+        pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(pupil))]
+        : ReportedExam.Opened.IsOpen || Exam.State == ExamState.Stopped ? []
+        : [new("ExamExtend", () => GiveTime(Load))];
+
+    static string WhatIsUnusual(ExamPupilRow pupil) =>
+        pupil.HasNotes ? Terms.Get("ExamNotes")
+        : pupil.HasLeft ? Terms.Get("HasLeft")
+        : !pupil.WasTaken ? StateOf(pupil)
+        : "";
 
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil) =>
@@ -203,11 +208,13 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
 
     /// <summary>Pupils hand in while the list is open, so rows and summary are asked for together.</summary>
-    void Save() => panel.SendInTurn([.. ReportedExam.Opened.Requests, Ask], () =>
-        {
-            Show();
-            RepportExport.ExportToCSV(Table());
-        });
+    void Save() => panel.SendInTurn([.. ReportedExam.Opened.Requests, Ask], Write);
+
+    void Write()
+    {
+        Show();
+        RepportExport.ExportToCSV(Table());
+    }
 
     /// <summary>Everybody, in the order of the rows, below what the exam's summary says.</summary>
     ReportTable Table() =>
@@ -226,25 +233,29 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "AttemptCounted",
                     .. notes.Select(note => note.Term),
                 ],
-                list.AllInOrder.Select(item =>
-                    (string[])
-                        [
-                            ReportTable.NameOf(item.Pupil.Name, item.Pupil.HasLeft),
-                            SchoolClass.FullNameOf(Exam.Grade, item.Pupil.ClassName),
-                            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.BegunAt) : "",
-                            item.Pupil.WasTaken ? ReportTable.MomentOf(item.Pupil.TakenAt) : StateOf(item.Pupil),
-                            TimeOf(item.Pupil),
-                            NumberText.Of(item.Pupil.Attempts),
-                            .. item.Pupil.WasTaken
-                                ?
-                                [
-                                    NumberText.Of(item.Pupil.Mark),
-                                    Statistics.Rounded(item.Score),
-                                    NumberText.Of(item.Pupil.CountedAttempt),
-                                    .. notes.Select(note => note.InFile(item.Pupil)),
-                                ]
-                                : new[] { "" },
-                        ]
-                )
+                list.AllInOrder.Select(LineOf)
             );
+
+    static string[] LineOf(Item item)
+    {
+        var pupil = item.Pupil;
+        return
+        [
+            ReportTable.NameOf(pupil.Name, pupil.HasLeft),
+            SchoolClass.FullNameOf(Exam.Grade, pupil.ClassName),
+            pupil.WasTaken ? ReportTable.MomentOf(pupil.BegunAt) : "",
+            pupil.WasTaken ? ReportTable.MomentOf(pupil.TakenAt) : StateOf(pupil),
+            TimeOf(pupil),
+            NumberText.Of(pupil.Attempts),
+            .. pupil.WasTaken ? ResultOf(item) : [""],
+        ];
+    }
+
+    static string[] ResultOf(Item item) =>
+        [
+            NumberText.Of(item.Pupil.Mark),
+            Statistics.Rounded(item.Score),
+            NumberText.Of(item.Pupil.CountedAttempt),
+            .. notes.Select(note => note.InFile(item.Pupil)),
+        ];
 }

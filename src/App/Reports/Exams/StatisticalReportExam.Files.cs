@@ -34,25 +34,23 @@ public sealed partial class StatisticalReportExam
             // spreadsheet programs would take 12-9 for a date
             .Group(
                 ["MarkBand", "ExamTakers", "ShareOfPupils"],
-                figures.Bands.Select(band =>
-                    (string[])[$"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}"]
-                )
+                figures.Bands.Select(band => new[] { $"{band.Marks}".Replace('-', '_'), NumberText.Of(band.Pupils.Part), $"{band.Pupils}" })
             )
             .Group(
                 "LessonsAndSkills",
                 ["LessonName", "LessonShare", "SkillName", "SkillShare", "Difficulty", "DifficultyShare"],
-                skills.Select(row =>
-                    (string[])
-                        [
-                            row.LessonCalled(),
-                            $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
-                            row.SkillCalled(),
-                            $"{skills.Where(other => other.Skill == row.Skill).Right()}",
-                            row.DifficultyName,
-                            $"{new Share(row.Right, row.Answers)}",
-                        ]
-                )
+                skills.Select(LineOf)
             );
+
+        string[] LineOf(ExamSkillRow row) =>
+            [
+                row.LessonCalled(),
+                $"{skills.Where(other => other.Lesson == row.Lesson).Right()}",
+                row.SkillCalled(),
+                $"{skills.Where(other => other.Skill == row.Skill).Right()}",
+                row.DifficultyName,
+                $"{new Share(row.Right, row.Answers)}",
+            ];
     }
 
     /// <summary>The same, and what each pupil got right of each skill.</summary>
@@ -60,58 +58,33 @@ public sealed partial class StatisticalReportExam
     {
         List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];
-        panel.SendInTurn(
-            [
-                .. asked.Select(
-                    (skill, i) =>
-                        (Action<Action<string>>)(
-                            told =>
-                                ReportsController.TryGetStudentsStatusForSkill_ForExcel(
-                                    Reported.Exam.Id,
-                                    SignedIn.SchoolId,
-                                    skill.Skill,
-                                    replies[i],
-                                    told
-                                )
-                        )
-                ),
-            ],
-            () =>
-                RepportExport.ExportToCSV(
-                    WithPupils(
-                        Table("DetailedStatisticalFile"),
-                        [
-                            .. asked.Zip(replies, (skill, rows) =>
-                                new SkillAnswers(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row)))
-                            ),
-                        ]
-                    )
-                )
+        panel.SendInTurn([.. asked.Zip(replies, AskFor)], () =>
+            RepportExport.ExportToCSV(WithPupils(Table("DetailedStatisticalFile"), [.. asked.Zip(replies, SkillAnswers.Of)]))
         );
+
+        Action<Action<string>> AskFor(ExamSkillRow skill, ReplyRows rows) =>
+            told => ReportsController.TryGetStudentsStatusForSkill_ForExcel(Reported.Exam.Id, SignedIn.SchoolId, skill.Skill, rows, told);
     }
 
-    sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows);
+    sealed record SkillAnswers(string Name, IReadOnlyList<SkillAnswersRow> Rows)
+    {
+        public static SkillAnswers Of(ExamSkillRow skill, ReplyRows rows) =>
+            new(skill.SkillCalled(), rows.ConvertAll(row => new SkillAnswersRow(row)));
+
+        public string RightOf(SkillAnswersRow pupil) =>
+            Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : "";
+    }
 
     static ReportTable WithPupils(ReportTable table, IReadOnlyList<SkillAnswers> skills)
     {
         if (skills.Count == 0)
             return table;
         // not everybody is asked about every skill
+        var pupils = skills.SelectMany(skill => skill.Rows).DistinctBy(row => row.Pupil);
         table.Group(
             "SkillsOfPupils",
             ["PupilName", "GradeAndClass", .. skills.Select(skill => skill.Name)],
-            skills
-                .SelectMany(skill => skill.Rows)
-                .DistinctBy(row => row.Pupil)
-                .Select(pupil =>
-                    (string[])
-                        [
-                            .. Who(pupil),
-                            .. skills.Select(skill =>
-                                skill.Rows.FirstOrDefault(row => row.Pupil == pupil.Pupil) is { } row ? NumberText.Of(row.Right) : ""
-                            ),
-                        ]
-                )
+            pupils.Select(pupil => (string[])[.. Who(pupil), .. skills.Select(skill => skill.RightOf(pupil))])
         );
         foreach (var skill in skills)
             table.Group(

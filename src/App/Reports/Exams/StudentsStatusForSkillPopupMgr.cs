@@ -33,32 +33,20 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
                         BadgeInfoMgr.AvatarPicture(pupil.Avatar)
                     ),
                 Filters = classes.Count < 2 ? [] : [new("AllClasses", ClassOf) { Always = classes }],
-                Export = _ =>
-                    RepportExport.ExportToCSV(
-                        new ReportTable(Terms.Filled("SkillStatusFile", Name)).Group(
-                            ["GradeAndClass", "PupilName", "SkillStatus"],
-                            pupils.Select(pupil =>
-                                (string[])
-                                    [
-                                        ClassOf(pupil),
-                                        ReportTable.NameOf(pupil.Name, pupil.HasLeft),
-                                        Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed"),
-                                    ]
-                            )
-                        )
-                    ),
+                Export = _ => RepportExport.ExportToCSV(Table(pupils)),
             }
         );
         var tabs = new ToggleGroup();
-        Toggle Tab(string term, bool passed) =>
-            Option(term, tabs)
-                .With(tab =>
-                    tab.Switched.Add(() =>
-                    {
-                        if (tab.On)
-                            list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
-                    })
-                );
+        Toggle Tab(string term, bool passed)
+        {
+            var tab = Option(term, tabs);
+            tab.Switched.Add(() =>
+            {
+                if (tab.On)
+                    list.Show(pupils.Where(pupil => pupil.HasPassed == passed));
+            });
+            return tab;
+        }
         var names = Beside(Tab("SkillPassed", passed: true), Tab("SkillFailed", passed: false));
         tabs.ChosenIndex = 0;
         SceneObject sheet = null!;
@@ -74,6 +62,12 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
             )
         );
     }
+
+    ReportTable Table(IEnumerable<SkillPupilRow> pupils) =>
+        new ReportTable(Terms.Filled("SkillStatusFile", Name)).Group(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(LineOf));
+
+    static string[] LineOf(SkillPupilRow pupil) =>
+        [ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed")];
 
     static string ClassOf(SkillPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }

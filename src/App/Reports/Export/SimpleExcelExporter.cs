@@ -37,12 +37,12 @@ public static partial class SimpleExcelExporter
         part.Write(content);
     }
 
-    static double[] FittingWidths(IReadOnlyList<IReadOnlyList<string>> rows) =>
-        [
-            .. Enumerable
-                .Range(0, rows.Select(row => row.Count).DefaultIfEmpty().Max())
-                .Select(column => Math.Clamp(rows.Max(row => row.ElementAtOrDefault(column)?.Length ?? 0) + 2, 8, 60.0)),
-        ];
+    static double[] FittingWidths(IReadOnlyList<IReadOnlyList<string>> rows)
+    {
+        var columns = rows.Select(row => row.Count).DefaultIfEmpty().Max();
+        int LongestIn(int column) => rows.Max(row => row.ElementAtOrDefault(column)?.Length ?? 0);
+        return [.. Enumerable.Range(0, columns).Select(column => Math.Clamp(LongestIn(column) + 2, 8, 60.0))];
+    }
 
     // ---- the sheet
 
@@ -53,15 +53,10 @@ public static partial class SimpleExcelExporter
         sheet.Append(
             "<sheetViews><sheetView rightToLeft=\"1\" workbookViewId=\"0\"/></sheetViews><sheetFormatPr defaultRowHeight=\"15\"/>"
         );
-        sheet
-            .Append("<cols>")
-            .AppendJoin(
-                "",
-                columnWidths.Select(
-                    (width, i) => $"<col min=\"{i + 1}\" max=\"{i + 1}\" width=\"{NumberText.Of(width)}\" customWidth=\"1\"/>"
-                )
-            )
-            .Append("</cols><sheetData>");
+        var columns = columnWidths.Select(
+            (width, i) => $"<col min=\"{i + 1}\" max=\"{i + 1}\" width=\"{NumberText.Of(width)}\" customWidth=\"1\"/>"
+        );
+        sheet.Append("<cols>").AppendJoin("", columns).Append("</cols><sheetData>");
         for (int r = 0; r < rows.Count; r++)
             AppendRow(sheet, rows[r], r + 1);
         return sheet.Append("</sheetData></worksheet>").ToString();
@@ -80,22 +75,20 @@ public static partial class SimpleExcelExporter
             var text = isGap ? "" : row[i];
             if (text.Any(char.IsAsciiLetter) && text.Any(char.IsDigit))
                 style = CodeData; // and so for the rest of the row
-            sheet
-                .Append($"<c r=\"{GetExcelColumnName(i)}{number}\" ")
-                .Append(
-                    IsNumber(text)
-                        ? $"t=\"n\" s=\"{style}\"><v>{text}</v></c>"
-                        : $"t=\"inlineStr\" s=\"{style}\"><is><t>{Written(text)}</t></is></c>"
-                );
+            var content = IsNumber(text)
+                ? $"t=\"n\" s=\"{style}\"><v>{text}</v></c>"
+                : $"t=\"inlineStr\" s=\"{style}\"><is><t>{Written(text)}</t></is></c>";
+            sheet.Append($"<c r=\"{GetExcelColumnName(i)}{number}\" {content}");
         }
         sheet.Append("</row>");
     }
 
     /// <summary>People's texts can hold characters that no XML file may.</summary>
-    static string Written(string text) =>
-        SecurityElement.Escape(
-            string.Concat(text.EnumerateRunes().Where(rune => rune.Value > char.MaxValue || XmlConvert.IsXmlChar((char)rune.Value)))
-        );
+    static string Written(string text)
+    {
+        var allowed = text.EnumerateRunes().Where(rune => rune.Value > char.MaxValue || XmlConvert.IsXmlChar((char)rune.Value));
+        return SecurityElement.Escape(string.Concat(allowed));
+    }
 
     public static bool isEmptyRow(IReadOnlyList<string> row) => row is [var text] && text == RepportExport.BlankRow[0];
 

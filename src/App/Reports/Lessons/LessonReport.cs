@@ -87,20 +87,17 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
         var values = figures.Of(list.Items);
         return new ReportTable(Terms.Filled(FileTerm, Lesson.Name))
             .Facts(("PracticeCount", values[0]), ("MarkAverage", values[1]), ("HighestMark", values[2]), ("LowestMark", values[3]))
-            .Group(
-                ["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"],
-                list.AllInOrder.Select(pupil =>
-                    (string[])
-                        [
-                            pupil.Name,
-                            ClassOf(pupil),
-                            pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"),
-                            NumberText.Of(pupil.Attempts),
-                            pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised"),
-                        ]
-                )
-            );
+            .Group(["PupilName", "GradeAndClass", "ExamMark", "AttemptCount", "LastAttempt"], list.AllInOrder.Select(LineOf));
     }
+
+    static string[] LineOf(LessonPupilRow pupil) =>
+        [
+            pupil.Name,
+            ClassOf(pupil),
+            pupil.Mark is { } mark ? NumberText.Of(mark) : Terms.Get("HasNotPractised"),
+            NumberText.Of(pupil.Attempts),
+            pupil.HasPractised ? ReportTable.DayOf(pupil.LastAttempt) : Terms.Get("HasNotPractised"),
+        ];
 }
 
 /// <summary>The report on a lesson's own practices.</summary>

@@ -26,26 +26,23 @@ static class ChartsFillerTest
         {
             Size = (0, 60),
             Components = [Side.Row(10)],
+            Children = [.. colours.Select((colour, i) => Explained(colour, Range(i, highest)))],
+        };
+
+    static SceneObject Explained(string colour, string range) =>
+        new()
+        {
+            Size = (0, 60),
             Children =
             [
-                .. colours.Select(
-                    (colour, i) =>
-                        new SceneObject
-                        {
-                            Size = (0, 60),
-                            Children =
-                            [
-                                new Picture
-                                {
-                                    At = Side.Start(0, 36, 36),
-                                    Colour = colour,
-                                    Radius = 8,
-                                    TakesClicks = false,
-                                },
-                                Label(Range(i, highest), Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48)),
-                            ],
-                        }
-                ),
+                new Picture
+                {
+                    At = Side.Start(0, 36, 36),
+                    Colour = colour,
+                    Radius = 8,
+                    TakesClicks = false,
+                },
+                Label(range, Sizes.SmallText, align: Side.AtStart).Placed(Side.Fill(48)),
             ],
         };
 
