@@ -18,19 +18,13 @@ public sealed class AccountSystemTests() : SchoolScreens("accounts")
             ["username", "password", "Confirm Password", "email", "Confirm Email", "acctype", "country"],
             canvas.registrationFieldsContainer.All<InputField>().Select(field => field.Name)
         );
-        foreach (
-            var (field, text) in new[]
-            {
-                ("username", "mona_7"),
-                ("password", "oak 7"),
-                ("Confirm Password", "oak"),
-                ("email", "m@home.example"),
-                ("Confirm Email", "m@home.example"),
-                ("acctype", "1"),
-                ("country", "1"),
-            }
-        )
-            Write(field, text);
+        Write("username", "mona_7");
+        Write("password", "oak 7");
+        Write("Confirm Password", "oak");
+        Write("email", "m@home.example");
+        Write("Confirm Email", "m@home.example");
+        Write("acctype", "1");
+        Write("country", "1");
         Click("RegisterNow", "differing");
         Assert.Equal(Terms.Get("ChangePassword_NotMatch"), Message);
         Write("Confirm Password", "oak 7");

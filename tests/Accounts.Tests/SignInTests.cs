@@ -202,14 +202,13 @@ public sealed class SignInTests : IAsyncLifetime
         Open();
         Click("LogIn");
         Assert.Equal(Terms.Get("fullData"), Message);
-        foreach (
-            var (name, password, term) in new[]
-            {
-                ("salman", "1234", "Error: Invalid Username"),
-                ("salma", "123", "Error: Invalid Password"),
-                ("سلمى", "١٢٣٤", "Error: Invalid Username"),
-            }
-        )
+        (string Name, string Password, string Term)[] mistakes =
+        [
+            ("salman", "1234", "Error: Invalid Username"),
+            ("salma", "123", "Error: Invalid Password"),
+            ("سلمى", "١٢٣٤", "Error: Invalid Username"),
+        ];
+        foreach (var (name, password, term) in mistakes)
         {
             SignIn(name, password);
             window.Until(() => !IsWaiting);
@@ -234,16 +233,16 @@ public sealed class SignInTests : IAsyncLifetime
         Arrive(Screens.PupilHome);
         LogOut();
         for (int i = 0; i < 30; i++)
-            Task.Run(() =>
-                    Http.Post(
-                        $"{server.Address}/checklogin.php",
-                        [new("username", "salma"), new("passwordEncrypted", "guessed")],
-                        [new(Separators.ComputerHeader, $"{i / 5}")]
-                    )
-                )
-                .Wait();
+            Task.Run(() => Guess(computer: i / 5)).Wait();
         SignIn("salma");
         Arrive(Screens.PupilHome);
+
+        Task Guess(int computer) =>
+            Http.Post(
+                $"{server.Address}/checklogin.php",
+                [new("username", "salma"), new("passwordEncrypted", "guessed")],
+                [new(Separators.ComputerHeader, $"{computer}")]
+            );
     }
 
     [AvaloniaFact]

@@ -55,16 +55,18 @@ public sealed class ExamEndTests : ExamScreens
         var passed = TimeSpan.Zero;
         Clock.Set(() => DateTime.Now + passed);
         SignInTeacher("huda", Screens.Exams);
-        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), (rows, told) =>
-            {
-                rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
-                told("The questions are there.");
-            }), Screens.Exams);
+        ExerciseSceneMode.Open(new Exam(ExamInfo.Of("Fractions", ExamSettings.Usual), Ask), Screens.Exams);
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         passed = TimeSpan.FromMinutes(41);
         window.Until(() => stage.Find("ExamYourMark") != null);
         Look("over");
+
+        static void Ask(ReplyRows rows, Action<string> told)
+        {
+            rows.Add(["-", "1571", "1", "-", "1", "NULL", "5"]);
+            told("The questions are there.");
+        }
     }
 
     /// <summary>Its teacher announces marks while somebody still writes.</summary>

@@ -389,10 +389,8 @@ public sealed class ExamRoadTests : ExamScreens
         {
             ClickRow(row);
             window.Pass(.5);
-            if (
-                stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way") is { } way
-                && way.Options.Contains(Terms.Get("AnswerWrite"))
-            )
+            var way = stage.Root.All<Dropdown>(shownOnly: true).FirstOrDefault(choice => choice.Name == "way");
+            if (way?.Options.Contains(Terms.Get("AnswerWrite")) == true)
                 return way;
             Press("Close");
         }

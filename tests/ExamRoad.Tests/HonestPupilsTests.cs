@@ -92,17 +92,14 @@ public class HonestPupilsTests
             .Where(lesson => lesson!["questions"] != null && lesson["state"] == null)
             .ToArray();
         var isFixed = grade % 4 == 3;
-        var picks = !isFixed
-            ? []
-            : lessons
-                .SelectMany(lesson => lesson!["questions"]!.AsObject())
-                .SelectMany(level => level.Value!.AsArray())
-                .Select(number => (int)number!)
-                .Where(ReadyQuestions.Contains)
-                .Distinct()
-                .OrderBy(number => number % 17)
-                .Take(Questions)
-                .Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
+        var numbers = lessons
+            .SelectMany(lesson => lesson!["questions"]!.AsObject())
+            .SelectMany(level => level.Value!.AsArray())
+            .Select(number => (int)number!)
+            .Where(ReadyQuestions.Contains)
+            .Distinct()
+            .OrderBy(number => number % 17);
+        var picks = numbers.Take(isFixed ? Questions : 0).Select(number => new ExamPick(number, 1, ExamStock.Draw(number, 1), ""));
         if (hasUnknown)
             picks = picks.Skip(1).Append(new(999_999, 1, "", ""));
         var content = new ExamContent(

@@ -56,11 +56,8 @@ sealed class Listener : IDisposable
         {
             Content = new ByteArrayContent(body.ToArray()),
         };
-        foreach (var name in request.Headers.AllKeys)
-            if (
-                name is not ("Host" or "Content-Length" or "Connection")
-                && !onward.Headers.TryAddWithoutValidation(name!, request.Headers[name])
-            )
+        foreach (var name in request.Headers.AllKeys.Except(["Host", "Content-Length", "Connection"]))
+            if (!onward.Headers.TryAddWithoutValidation(name!, request.Headers[name]))
                 onward.Content.Headers.TryAddWithoutValidation(name!, request.Headers[name]);
         using var answer = await client.SendAsync(onward);
         if (script == Unanswered)

@@ -141,11 +141,12 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
     [AvaloniaFact]
     public void Exams_and_practices_of_before_show_what_is_new_as_well()
     {
-        void DrawAll(string thing) => WithChangedDrawings(thing, () =>
-            {
-                for (int lesson = 200; lesson < 460; lesson++)
-                    LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
-            });
+        void DrawAll(string thing) => WithChangedDrawings(thing, PackAll);
+        void PackAll()
+        {
+            for (int lesson = 200; lesson < 460; lesson++)
+                LessonPacking.Pack(ServersFolder, $"lesson_{lesson}", [$"qImg_{Picture}"]);
+        }
         DrawAll("boat");
         LessonGui.unitChosenid = "401";
         Open("salma", AccountType.Pupil, Screens.Lessons);
@@ -207,11 +208,19 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
                 using var there = new TcpClient();
                 await there.ConnectAsync(IPAddress.Loopback, server.Port);
                 var left = int.MaxValue;
-                await Task.WhenAny(Pass(here, there, part =>
-                    {
-                        left = Encoding.ASCII.GetString(part).Contains(".zip") ? Most : int.MaxValue;
-                        return part.Length;
-                    }), Pass(there, here, part => Math.Min(part.Length, left) is var some && (left -= some) >= 0 ? some : 0));
+                await Task.WhenAny(Pass(here, there, Request), Pass(there, here, Reply));
+
+                int Request(byte[] part)
+                {
+                    left = Encoding.ASCII.GetString(part).Contains(".zip") ? Most : int.MaxValue;
+                    return part.Length;
+                }
+                int Reply(byte[] part)
+                {
+                    var some = Math.Min(part.Length, left);
+                    left -= some;
+                    return some;
+                }
             };
 
         static async Task Pass(TcpClient from, TcpClient to, Func<byte[], int> most)

@@ -38,11 +38,8 @@ public sealed class OperationRoadTests
                 [
                     [pupil, account],
                 ];
-                foreach (
-                    var (script, _, call) in Operation
-                        .All(me, pupil, teacher, school: "1")
-                        .OrderBy(operation => Array.IndexOf(last, operation.Script))
-                )
+                var operations = Operation.All(me, pupil, teacher, school: "1");
+                foreach (var (script, _, call) in operations.OrderBy(operation => Array.IndexOf(last, operation.Script)))
                 {
                     school.Ask(call);
                     asked.Add(script);

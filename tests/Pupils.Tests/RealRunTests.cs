@@ -59,6 +59,19 @@ public sealed class RealRunTests : IAsyncLifetime
         ["q1148_1"] = new("عدد الزوار", "Visitors"),
         ["q1148_2"] = new("العام", "Year"),
     };
+    static readonly Dictionary<int, string> widgets = new()
+    {
+        [78] = "{0} + [] = {1}",
+        [98] = "{0} + {1} = []",
+        [190] = "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []",
+    };
+    static readonly Dictionary<int, string> pictures = new()
+    {
+        [431] =
+            """{"kind":"table","head":"both","rows":[[{"ar":"الطالب","en":"Pupil"},{"ar":"الناتج","en":"Sum"}],["{0}","{4}"],["{1}","{7}"]],"show":[0,1,4,7]}""",
+        [434] = """{"kind":"scene","things":["bus","girl"]}""",
+        [568] = """{"kind":"column","sign":"+","rows":["{0}","{1}"]}""",
+    };
     static readonly int[] numbers = [1282, 1430, 1306, 1285, 1028, 1412, 1154, 954, 1023, 1148];
 
     public async ValueTask InitializeAsync()
@@ -73,26 +86,9 @@ public sealed class RealRunTests : IAsyncLifetime
         var tables = Written.Copy();
         foreach (var (key, text) in texts)
             tables.Texts.TryAdd(key, text);
-        foreach (
-            var (number, line) in new[]
-            {
-                (78, "{0} + [] = {1}"),
-                (98, "{0} + {1} = []"),
-                (190, "{0} | {1} | {2} | {3} | {4} | {5}\\n[] | [] | [] | [] | [] | []"),
-            }
-        )
+        foreach (var (number, line) in widgets)
             tables.Widgets.TryAdd(number, JsonDocument.Parse($"\"{line}\"").RootElement);
-        foreach (
-            var (number, entry) in new[]
-            {
-                (
-                    431,
-                    """{"kind":"table","head":"both","rows":[[{"ar":"الطالب","en":"Pupil"},{"ar":"الناتج","en":"Sum"}],["{0}","{4}"],["{1}","{7}"]],"show":[0,1,4,7]}"""
-                ),
-                (434, """{"kind":"scene","things":["bus","girl"]}"""),
-                (568, """{"kind":"column","sign":"+","rows":["{0}","{1}"]}"""),
-            }
-        )
+        foreach (var (number, entry) in pictures)
             tables.Pictures.TryAdd(number, JsonDocument.Parse(entry).RootElement);
         Terms.Use(tables);
         ReadyQuestions.Forget();

@@ -57,14 +57,13 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("Close");
         }
 
-        foreach (
-            var (pupil, title, place) in new[]
-            {
-                ("salma", "شهادة تميّز", "المركز الأول"),
-                ("anas", "شهادة", "المركز الرابع"),
-                ("hala", "محاولة جيّدة", "شاركت في فعالية"),
-            }
-        )
+        (string Pupil, string Title, string Place)[] certificates =
+        [
+            ("salma", "شهادة تميّز", "المركز الأول"),
+            ("anas", "شهادة", "المركز الرابع"),
+            ("hala", "محاولة جيّدة", "شاركت في فعالية"),
+        ];
+        foreach (var (pupil, title, place) in certificates)
         {
             Begin(pupil, AccountType.Pupil, Screens.EventsOfPupil);
             Click("سباق الجمع");

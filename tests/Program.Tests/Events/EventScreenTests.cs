@@ -96,9 +96,8 @@ public sealed class EventScreenTests : CompetitionTest
     {
         Begin("salma", AccountType.Pupil, Screens.PupilHome);
         Look("home-pupil");
-        foreach (
-            var (way, scene) in new[] { ("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels) }
-        )
+        (string, string)[] ways = [("Events", Screens.EventsOfPupil), ("LeaderBoard", Screens.Leaderboard), ("Level", Screens.Levels)];
+        foreach (var (way, scene) in ways)
         {
             window.Click(Shown(way));
             Arrive(scene);
