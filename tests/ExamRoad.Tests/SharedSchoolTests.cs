@@ -98,12 +98,16 @@ public sealed class SharedSchoolTests : IDisposable
     {
         if (OperatingSystem.IsWindows())
             return;
-        var shell = Start(new("sh", ["-c", "kill -HUP $$"]));
-        shell.WaitForExit();
-        Assert.SkipWhen(shell.ExitCode == 0, "Programs that nohup started don't hear that the terminal is closed.");
+        int CloseTerminalOf(string process)
+        {
+            var shell = Start(new("sh", ["-c", $"kill -HUP {process}"]));
+            shell.WaitForExit();
+            return shell.ExitCode;
+        }
+        Assert.SkipWhen(CloseTerminalOf("$$") == 0, "Programs that nohup started don't hear that the terminal is closed.");
         var server = await StartServer(FreePort());
         for (int i = 0; i < 2; i++)
-            Start(new("kill", ["-HUP", $"{server.Id}"])).WaitForExit(); // the shell tells it, and then the system
+            CloseTerminalOf($"{server.Id}"); // the shell tells it, and then the system
         await server.WaitForExitAsync(TestContext.Current.CancellationToken);
         Assert.False(File.Exists(Path.Combine(place, "server", "school.db-wal")));
     }
