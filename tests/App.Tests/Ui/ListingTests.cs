@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using static Vantoq.App.Parts;
 using Window = Avalonia.Controls.Window;
 
@@ -198,6 +199,20 @@ public sealed class ListingTests : IDisposable
 
         window.Click(list.Find<SpecialButton>("ListShowAll")!);
         Assert.Equal(18, list.Shown.Count);
+    }
+
+    [AvaloniaFact]
+    public void A_row_that_is_ticked_at_the_lower_edge_stays_in_sight_and_keeps_the_keys()
+    {
+        Language.Choose(false);
+        var list = new Listing<Pupil>(Plan() with { Bulk = [new("Yes", _ => { })] });
+        var window = Show(list, 30);
+        list.All<ListRow<Pupil>>(shownOnly: true).Last().Find<TickBox>()!.TakeFocus();
+        window.Settle();
+        window.Press(PhysicalKey.Space);
+        Assert.Single(list.Picked);
+        window.Press(PhysicalKey.Space);
+        Assert.Empty(list.Picked);
     }
 
     [Theory]

@@ -358,6 +358,7 @@ public sealed class Listing<T> : SceneObject
         else
             picked.Remove(item);
         ShowPicks();
+        rows.BringIntoSight(item); // what can be done with ticked rows has taken room from them
     }
 
     void TickShown(bool pick)
