@@ -189,6 +189,17 @@ public sealed class SameThingTests() : SchoolScreens("same")
     }
 
     [AvaloniaFact]
+    public void A_family_keeps_the_telephone_number_that_the_other_parent_writes_meanwhile()
+    {
+        Open("ali", AccountType.Family, Screens.Children, arabic: false);
+        Click("AccountSettings");
+        school.Change("UPDATE accounts SET phone = '0790000000' WHERE username = 'ali'");
+        Write("displayname", "Ali H.");
+        Click("SaveEdit");
+        Assert.True(school.Has("accounts WHERE display_name = 'Ali H.' AND phone = '0790000000'"));
+    }
+
+    [AvaloniaFact]
     public void A_child_whom_the_other_parent_has_deleted_stays_so()
     {
         Open("ali", AccountType.Family, Screens.Children, arabic: false);

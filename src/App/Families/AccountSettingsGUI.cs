@@ -70,7 +70,6 @@ public sealed class AccountSettingsGUI
         AccountEmailHandler.TellIfUnconfirmed(panel);
     }
 
-    /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
     void saveInfo()
     {
         // whoever comes through another service can choose a name and a password for coming in here, but needs both
@@ -79,13 +78,23 @@ public sealed class AccountSettingsGUI
             (password.Value == "" ? password : username).Need<CheckField>().Say("FieldNeeded");
             return;
         }
-        var changed = new AS_AccountInfo { fields = Me.fields.ConvertAll(field => field with { }), customInfo = Me.customInfo };
+        var today = new AS_AccountInfo();
+        panel.Send(
+            told => AS_MySQLFieldMethods.TryToDownload(today, int.Parse(Me.Id, NumberText.Culture), told),
+            () => Send(new(Me, today))
+        );
+    }
+
+    /// <summary>The record of whoever is signed in changes only once the server has taken the new one.</summary>
+    void Send(Meanwhile<AS_AccountInfo> account)
+    {
+        var changed = account.Today;
+        var getsEmail = changed["email"] is null or "" && email.Value.Trim() != "";
         foreach (var field in new[] { displayName, username, email, phoneNumber })
-            changed[field.Name] = field.Value.Trim();
+            changed[field.Name] = account.Keep(field.Value.Trim(), one => one[field.Name] ?? "");
         foreach (var field in new[] { password, internalPassword })
             changed[field.Name] = field.Value == "" ? "" : AesEncryption.Encrypt(field.Value);
-        changed["avatar"] = NumberText.Of(userAvatar.activeAvatarIndex);
-        var getsEmail = Me["email"] is null or "" && changed["email"] != "";
+        changed["avatar"] = account.Keep(NumberText.Of(userAvatar.activeAvatarIndex), one => one["avatar"] ?? "");
         panel.Send(
             told =>
             {
