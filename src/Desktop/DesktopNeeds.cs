@@ -23,11 +23,9 @@ static class DesktopNeeds
     {
         if (!OperatingSystem.IsLinux())
             return null;
-        if (
-            libraries.Where(library => !NativeLibrary.TryLoad(library.File, out _)).Select(library => library.Package).ToList() is
-            { Count: > 0 } packages
-        )
-            return $"The program's window needs libraries that this system lacks; Debian and Ubuntu install them with: apt-get update && apt-get install {string.Join(' ', packages)}";
+        var missing = libraries.Where(library => !NativeLibrary.TryLoad(library.File, out _)).ToList();
+        if (missing.Count > 0)
+            return $"The program's window needs libraries that this system lacks; Debian and Ubuntu install them with: apt-get update && apt-get install {string.Join(' ', missing.Select(library => library.Package))}";
         return HasScreen()
             ? null
             : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";

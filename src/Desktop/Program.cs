@@ -37,17 +37,19 @@ static class Program
         return ViewApplication
             .Builder.UsePlatformDetect()
             .AfterSetup(NameInMenus)
-            .StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) =>
-                {
-                    log.NoteUncaughtErrors();
-                    Log.Caught += ScreenFaults.Tell;
-                    preparing.GetAwaiter().GetResult();
-                    EndInOrder(desktop);
-                    desktop.MainWindow = new StageWindow(Scenes.Open());
-                    desktop.MainWindow.Opened += NoteFirstPicture;
-                    desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
-                    only.Attend(desktop.MainWindow);
-                });
+            .StartWithClassicDesktopLifetime(args, desktop => desktop.Startup += (_, _) => Begin(desktop));
+
+        void Begin(IClassicDesktopStyleApplicationLifetime desktop)
+        {
+            log.NoteUncaughtErrors();
+            Log.Caught += ScreenFaults.Tell;
+            preparing.GetAwaiter().GetResult();
+            EndInOrder(desktop);
+            desktop.MainWindow = new StageWindow(Scenes.Open());
+            desktop.MainWindow.Opened += NoteFirstPicture;
+            desktop.MainWindow.Opened += (window, _) => SystemMessages.Begin((Window)window!);
+            only.Attend(desktop.MainWindow);
+        }
     }
 
     /// <summary>On a Mac the toolkit's own name would stand at the top of the screen, and a window about it could be opened there in an exam.</summary>

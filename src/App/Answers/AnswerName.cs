@@ -19,17 +19,14 @@ public static class AnswerName
         answer.Unname();
         var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill(bottom: 8));
         var width = TextEngine.Current.Measure(name, (AnswerButtonsGUI.Width, 0)).Width + 2 * Padding;
-        answer
-            .Add(
-                new Picture(Tag)
-                {
-                    Colour = Colours.Card,
-                    Radius = Height / 2,
-                    TakesClicks = false,
-                    Children = [name],
-                }
-            )
-            .At = Language.IsArabic
+        var tag = new Picture(Tag)
+        {
+            Colour = Colours.Card,
+            Radius = Height / 2,
+            TakesClicks = false,
+            Children = [name],
+        };
+        answer.Add(tag).At = Language.IsArabic
             ? Place.Held((1, 1), (1, .5), (-BesideVerdict, 0), (width, Height))
             : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
     }

@@ -85,27 +85,21 @@ public static partial class AssetBundlesMgr
     {
         var host = AS_CoroutineCaller.Create();
         var (address, archive) = (getFileDownloadURL(fileId), Path.Combine(LessonFolder, $"{Guid.NewGuid():N}{LessonArchive.Ending}"));
-        host.Run(
-            Download(
-                address,
-                archive,
-                Http.Patience,
-                LessonArchive.Largest,
-                share => whileDownloadingCallback?.Invoke(share, fileId),
-                fault =>
-                {
-                    AS_Methods.Destroy(host);
-                    fault ??= Take(archive, address, Mark(fileId));
-                    if (fault == null)
-                    {
-                        resultCallback?.Invoke(fileId);
-                        return;
-                    }
-                    Log.Error($"Error When Trying To Dowmload This Bundle For Lesson id : {fileId}: {fault}");
-                    errorCallback?.Invoke(fault);
-                }
-            )
-        );
+        host.Run(Download(address, archive, Http.Patience, LessonArchive.Largest, Tell, End));
+
+        void Tell(double share) => whileDownloadingCallback?.Invoke(share, fileId);
+        void End(string? fault)
+        {
+            AS_Methods.Destroy(host);
+            fault ??= Take(archive, address, Mark(fileId));
+            if (fault == null)
+            {
+                resultCallback?.Invoke(fileId);
+                return;
+            }
+            Log.Error($"Error When Trying To Dowmload This Bundle For Lesson id : {fileId}: {fault}");
+            errorCallback?.Invoke(fault);
+        }
     }
 
     /// <summary>The lesson's mark changes in one step, when all that it leads to is there and can be read. Until then the drawings of before count.</summary>
@@ -176,11 +170,8 @@ public static partial class AssetBundlesMgr
         try
         {
             string? fault = null;
-            foreach (
-                var wait in Download(url, FontFile, TimeSpan.FromMinutes(10), LargestFont, whileDownloadingCallback, problem =>
-                    fault = problem
-                )
-            )
+            var limit = TimeSpan.FromMinutes(10);
+            foreach (var wait in Download(url, FontFile, limit, LargestFont, whileDownloadingCallback, problem => fault = problem))
                 yield return wait;
             if (fault == null)
                 Preferences.Set(fontBundleVerKey, version);

@@ -109,13 +109,13 @@ public sealed class Request(Form form, params Field[] fields)
     static void OnHost(Action<string>? callback, Func<Action<string>, IEnumerable<Wait>> steps)
     {
         var host = AS_CoroutineCaller.Create();
-        host.Run(
-            steps(message =>
-            {
-                AS_Methods.Destroy(host);
-                callback?.Invoke(message);
-            })
-        );
+        host.Run(steps(Tell));
+
+        void Tell(string message)
+        {
+            AS_Methods.Destroy(host);
+            callback?.Invoke(message);
+        }
     }
 
     IEnumerable<Wait> Steps(string place, Func<string, string> read, Action<string> tell)

@@ -121,17 +121,11 @@ sealed class RulerFigure(double centimetre, int length) : Figure
         for (int tenth = 0; tenth <= length * 10; tenth++)
         {
             var x = Margin + tenth * centimetre / 10;
-            canvas.Line(
-                (x, 0),
-                (
-                    x,
-                    tenth % 10 == 0 ? 46
-                    : tenth % 5 == 0 ? 34
-                    : 20
-                ),
-                Colours.Text,
-                tenth % 10 == 0 ? 4 : 2
-            );
+            var end =
+                tenth % 10 == 0 ? 46
+                : tenth % 5 == 0 ? 34
+                : 20;
+            canvas.Line((x, 0), (x, end), Colours.Text, tenth % 10 == 0 ? 4 : 2);
             if (tenth % 10 == 0)
                 canvas.Text(NumberText.Of(tenth / 10), (x, 76), 36, Colours.Text, bold: true);
         }

@@ -60,14 +60,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             e.Numbers("x", [0, 10]).ConvertAll(Convert.ToInt32),
             e.Numbers("y", [0, 10]).ConvertAll(Convert.ToInt32),
             e.Text("axes", "no") == "yes",
-            e.Parts("shapes")
-                .ConvertAll(shape => new PaperShape(
-                    Places(shape, "corners"),
-                    NamedColours.Of(shape.Text("colour", "blue")),
-                    shape.Texts("letters", []),
-                    shape.Text("name", "")
-                )),
-            e.Parts("points").ConvertAll(point => new PaperPoint(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", "")))
+            e.Parts("shapes").ConvertAll(ShapeOnPaper),
+            e.Parts("points").ConvertAll(PointOnPaper)
         )
         {
             Curves = e.Texts("curves", []),
@@ -78,13 +72,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             [.. e.Texts("sides", []).Select((text, i) => new SideText(i, text)).Where(side => side.Text != "")]
         ),
         ["circle"] = e => new CircleFigure(
-            e.Parts("lines")
-                .ConvertAll(line => new CircleLine(
-                    line.Number("from"),
-                    line.Has("to") ? line.Number("to") : null,
-                    line.Text("text", ""),
-                    NamedColours.Of(line.Text("colour", "#0779AC"))
-                )),
+            e.Parts("lines").ConvertAll(LineInCircle),
             e.Parts("points").ConvertAll(point => (point.Number("at"), point.Text("text"))),
             e.Text("centre", ""),
             [.. e.Numbers("arc", [])],
@@ -161,6 +149,19 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     /// <summary>Numbers by twos: across and up.</summary>
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
 
+    static PaperShape ShapeOnPaper(PictureEntry shape) =>
+        new(Places(shape, "corners"), NamedColours.Of(shape.Text("colour", "blue")), shape.Texts("letters", []), shape.Text("name", ""));
+
+    static PaperPoint PointOnPaper(PictureEntry point) => new(Places(point, "at")[0], point.Text("text", ""), point.Text("thing", ""));
+
+    static CircleLine LineInCircle(PictureEntry line) =>
+        new(
+            line.Number("from"),
+            line.Has("to") ? line.Number("to") : null,
+            line.Text("text", ""),
+            NamedColours.Of(line.Text("colour", "#0779AC"))
+        );
+
     static List<List<string>> RowsOf(PictureEntry e, string name) => e.Has(name) ? e.Rows(name) : [];
 
     /// <summary>Each as often as the question says.</summary>
@@ -213,11 +214,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     public static SceneObject? Template(string name)
     {
-        if (
-            !name.StartsWith(Family)
-            || !int.TryParse(name.AsSpan(Family.Length), out var number)
-            || Terms.Picture(number) is not { } written
-        )
+        if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number))
+            return null;
+        if (Terms.Picture(number) is not { } written)
             return null;
         if (written.TryGetProperty("kind", out var kind) && kind.GetString() == "counters")
             return ColorImgMgr.Make();

@@ -214,13 +214,12 @@ public sealed partial class Calculator
     }
 
     /// <summary>Fractions come as formulas, or from boxes as "5/2".</summary>
-    static Term Read(string text) =>
-        new(
-            text,
-            Ratio.TryRead(text, out var value) ? value
-                : ChoiceNumber.Read(text) is { Around: "" } number ? number.Value
-                : null
-        );
+    static Term Read(string text)
+    {
+        if (Ratio.TryRead(text, out var value))
+            return new(text, value);
+        return new(text, ChoiceNumber.Read(text) is { Around: "" } number ? number.Value : null);
+    }
 
     // ---- the words
 
@@ -251,15 +250,7 @@ public sealed partial class Calculator
         ["above"] = t => Part(t[0], "above"),
         ["below"] = t => Part(t[0], "below"),
         ["factors"] = t => new(string.Join(", ", Factors(t[0]))),
-        ["pairs"] = t =>
-            new(
-                string.Join(
-                    "\n",
-                    Factors(t[0])
-                        .Where(factor => factor * factor <= t[0].Value.Above)
-                        .Select(factor => $"{factor} × {t[0].Value.Above / factor} = {t[0].Text}")
-                )
-            ),
+        ["pairs"] = t => new(string.Join("\n", PairsOfFactors(t[0]))),
         ["primes"] = t => new(string.Join(" × ", NumberPrimeFactorsSolutionSteps.CalculatePrimeFactors(Whole(t[0])))),
         ["even"] = t => List(Listed(t).Where(term => Whole(term) % 2 == 0)),
         ["odd"] = t => List(Listed(t).Where(term => Whole(term) % 2 != 0)),
@@ -296,12 +287,7 @@ public sealed partial class Calculator
         ["feminine"] = t => new(NumberWords.Of(t[0].Value.AsDouble, isFeminine: true)),
         ["inside"] = t => new(t[0].Value.IsNegative ? $"({t[0].Text})" : t[0].Text, t[0].Number),
         ["term"] = t => new(Times(t[0].Value, t[1].Text)),
-        ["plus"] = t =>
-            new(
-                t[0].Value.IsZero
-                    ? ""
-                    : $"{(t[0].Value.IsNegative ? "-" : "+")} {Times(t[0].Value.IsNegative ? -t[0].Value : t[0].Value, t.Length > 1 ? t[1].Text : "")}"
-            ),
+        ["plus"] = t => new(Added(t[0].Value, t.Length > 1 ? t[1].Text : "")),
     };
 
     /// <summary>Up or down, as the end lies.</summary>
@@ -350,6 +336,11 @@ public sealed partial class Calculator
     static IEnumerable<int> Factors(Term term) =>
         Enumerable.Range(1, Math.Min(Whole(term), 10000)).Where(factor => Whole(term) % factor == 0);
 
+    static IEnumerable<string> PairsOfFactors(Term term) =>
+        Factors(term)
+            .Where(factor => factor * factor <= term.Value.Above)
+            .Select(factor => $"{factor} × {term.Value.Above / factor} = {term.Text}");
+
     static Ratio Quotient(Term[] t) => t.Length > 1 ? t[0].Value / Divisor(t[1]) : t[0].Value;
 
     /// <summary>3x, x, -x, and 3 where there is nothing behind it.</summary>
@@ -358,6 +349,14 @@ public sealed partial class Calculator
         : number.CompareTo(new(1, 1)) == 0 ? of
         : number.CompareTo(new(-1, 1)) == 0 ? "-" + of
         : Text(number) + of;
+
+    /// <summary>What follows in a sum: "+ 3x", "- x", and nothing for 0.</summary>
+    static string Added(Ratio number, string of)
+    {
+        if (number.IsZero)
+            return "";
+        return number.IsNegative ? $"- {Times(-number, of)}" : $"+ {Times(number, of)}";
+    }
 
     static string Text(Ratio number) => new Term(null, number).Text;
 

@@ -58,8 +58,7 @@ public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitat
 public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
-    // csharpier-ignore
-    public static readonly int[] primeNums = [2, 3, 5, 7, 11, 13, 17, 19, 23, 29, 31, 37, 41, 43, 47, 53, 59, 61, 67, 71, 73, 79, 83, 89, 97];
+    public static readonly int[] primeNums = [.. Enumerable.Range(2, 98).Where(n => !Enumerable.Range(2, n - 2).Any(d => n % d == 0))];
 
     public override Limitation getCopy() => new LimitationPrime(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin);
 

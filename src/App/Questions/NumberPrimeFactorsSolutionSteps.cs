@@ -45,13 +45,11 @@ public static partial class NumberPrimeFactorsSolutionSteps
         return $@"\\\begin{{array}}{{r|l}}{rows} & 1 \end{{array}}\\";
     }
 
-    public static string OutOfRoot(int number, int root) =>
-        number == 1
-            ? "1"
-            : string.Join(
-                " × ",
-                CalculatePrimeFactors(number)
-                    .GroupBy(factor => factor)
-                    .SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root))
-            );
+    public static string OutOfRoot(int number, int root)
+    {
+        if (number == 1)
+            return "1";
+        var factors = CalculatePrimeFactors(number).GroupBy(factor => factor);
+        return string.Join(" × ", factors.SelectMany(equal => Enumerable.Repeat(equal.Key, equal.Count() / root)));
+    }
 }

@@ -42,16 +42,8 @@ public class ImageChangerLabelRepetSimpleQuestion(
 {
     int Count => (int)variables[index];
     int Variant => (int)variables[IndexPicLabel];
-    public override PictureChoice PictureChoice =>
-        new(
-            Count,
-            useRowCount
-                ? Count == 4
-                    ? 2
-                    : 3
-                : null,
-            Variant
-        );
+    int InARow => Count == 4 ? 2 : 3;
+    public override PictureChoice PictureChoice => new(Count, useRowCount ? InARow : null, Variant);
 
     public override void prepareUI(SceneObject? textQuestion)
     {

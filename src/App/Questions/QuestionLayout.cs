@@ -227,15 +227,16 @@ public sealed partial class QuestionLayout : Group
                 width -= step;
             tooNarrow = width - step;
         }
-        else if (
-            TextEngine.Current.Measure(text, (width, 0)) is var laid
-            && Math.Min(width, laid.Width + exactness) is var tight
-            && IsAsHigh(tight)
-        )
+        else
         {
-            width = tight;
-            if (laid.LineStarts.Count == 1)
-                return width;
+            var laid = TextEngine.Current.Measure(text, (width, 0));
+            var tight = Math.Min(width, laid.Width + exactness);
+            if (IsAsHigh(tight))
+            {
+                width = tight;
+                if (laid.LineStarts.Count == 1)
+                    return width;
+            }
         }
         while (width - tooNarrow > exactness)
         {

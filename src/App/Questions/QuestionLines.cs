@@ -41,26 +41,25 @@ static partial class QuestionLines
     {
         if (drawn.Text.Any(char.IsDigit))
             return drawn.Text;
-        var line = Mark()
-            .Replace(Beside(drawn.Question), mark => mark.Value[..2] switch
-                {
-                    "{x" => NumberText.Of(drawn.Variables.ElementAtOrDefault(Number(mark.Value[2..^1]))),
-                    ['{', _] => Label(Number(mark.Value[1..^1])),
-                    ['<', _] => Terms.Get(mark.Value[1..^1]),
-                    _ => "◻",
-                })
-            .Replace('?', '◻')
-            .Trim(); // a question mark would turn the formula round in an Arabic line
+        // a question mark would turn the formula round in an Arabic line
+        var line = Mark().Replace(Beside(drawn.Question), Filled).Replace('?', '◻').Trim();
         return line.Any(char.IsDigit) && !line.Contains('{') ? $"{drawn.Text}\n{line}" : drawn.Text;
 
+        string Filled(Match mark) =>
+            mark.Value[..2] switch
+            {
+                "{x" => NumberText.Of(drawn.Variables.ElementAtOrDefault(Number(mark.Value[2..^1]))),
+                ['{', _] => Label(Number(mark.Value[1..^1])),
+                ['<', _] => Terms.Get(mark.Value[1..^1]),
+                _ => "◻",
+            };
         static int Number(string digits) => int.Parse(digits, NumberText.Culture);
         // digits that stand below each other have blanks between them
-        string Label(int place) =>
-            drawn.Labels.ElementAtOrDefault(place) is { } label
-                ? label.All(letter => letter == ' ' || char.IsDigit(letter))
-                    ? label.Replace(" ", "")
-                    : label
-                : "";
+        string Label(int place)
+        {
+            var label = drawn.Labels.ElementAtOrDefault(place) ?? "";
+            return label.All(letter => letter == ' ' || char.IsDigit(letter)) ? label.Replace(" ", "") : label;
+        }
     }
 
     [GeneratedRegex(@"\{x?\d+\}|\[[^\]]*\]|<[^<>\s]+>")]

@@ -41,12 +41,15 @@ public static partial class QuestionLook
     static string Filled(string entry, Question question)
     {
         entry = Label().Replace(entry, m => question.Labels.ElementAtOrDefault(int.Parse(m.Groups[1].Value)) ?? m.Value);
-        return Value()
-            .Replace(entry, m => int.Parse(m.Groups[2].Value) is var i && m.Groups[1].Value == "x"
-                    ? i < question.Values.Count
-                        ? NumberText.Of(question.Values[i])
-                        : m.Value
-                    : question.Labels.ElementAtOrDefault(i) ?? m.Value);
+        return Value().Replace(entry, ValueOf);
+
+        string ValueOf(Match m)
+        {
+            var i = int.Parse(m.Groups[2].Value);
+            if (m.Groups[1].Value == "l")
+                return question.Labels.ElementAtOrDefault(i) ?? m.Value;
+            return i < question.Values.Count ? NumberText.Of(question.Values[i]) : m.Value;
+        }
     }
 
     [GeneratedRegex(@"\{(\d+)\}")]

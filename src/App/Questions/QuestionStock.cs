@@ -7,15 +7,12 @@ public static class QuestionStock
     public static IReadOnlyList<IQuestionBank> Banks { get; set; } = [];
 
     /// <summary>What builds the question that a number stands for: the first table that knows it, class questions before templates.</summary>
-    public static Func<Question>? Builder(int number) =>
-        Banks
-            .SelectMany(bank => bank.ClassQuestions)
-            .Concat(Banks.SelectMany(bank => bank.Templates))
-            .FirstOrDefault(table => table.ContainsKey(number))
-            ?[number]
-            is { } build
-            ? () => Named(build(), number)
-            : null;
+    public static Func<Question>? Builder(int number)
+    {
+        var tables = Banks.SelectMany(bank => bank.ClassQuestions).Concat(Banks.SelectMany(bank => bank.Templates));
+        var first = tables.FirstOrDefault(table => table.ContainsKey(number));
+        return first?[number] is { } build ? () => Named(build(), number) : null;
+    }
 
     static Question Named(Question question, int number)
     {
@@ -27,14 +24,9 @@ public static class QuestionStock
     }
 
     /// <summary>The ids of the ways to answer a question. One without any is never shown.</summary>
-    static List<int> WaysOf(int number) =>
-        [
-            .. Banks
-                .FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number))
-                ?.AnswerTypes[number]
-                .Split(',')
-                .Select(id => int.TryParse(id, out var way) ? way : 0)
-                .Where(AnswerMethods.All.ContainsKey)
-                ?? [],
-        ];
+    static List<int> WaysOf(int number)
+    {
+        var ids = Banks.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number))?.AnswerTypes[number].Split(',') ?? [];
+        return [.. ids.Select(id => int.TryParse(id, out var way) ? way : 0).Where(AnswerMethods.All.ContainsKey)];
+    }
 }

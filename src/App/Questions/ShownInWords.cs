@@ -20,11 +20,14 @@ static partial class ShownInWords
     }
 
     /// <summary>A label stands there as the formula that makes it.</summary>
-    static string WithLabels(IReadOnlyList<string> labels, string text) =>
-        LabelName()
-            .Replace(text.Replace(AllLabels, Joined(Terms.Get("ListComma"), labels.Select((_, i) => $"@l{i}@"))), name =>
-                labels.ElementAtOrDefault(int.Parse(name.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim() ?? name.Value
-            );
+    static string WithLabels(IReadOnlyList<string> labels, string text)
+    {
+        var all = Joined(Terms.Get("ListComma"), labels.Select((_, i) => $"@l{i}@"));
+        return LabelName().Replace(text.Replace(AllLabels, all), FormulaOf);
+
+        string FormulaOf(Match name) =>
+            labels.ElementAtOrDefault(int.Parse(name.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim() ?? name.Value;
+    }
 
     /// <summary>Cards and tags that name nothing show the labels.</summary>
     const string AllLabels = "@labels@";

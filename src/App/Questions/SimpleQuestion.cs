@@ -262,19 +262,24 @@ public partial class SimpleQuestion : Question
     /// Numbers that follow from others aren't as they should be, whatever their order: things to sort change their places. Where a row has more numbers than
     /// the question, those that are always the same count, too. This is strict, as exams ask something else instead; for answers see <see cref="StoredCheck.IsStillRight"/>.
     /// </summary>
-    bool IsOfAnother =>
-        variables
-            .Zip(variablesLimitations, (value, variable) => variable switch
-                {
-                    LimitationLabel formula => formula.getNo(variables),
-                    { maxFracCount: 0 } when variables.Count > variablesCount && variable.minInt == variable.maxInt => variable.minInt,
-                    _ => value,
-                })
-            .Order()
-            .Zip(variables.Take(variablesCount).Order(), (wanted, stored) =>
-                Math.Abs(wanted - stored) > 1e-6 * Math.Max(1, Math.Abs(wanted))
-            )
-            .Contains(true);
+    bool IsOfAnother
+    {
+        get
+        {
+            var wanted = variables.Zip(variablesLimitations, Wanted).Order();
+            return wanted.Zip(variables.Take(variablesCount).Order(), AreFarApart).Contains(true);
+        }
+    }
+
+    static bool AreFarApart(double one, double other) => Math.Abs(one - other) > 1e-6 * Math.Max(1, Math.Abs(one));
+
+    double Wanted(double stored, Limitation variable) =>
+        variable switch
+        {
+            LimitationLabel formula => formula.getNo(variables),
+            { maxFracCount: 0 } when variables.Count > variablesCount && variable.minInt == variable.maxInt => variable.minInt,
+            _ => stored,
+        };
 
     /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
     void DrawMissing() => Chance.Apart(variables.Count, () =>

@@ -24,10 +24,8 @@ public static partial class StoredCheck
     /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
     public static void RefuseUnreadable(Question question)
     {
-        if (
-            question.Labels.Concat(question.answers).Append(question.ShownText).FirstOrDefault(text => Unreadable().IsMatch(text)) is
-            { } unreadable
-        )
+        var texts = question.Labels.Concat(question.answers).Append(question.ShownText);
+        if (texts.FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
             throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
     }
 

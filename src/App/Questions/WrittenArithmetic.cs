@@ -22,12 +22,11 @@ static class WrittenArithmetic
         return $@"\begin{{array}}{{r}} {Row(first)} \\ {(sign == "*" ? "×" : sign)} {Row(second)} \\ \hline {lines}{Row(result)} \end{{array}}";
     }
 
-    static int Places(Ratio number) =>
-        number.Decimal is { } text
-            ? text.Contains('.')
-                ? text.Length - text.IndexOf('.') - 1
-                : 0
-            : throw new FormatException("Only decimal numbers stand in columns.");
+    static int Places(Ratio number)
+    {
+        var text = number.Decimal ?? throw new FormatException("Only decimal numbers stand in columns.");
+        return text.Contains('.') ? text.Length - text.IndexOf('.') - 1 : 0;
+    }
 
     /// <summary>One for each digit of the second number, from the ones on.</summary>
     static IEnumerable<string> PartialProducts(Ratio first, Ratio second)

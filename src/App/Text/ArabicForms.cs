@@ -35,13 +35,11 @@ public static partial class ArabicForms
     /// <summary>Marks a place of Arabic words for <see cref="DisplayOrder"/>: the full stop behind them stands on their left.</summary>
     const char Words = 'Z';
     const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
+    const string Command = @"(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*";
 
     /// <summary>Between $ signs, coloured words, tables, and commands with all they take; a whole part stands before its fraction.</summary>
     [GeneratedRegex(
-        @"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:\\.|[^{}\\]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}"
-            + @"|(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:"
-            + Braces
-            + ")*",
+        @"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:\\.|[^{}\\]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|" + Command,
         RegexOptions.IgnoreCase | RegexOptions.Singleline
     )]
     private static partial Regex Formula();

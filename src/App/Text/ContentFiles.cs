@@ -35,14 +35,12 @@ public sealed class ContentFiles
         return content;
     }
 
-    public static ContentFiles In(string folder) =>
-        new(
-            new[] { "texts", "topics", "banks" }
-                .Select(part => Path.Combine(folder, part))
-                .Where(Directory.Exists)
-                .SelectMany(part => Directory.GetFiles(part, "*.json", SearchOption.AllDirectories))
-                .Select(file => (Path.GetRelativePath(folder, file), (Func<byte[]>)(() => File.ReadAllBytes(file))))
-        );
+    public static ContentFiles In(string folder)
+    {
+        var parts = new[] { "texts", "topics", "banks" }.Select(part => Path.Combine(folder, part)).Where(Directory.Exists);
+        var files = parts.SelectMany(part => Directory.GetFiles(part, "*.json", SearchOption.AllDirectories));
+        return new(files.Select(file => (Path.GetRelativePath(folder, file), (Func<byte[]>)(() => File.ReadAllBytes(file)))));
+    }
 
     /// <summary>The folders of questions: those with a class of their own, then the banks.</summary>
     public IEnumerable<string> Questions =>

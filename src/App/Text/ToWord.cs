@@ -22,17 +22,20 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
 
     // ---- Arabic
 
-    // csharpier-ignore
-    static readonly string[] arabicOnes = ["", "واحد", "اثنان", "ثلاثة", "أربعة", "خمسة", "ستة", "سبعة", "ثمانية", "تسعة", "عشرة",
-        "أحد عشر", "اثنا عشر", "ثلاثة عشر", "أربعة عشر", "خمسة عشر", "ستة عشر", "سبعة عشر", "ثمانية عشر", "تسعة عشر"];
-
-    // csharpier-ignore
-    static readonly string[] arabicFeminineOnes = ["", "إحدى", "اثنتان", "ثلاث", "أربع", "خمس", "ست", "سبع", "ثمان", "تسع", "عشر",
-        "إحدى عشرة", "اثنتا عشرة", "ثلاث عشرة", "أربع عشرة", "خمس عشرة", "ست عشرة", "سبع عشرة", "ثماني عشرة", "تسع عشرة"];
+    static readonly string[] arabicOnes =
+    [
+        "",
+        .. "واحد اثنان ثلاثة أربعة خمسة ستة سبعة ثمانية تسعة عشرة".Split(' '),
+        .. "أحد اثنا ثلاثة أربعة خمسة ستة سبعة ثمانية تسعة".Split(' ').Select(ones => ones + " عشر"),
+    ];
+    static readonly string[] arabicFeminineOnes =
+    [
+        "",
+        .. "إحدى اثنتان ثلاث أربع خمس ست سبع ثمان تسع عشر".Split(' '),
+        .. "إحدى اثنتا ثلاث أربع خمس ست سبع ثماني تسع".Split(' ').Select(ones => ones + " عشرة"),
+    ];
     static readonly string[] arabicTens = ["عشرون", "ثلاثون", "أربعون", "خمسون", "ستون", "سبعون", "ثمانون", "تسعون"];
-
-    // csharpier-ignore
-    static readonly string[] arabicHundreds = ["", "مائة", "مئتان", "ثلاثمائة", "أربعمائة", "خمسمائة", "ستمائة", "سبعمائة", "ثمانمائة", "تسعمائة"];
+    static readonly string[] arabicHundreds = ["", .. "مائة مئتان ثلاثمائة أربعمائة خمسمائة ستمائة سبعمائة ثمانمائة تسعمائة".Split(' ')];
     const string twoHundredOf = "مئتا";
 
     // By level: thousands, millions …
@@ -123,9 +126,11 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
 
     // ---- English
 
-    // csharpier-ignore
-    static readonly string[] englishOnes = ["Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine", "Ten",
-        "Eleven", "Twelve", "Thirteen", "Fourteen", "Fifteen", "Sixteen", "Seventeen", "Eighteen", "Nineteen"];
+    static readonly string[] englishOnes =
+    [
+        .. "Zero One Two Three Four Five Six Seven Eight Nine Ten".Split(' '),
+        .. "Eleven Twelve Thirteen Fourteen Fifteen Sixteen Seventeen Eighteen Nineteen".Split(' '),
+    ];
     static readonly string[] englishTens = ["Twenty", "Thirty", "Forty", "Fifty", "Sixty", "Seventy", "Eighty", "Ninety"];
     static readonly string[] englishGroup = ["", "Thousand", "Million", "Billion", "Trillion", "Quadrillion", "Quintillion"];
     static readonly string[] englishPlaces = ["", "Tenth", "Hundredth", "Thousandth", "Ten-Thousandth", "Hundred-Thousandth", "Millionth"];
@@ -145,14 +150,12 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         return EnglishSuffixText == "" ? text : text + " " + EnglishSuffixText;
     }
 
-    string EnglishPartName() =>
-        !StandsAlone
-            ? Part == 1
-                ? currency.EnglishCurrencyPartName
-                : currency.EnglishPluralCurrencyPartName
-            : places.Length < englishPlaces.Length
-                ? englishPlaces[places.Length] + (Part == 1 ? "" : "s")
-                : "";
+    string EnglishPartName()
+    {
+        if (!StandsAlone)
+            return Part == 1 ? currency.EnglishCurrencyPartName : currency.EnglishPluralCurrencyPartName;
+        return places.Length < englishPlaces.Length ? englishPlaces[places.Length] + (Part == 1 ? "" : "s") : "";
+    }
 
     /// <summary>The words, each followed by a blank.</summary>
     static string EnglishWords(long value)

@@ -182,13 +182,12 @@ public static partial class ContentCheck
         var answers = q.RightAnswer.Split('!');
         if (!q.IsRight(q.RightAnswer))
             yield return $"{q.RightAnswer} isn't accepted in the boxes";
-        if (
-            Widget.Notation(widget) is { } notation
-            && !notation.Contains("[...")
-            && Regex.Count(notation, @"\[\d*\]") is var boxes
-            && boxes != answers.Length
-        )
-            yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+        if (Widget.Notation(widget) is { } notation && !notation.Contains("[..."))
+        {
+            var boxes = Regex.Count(notation, @"\[\d*\]");
+            if (boxes != answers.Length)
+                yield return $"widget {number} has {boxes} boxes for {answers.Length} answers";
+        }
         if (widget.ValueKind == JsonValueKind.Object && widget.TryGetProperty("pictures", out var pictures))
             foreach (var answer in answers)
                 if (!int.TryParse(answer, out var picture) || picture < 0 || picture >= pictures.GetArrayLength())
@@ -198,12 +197,10 @@ public static partial class ContentCheck
     /// <summary>With numerator and denominator doubled, a fraction stays equal but isn't in its simplest form any more, and has another denominator.</summary>
     static IEnumerable<string> WrongForm(DrawnQuestion q)
     {
+        if (!AsksForForm().IsMatch(q.Text))
+            yield break;
         string[] answers = [.. q.RightAnswer.Split('!')];
-        if (
-            !AsksForForm().IsMatch(q.Text)
-            || BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction
-            || fraction[^1] >= answers.Length
-        )
+        if (BoxNumbers.Of(q.Question).Together.FirstOrDefault() is not { } fraction || fraction[^1] >= answers.Length)
             yield break;
         foreach (var box in fraction[^2..])
             if (int.TryParse(answers[box], out var part))
@@ -218,27 +215,17 @@ public static partial class ContentCheck
     /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the task is to change the order. Facts of one family differ, so all are turned round.</summary>
     static IEnumerable<string> WrongOrder(DrawnQuestion q)
     {
-        if (
-            q.Question.WidgetNumber < 0
-            || Terms.Widget(q.Question.WidgetNumber) is not { } widget
-            || Widget.Notation(widget) is not { } notation
-        )
+        if (BoxNumbers.NotationOf(q.Question) is not { } notation)
             yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
         List<(int[] One, int[] Other)> exchanges =
         [
             .. BoxNumbers.ExchangesIn(notation).Where(pair => pair.One.Concat(pair.Other).Max() < right.Length),
         ];
-        var (namesOrder, isAnyRight) = (
-            NamesOrder().IsMatch(q.Text),
-            q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged)))
-        );
-        foreach (
-            var other in exchanges
-                .Select(pair => BoxMarking.Exchanged(right, pair))
-                .Where(other => !other.SequenceEqual(right))
-                .Select(other => string.Join('!', other))
-        )
+        var namesOrder = NamesOrder().IsMatch(q.Text);
+        var isAnyRight = q.IsRight(string.Join('!', exchanges.Aggregate(right, BoxMarking.Exchanged)));
+        var others = exchanges.Select(pair => BoxMarking.Exchanged(right, pair)).Where(other => !other.SequenceEqual(right));
+        foreach (var other in others.Select(other => string.Join('!', other)))
             if (q.IsRight(other))
             {
                 if (namesOrder)
@@ -260,20 +247,9 @@ public static partial class ContentCheck
         if (!IsTyped(way))
             yield break;
         string[] right = [.. q.RightAnswer.Split('!')];
-        List<string> shown =
-        [
-            .. Measures.In(
-                string.Join(
-                    '\n',
-                    [
-                        q.Question.ShownText,
-                        .. q.Labels,
-                        q.Question.getQusDiscription(),
-                        .. right.Select((_, box) => BoxNumbers.RowOf(q.Question, box)),
-                    ]
-                )
-            ),
-        ];
+        var rows = right.Select((_, box) => BoxNumbers.RowOf(q.Question, box));
+        string[] texts = [q.Question.ShownText, .. q.Labels, q.Question.getQusDiscription(), .. rows];
+        List<string> shown = [.. Measures.In(string.Join('\n', texts))];
         for (int i = 0; i < right.Length; i++)
         {
             var number = AnswerText.AsTyped(right[i].Split(@"\ \ \")[0]);
@@ -288,10 +264,8 @@ public static partial class ContentCheck
             List<string> taken = [.. shown.Where(Takes)];
             if (taken.Count > 1)
                 yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
-            if (
-                Measured().Match(q.Text) is { Success: true } measured
-                && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²'))
-            )
+            var measured = Measured().Match(q.Text);
+            if (measured.Success && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
                 yield return $"{number} is right without a measure only: name the one that is asked for";
         }
     }

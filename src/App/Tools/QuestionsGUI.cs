@@ -22,45 +22,32 @@ public sealed class QuestionsGUI(ErrorProvider panel)
             PopupPanel(
                 "TryRequests",
                 null,
-                SecondButton("ReadAccounts", () =>
-                    Send(
-                        (rows, told) =>
-                            QuestionsController.TryToGetQuestions2(
-                                Me,
-                                "accounts",
-                                "id,username,country,acctype",
-                                Conditions.Families,
-                                rows,
-                                told
-                            )
-                    )
-                ),
-                SecondButton("SavePractice", () =>
-                    Send(
-                        (rows, told) =>
-                            ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told)
-                    )
-                ),
-                SecondButton("ReadPractices", () =>
-                    Send((rows, told) => ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told))
-                ),
+                SecondButton("ReadAccounts", () => Send(ReadAccounts)),
+                SecondButton("SavePractice", () => Send(SavePractice)),
+                SecondButton("ReadPractices", () => Send(ReadPractices)),
                 QuietButton("Close", () => Close(popup)).AsWayOut()
             )
         );
     }
 
+    static void ReadAccounts(ReplyRows rows, Action<string> told) =>
+        QuestionsController.TryToGetQuestions2(Me, "accounts", "id,username,country,acctype", Conditions.Families, rows, told);
+
+    static void SavePractice(ReplyRows rows, Action<string> told) =>
+        ExerciseController.TryToAddExerciseResult(Me, Practice.Master, Practice.Details, "", Me["id"] ?? "", rows, told);
+
+    static void ReadPractices(ReplyRows rows, Action<string> told) =>
+        ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told);
+
     void Send(Action<ReplyRows, Action<string>> request)
     {
         ReplyRows rows = [];
-        panel.Send(
-            told => request(rows, told),
-            () =>
-                Popup.Show(
-                    Message(
-                        Terms.Filled("Rows_read", NumberText.Of(rows.Count)),
-                        string.Join('\n', rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069"))
-                    )
-                )
-        );
+        panel.Send(told => request(rows, told), Show);
+
+        void Show()
+        {
+            var first = rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069");
+            Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)), string.Join('\n', first)));
+        }
     }
 }

@@ -46,11 +46,7 @@ static partial class SolvedAnswer
         return way switch
         {
             Figure => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
-            Mark when !drawn.RightAnswer.Contains('^') => question.propertiesHolder.GetValueOrDefault(Mark)
-                is NumberLineAnswerProperties line
-            && ChoiceNumber.Read(answer) is { } number
-                ? IsMark(NumberScale.Of(line), NumberText.Of(number.Value.AsDouble), drawn.RightAnswer)
-                : null,
+            Mark when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer),
             Line => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
             Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             Range => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
@@ -59,6 +55,15 @@ static partial class SolvedAnswer
                 && (half with { Side = half.SideWith(inside) }).IsSameAs(HalfPlane.ReadCorrect(drawn.RightAnswer)),
             _ => null,
         };
+    }
+
+    static bool? IsRightMark(DrawnQuestion drawn, string answer)
+    {
+        if (drawn.Question.propertiesHolder.GetValueOrDefault(Mark) is not NumberLineAnswerProperties line)
+            return null;
+        return ChoiceNumber.Read(answer) is { } number
+            ? IsMark(NumberScale.Of(line), NumberText.Of(number.Value.AsDouble), drawn.RightAnswer)
+            : null;
     }
 
     /// <summary>Pupils can only point at marks. Where fractions are missing below them (2^5), these are typed.</summary>
@@ -96,14 +101,12 @@ static partial class SolvedAnswer
         answers is [var first, var second] && IsRightChoice(drawn, first) && second == drawn.Question.theSecondCorrectAnswer;
 
     /// <summary>The same choice, and no other one, says it.</summary>
-    static bool IsRightChoice(DrawnQuestion drawn, string answer) =>
-        (
-            drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written
-                ? [written]
-                : drawn.Choices.Where(choice => IsEqual(choice, answer)).ToList()
-        )
-            is [var chosen]
-        && chosen == drawn.RightAnswer;
+    static bool IsRightChoice(DrawnQuestion drawn, string answer)
+    {
+        if (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written)
+            return written == drawn.RightAnswer;
+        return drawn.Choices.FindAll(choice => IsEqual(choice, answer)) is [var chosen] && chosen == drawn.RightAnswer;
+    }
 
     static bool IsWritten(string choice, string answer) => string.Equals(Plain(choice), Plain(answer), StringComparison.OrdinalIgnoreCase);
 

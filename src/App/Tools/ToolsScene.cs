@@ -30,20 +30,10 @@ public sealed class ToolsScene : Component
         [
             Row("TryQuestions", "pencil", () => PopupQATest.Open()),
             Row("ReportedQuestions", "envelope", () => Screens.Open(Screens.ReportedQuestions)),
-            Row("QuestionInLessons", "books", () =>
-                AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]))
-            ),
-            Row("QuestionsByAnswer", "puzzle", () =>
-                AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5", ways =>
-                    PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways)))
-                )
-            ),
+            Row("QuestionInLessons", "books", ShowLessons),
+            Row("QuestionsByAnswer", "puzzle", TryByAnswer),
             Row("CompareQuestions", "scales", () => new ComparisonPopup(panel).Open()),
-            Row("TextsForReview", "paper", () =>
-                AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual), numbers =>
-                    RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true)
-                )
-            ),
+            Row("TextsForReview", "paper", SaveTexts),
             Row("TryTexts", "open-book", () => new TexTextVisualizer(panel).Open()),
             Row("LessonBundles", "box", () => new AssetBundlesCollecterMgr(panel).Open()),
             Row("RewriteBank", "scissors", RewritingPopup.Open),
@@ -60,6 +50,17 @@ public sealed class ToolsScene : Component
     {
         if (!SignedIn.IsStaff)
             Screens.Open(Screens.SignIn);
+    }
+
+    void ShowLessons() => AskForNumbers("QuestionInLessons", "Question", "", numbers => QuestionSheet.Open(panel, numbers[0]));
+
+    static void TryByAnswer() =>
+        AskForNumbers("QuestionsByAnswer", "AnswerWays", "1,5", ways => PopupQATest.Open(QuestionTexts.AnsweredBy(string.Join(',', ways))));
+
+    static void SaveTexts()
+    {
+        static void Save(int[] numbers) => RepportExport.ExportToCSV(QuestionTexts.ForReview(numbers), areOwnTexts: true);
+        AskForNumbers("TextsForReview", "QuestionNumbers", string.Join(", ", QuestionTexts.Usual), Save);
     }
 
     /// <summary>Most tools want to know one thing first.</summary>

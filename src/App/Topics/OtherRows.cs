@@ -92,25 +92,15 @@ static class OtherRows
             // corners that are always the same, or that aren't stored
             (Eng825, [_, _, _, _, _, _, var first, var second, "A", ..]) => [first, second, ""],
             (Eng834, ["A", ..]) => ["57", "70", "77", ""],
-            (EngShift2, [var letter, _, var low, "1", var high, ..]) when question.getState() == 2 =>
-            [
-                letter,
-                "1",
-                low,
-                "2",
-                high,
-                "4",
-                high,
-                "3",
-                low,
-                "0",
-            ],
+            (EngShift2, [var letter, _, var low, "1", var high, ..]) when question.getState() == 2 => Slanted(letter, low, high),
 
             // without the numerator, or the number of cakes
             (Setting_line, [var factor, var below, var first, var second, "G", ..]) => [factor, "2", below, first, second, "G"],
             (Measure9311, [.. var recipe, "A", "1" or "2"]) when recipe.Length == 9 => [.. recipe, "A", "3"],
             _ => row,
         };
+
+    static string[] Slanted(string letter, string low, string high) => [letter, "1", low, "2", high, "4", high, "3", low, "0"];
 
     /// <summary>The key of a word that was stored in one of the languages, perhaps as it was drawn.</summary>
     public static string KeyOf(string word, params IReadOnlyList<string> keys) =>

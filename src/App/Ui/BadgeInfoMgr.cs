@@ -13,21 +13,7 @@ public sealed class BadgeInfoMgr : Component
         ClassKey = "_ClassRankBadge";
 
     /// <summary>Friendly animals, in the order of the avatar numbers.</summary>
-    public static readonly string[] Avatars =
-    [
-        "lion",
-        "rabbit",
-        "cat",
-        "owl",
-        "panda",
-        "turtle",
-        "dolphin",
-        "butterfly",
-        "elephant",
-        "giraffe",
-        "frog",
-        "bee",
-    ];
+    public static readonly string[] Avatars = "lion rabbit cat owl panda turtle dolphin butterfly elephant giraffe frog bee".Split(' ');
 
     public string studentID = "";
     public Picture avatar = null!,
@@ -155,6 +141,8 @@ public sealed class BadgeInfoMgr : Component
     public static Picture Make(out BadgeInfoMgr badge)
     {
         var b = badge = new BadgeInfoMgr();
+        b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene).Hide();
+        b.levelIcon = b.levelBox.Add(Icon("rise").Placed(Side.End(12, 40, 40, 26)));
         return new Picture("Badge")
         {
             Size = (0, 330),
@@ -180,9 +168,7 @@ public sealed class BadgeInfoMgr : Component
                     Value("star", Colours.Orange, "Points", out b.points),
                     Value("people", Colours.Blue, "RankInClass", out b.classRank),
                     Value("trophy", Colours.Purple, "RankInGrade", out b.gradeRank),
-                    b.levelBox = Value(b.jewel = new Jewel(64), "RankInLevel", out b.levelRank, press: ToLevelsLeaderboardScene)
-                        .With(level => b.levelIcon = level.Add(Icon("rise").Placed(Side.End(12, 40, 40, 26))))
-                        .Hide()
+                    b.levelBox
                 ),
             ],
         }.AsCard();

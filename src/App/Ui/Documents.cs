@@ -6,15 +6,16 @@ public static class Documents
     public const string FolderName = "VantoqExcels";
 
     /// <summary>Among the user's documents; the setting "DocumentsFolder" names another place for these.</summary>
-    public static string Folder =>
-        Path.Combine(
-            Settings.Text("DocumentsFolder") is { Length: > 0 } named ? named
-                : Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create)
-                    is { Length: > 0 } own
-                    ? own
-                : Settings.DataFolder,
-            FolderName
-        );
+    public static string Folder
+    {
+        get
+        {
+            if (Settings.Text("DocumentsFolder") is { Length: > 0 } named)
+                return Path.Combine(named, FolderName);
+            var own = Environment.GetFolderPath(Environment.SpecialFolder.MyDocuments, Environment.SpecialFolderOption.Create);
+            return Path.Combine(own != "" ? own : Settings.DataFolder, FolderName);
+        }
+    }
 
     public static string NewScreenshot => FreeName($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
 

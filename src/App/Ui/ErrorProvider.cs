@@ -245,35 +245,37 @@ public static partial class Parts
             ],
             Children =
             [
-                errors.LoadingTextObj = Card(
-                        new SceneObject { Size = (0, 140), Children = [Spinner()] },
-                        Words("Loading"),
-                        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell())
-                            .With(button => (button.Name, button.Active) = ("StopWaiting", false))
-                    )
-                    .Placed(Place.Centre(0, 0, 520, 0)),
-                errors.errorObj = Card(
-                        new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
-                        errors.errorTxt = Label(""),
-                        errors.retryObj = MainButton("Retry", () => { }),
-                        errors.okBtn = SecondButton("Cancel", () => { }),
-                        errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
-                        errors.detailsTxt = new InputField("details")
-                        {
-                            Size = (0, 220),
-                            Colour = Colours.Field,
-                            Radius = 20,
-                            FontSize = Sizes.SmallText,
-                            MultiLine = true,
-                            Interactable = false,
-                            Active = false,
-                        }
-                    )
-                    .Placed(Place.Centre(0, 0, 860, 0))
-                    .Hide(),
+                errors.LoadingTextObj = Waiting(errors).Placed(Place.Centre(0, 0, 520, 0)),
+                errors.errorObj = Failure(errors).Placed(Place.Centre(0, 0, 860, 0)).Hide(),
             ],
         };
     }
+
+    static Picture Waiting(ErrorProvider errors)
+    {
+        errors.leaveBtn = SecondButton("Cancel", () => errors.okBtn.Pressed.Tell());
+        (errors.leaveBtn.Name, errors.leaveBtn.Active) = ("StopWaiting", false);
+        return Card(new SceneObject { Size = (0, 140), Children = [Spinner()] }, Words("Loading"), errors.leaveBtn);
+    }
+
+    static Picture Failure(ErrorProvider errors) =>
+        Card(
+            new SceneObject { Size = (0, 150), Children = [errors.Sign().Placed(Place.Centre(0, 0, 150, 150))] },
+            errors.errorTxt = Label(""),
+            errors.retryObj = MainButton("Retry", () => { }),
+            errors.okBtn = SecondButton("Cancel", () => { }),
+            errors.detailsButton = QuietButton("Details", errors.ShowErrorDetails, Colours.Faint).Hide(),
+            errors.detailsTxt = new InputField("details")
+            {
+                Size = (0, 220),
+                Colour = Colours.Field,
+                Radius = 20,
+                FontSize = Sizes.SmallText,
+                MultiLine = true,
+                Interactable = false,
+                Active = false,
+            }
+        );
 
     static Picture Spinner() =>
         new()

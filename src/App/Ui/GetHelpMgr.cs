@@ -112,10 +112,11 @@ public sealed partial class GetHelpMgr : Component
             return;
         }
         var account = SignedIn.Account;
-        string name = IsPupil ? SignedIn.Pupil.Username
+        var name =
+            IsPupil ? SignedIn.Pupil.Username
             : IsLoggedIn ? account["username"] ?? ""
-            : usernameField.Value,
-            email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
+            : usernameField.Value;
+        var email = IsLoggedIn ? account["email"] ?? "" : emailField.Value;
         var id =
             IsPupil && int.TryParse(SignedIn.Pupil.Account, NumberText.Culture, out var pupil) ? pupil : SupportNotes.AccountId(account);
         var note = ValueList.Row(id, name, phoneNumberField.Value, email, SchoolNote.FromPerson(msgField.Value));
@@ -164,14 +165,17 @@ public static partial class Parts
         var overlay = LoadingInPopup(out form.canvasForLoading);
         var line = MessageLine();
         form.guiMessage = line.Need<MessageLine>();
+        form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare);
+        form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits);
+        form.phoneNumberField.Active = !GetHelpMgr.IsPupil;
+        var chat = SecondButton("SupportChat", form.OpenWhatsApp);
+        chat.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil;
+        form.ways = Beside(chat, SecondButton("Close", form.close).AsWayOut());
         return PopupPanel(
                 question == null ? "HelpTitle" : "ReportTitle",
                 null,
-                form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail"))
-                    .With(Bare),
-                form.phoneNumberField = Entry("phone", "HelpPhone")
-                    .Taking(Allowed.Digits)
-                    .With(field => field.Active = !GetHelpMgr.IsPupil),
+                form.fields,
+                form.phoneNumberField,
                 form.msgField = new InputField("message")
                 {
                     Size = (0, 300),
@@ -192,11 +196,7 @@ public static partial class Parts
                 form.captchaField = Entry("captcha", "HelpCaptcha").Taking(Allowed.Digits),
                 line,
                 MainButton("Send", form.send),
-                form.ways = Beside(
-                    SecondButton("SupportChat", form.OpenWhatsApp)
-                        .With(button => button.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil),
-                    SecondButton("Close", form.close).AsWayOut()
-                ),
+                form.ways,
                 VersionLine(),
                 overlay
             )

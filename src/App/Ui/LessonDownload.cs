@@ -88,26 +88,21 @@ public static class LessonDownload
             AssetBundlesMgr.tryToDownloadAsset(
                 lessons[place].Lesson,
                 (share, _) => Show((place + share) / lessons.Count),
-                _ =>
-                {
-                    AssetBundlesMgr.KeepVersion(lessons[place]);
-                    if (!isOver)
-                        Next(place + 1);
-                },
-                fault =>
-                    Leave(() =>
-                        Popup.Show(
-                            Question(
-                                "LessonDownloadFailed",
-                                AssetBundlesMgr.FailureTerm(fault, "LessonDownloadFailedMsg_4"),
-                                "Retry",
-                                () => Get([.. lessons.Skip(place)], goOn),
-                                "GoOnWithout",
-                                no: GoOnWithout
-                            )
-                        )
-                    )
+                _ => Keep(place),
+                fault => Leave(() => AskAgain(place, fault))
             );
+        }
+        void Keep(int place)
+        {
+            AssetBundlesMgr.KeepVersion(lessons[place]);
+            if (!isOver)
+                Next(place + 1);
+        }
+        void AskAgain(int place, string fault)
+        {
+            var reason = AssetBundlesMgr.FailureTerm(fault, "LessonDownloadFailedMsg_4");
+            void Retry() => Get([.. lessons.Skip(place)], goOn);
+            Popup.Show(Question("LessonDownloadFailed", reason, "Retry", Retry, "GoOnWithout", no: GoOnWithout));
         }
         void Show(double share) => (bar.Value, percent.Value) = (share, $"{(int)(share * 100)}%");
         void Leave(Action then)

@@ -327,15 +327,12 @@ public static partial class Parts
         if (SignedIn.IsStaff)
             header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
         if (back != null)
-            header.Add(
-                IconButton("back", back)
-                    .With(b =>
-                    {
-                        b.Name = "BackBtn";
-                        b.Attach(new EscapeKey());
-                    })
-                    .Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch))
-            );
+        {
+            var button = IconButton("back", back).Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch));
+            button.Name = "BackBtn";
+            button.Attach(new EscapeKey());
+            header.Add(button);
+        }
         if (atEnd != null)
             header.Add(atEnd.Placed(Side.End(Sizes.Margin, atEnd.Size.X, atEnd.Size.Y)));
         return header;
@@ -350,12 +347,11 @@ public static partial class Parts
         Action? press = null
     )
     {
-        double before = picture == null ? 40 : picture.Size.X + 70,
-            after = atEnd == null
-                ? press == null
-                    ? 40
-                    : 110
-                : atEnd.Size.X + 60;
+        var before = picture == null ? 40 : picture.Size.X + 70;
+        var after =
+            atEnd != null ? atEnd.Size.X + 60
+            : press != null ? 110
+            : 40;
         var row = new SpecialButton(title)
         {
             Size = (0, Sizes.Row),

@@ -218,41 +218,16 @@ public static partial class Parts
     /// <summary>Says something that needs one answer.</summary>
     public static Picture Message(string titleTerm, string textTerm, SceneObject? picture = null, Action? then = null)
     {
-        SceneObject panel = null!;
-        return (Picture)(
-            panel = PopupPanel(
-                titleTerm,
-                picture,
-                Words(textTerm),
-                MainButton("Ok", () =>
-                    {
-                        Close(panel);
-                        then?.Invoke();
-                    })
-                    .AsWayOut()
-            )
-        );
+        Picture panel = null!;
+        return panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsWayOut());
     }
 
     /// <summary>What went wrong before the screen was there.</summary>
     public static Picture TroublesPopup(IEnumerable<string> terms, Action then)
     {
-        SceneObject panel = null!;
-        return (Picture)(
-            panel = PopupPanel(
-                "Troubles",
-                null,
-                [
-                    .. terms.Distinct().Select(term => Words(term)),
-                    MainButton("Ok", () =>
-                        {
-                            Close(panel);
-                            then();
-                        })
-                        .AsWayOut(),
-                ]
-            )
-        );
+        Picture panel = null!;
+        var troubles = terms.Distinct().Select(term => Words(term));
+        return panel = PopupPanel("Troubles", null, [.. troubles, MainButton("Ok", () => Close(panel, then)).AsWayOut()]);
     }
 
     /// <summary>Asks before something happens; what takes something away is red.</summary>
@@ -267,28 +242,13 @@ public static partial class Parts
         Action? no = null
     )
     {
-        SceneObject panel = null!;
-        return (Picture)(
-            panel = PopupPanel(
-                titleTerm,
-                picture,
-                Words(textTerm),
-                MainButton(
-                    yesTerm,
-                    () =>
-                    {
-                        Close(panel);
-                        yes();
-                    },
-                    colour
-                ),
-                SecondButton(noTerm, () =>
-                    {
-                        Close(panel);
-                        no?.Invoke();
-                    })
-                    .AsWayOut()
-            )
+        Picture panel = null!;
+        return panel = PopupPanel(
+            titleTerm,
+            picture,
+            Words(textTerm),
+            MainButton(yesTerm, () => Close(panel, yes), colour),
+            SecondButton(noTerm, () => Close(panel, no)).AsWayOut()
         );
     }
 
@@ -297,4 +257,11 @@ public static partial class Parts
 
     /// <summary>Closes the popup in which this object stands.</summary>
     public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
+
+    /// <summary>What comes then can open the next popup.</summary>
+    static void Close(SceneObject inPopup, Action? then)
+    {
+        Close(inPopup);
+        then?.Invoke();
+    }
 }

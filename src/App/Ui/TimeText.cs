@@ -32,13 +32,7 @@ static class TimeText
             ("CountHours", minutes / 60 % 24),
             ("CountMinutes", minutes % 60),
         ];
-        return string.Join(
-            Terms.Get("TimeAnd"),
-            parts
-                .SkipWhile(part => part.Number == 0)
-                .Take(2)
-                .Where(part => part.Number > 0)
-                .Select(part => CountableText.Of(part.Term, part.Number))
-        );
+        var largest = parts.SkipWhile(part => part.Number == 0).Take(2).Where(part => part.Number > 0);
+        return string.Join(Terms.Get("TimeAnd"), largest.Select(part => CountableText.Of(part.Term, part.Number)));
     }
 }

@@ -134,14 +134,8 @@ public static partial class DisplayOrder
         {
             if (sides[i] == Side.Neutral)
                 continue;
-            if (
-                last >= 0
-                && last < i - 1
-                && sides[last] == Side.Left
-                && sides[i] == Side.Left
-                && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1))
-                && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1))
-            )
+            var hasGap = last >= 0 && last < i - 1 && sides[last] == Side.Left && sides[i] == Side.Left;
+            if (hasGap && !EndsPhrase(pieces.AsSpan(last + 1, i - last - 1)) && !AreTwoPlaces(pieces.AsSpan(last, i - last + 1)))
                 sides.AsSpan(last, i - last).Fill(Side.Left);
             last = i;
         }
@@ -150,13 +144,13 @@ public static partial class DisplayOrder
     /// <summary>An English name in «…» stays as it is written, also with a comma.</summary>
     static void JoinNames(string[] pieces, Side[] sides)
     {
-        for (
-            int from = 0;
-            (from = Array.IndexOf(pieces, "«", from) + 1) > 0 && Array.IndexOf(pieces, "»", from) is > 0 and var end;
-            from = end
-        )
-            if (sides.AsSpan(from, end - from) is var inside && inside.Contains(Side.Left) && !inside.Contains(Side.Right))
+        var end = 0;
+        while (Array.IndexOf(pieces, "«", end) + 1 is > 0 and var from && (end = Array.IndexOf(pieces, "»", from)) > 0)
+        {
+            var inside = sides.AsSpan(from, end - from);
+            if (inside.Contains(Side.Left) && !inside.Contains(Side.Right))
                 inside.Fill(Side.Left);
+        }
     }
 
     static bool EndsPhrase(ReadOnlySpan<string> gap) =>

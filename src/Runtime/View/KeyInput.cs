@@ -110,14 +110,11 @@ sealed class KeyInput
         while (gone.Parent is { IsShown: false } above)
             gone = above;
         for (var o = gone; o.Parent is { } parent; o = parent)
-            if (
-                parent
-                    .Children.TakeWhile(child => child != o)
-                    .SelectMany(child => child.All<Button>(shownOnly: true))
-                    .LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is
-                { View: Node near }
-            )
+        {
+            var buttons = parent.Children.TakeWhile(child => child != o).SelectMany(child => child.All<Button>(shownOnly: true));
+            if (buttons.LastOrDefault(button => button is { Interactable: true, TakesInput: true }) is { View: Node near })
                 return near;
+        }
         return null;
     }
 

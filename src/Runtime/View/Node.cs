@@ -141,13 +141,11 @@ sealed class Node : Control, ICustomHitTest
     {
         IsEnabled = !IsCovered;
         var group = Object.Get<CanvasGroup>();
-        Opacity =
-            (group?.Opacity ?? 1)
-            * (
-                Object is Button { Interactable: false, FadesWhenOff: true } ? DisabledOpacity
-                : IsHeld ? PressedOpacity
-                : 1
-            );
+        var own =
+            Object is Button { Interactable: false, FadesWhenOff: true } ? DisabledOpacity
+            : IsHeld ? PressedOpacity
+            : 1;
+        Opacity = (group?.Opacity ?? 1) * own;
         ShowInput(group != null);
     }
 
@@ -183,17 +181,15 @@ sealed class Node : Control, ICustomHitTest
         {
             var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
             // what has gone behind this one leaves its place, and whoever has the focus stays: a move would end it
-            while (
-                VisualChildren.ElementAtOrDefault(first + i) is Node { IsKeyboardFocusWithin: false } other
-                && other != node
-                && (node.IsKeyboardFocusWithin || VisualChildren.ElementAtOrDefault(first + i + 1) == node)
-            )
-                Release(other);
-            if (VisualChildren.ElementAtOrDefault(first + i) == node)
+            while (At(i) is Node { IsKeyboardFocusWithin: false } gone && gone != node && (node.IsKeyboardFocusWithin || At(i + 1) == node))
+                Release(gone);
+            if (At(i) == node)
                 continue;
             (node.Parent as Node)?.Release(node);
             Hold(node, first + i);
         }
+
+        Visual? At(int place) => VisualChildren.ElementAtOrDefault(first + place);
     }
 
     bool IsWanted(SceneObject child)

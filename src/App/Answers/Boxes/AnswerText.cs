@@ -102,10 +102,8 @@ public static partial class AnswerText
     /// </summary>
     public static bool IsTask(string typed, string question)
     {
-        if (
-            Fraction().Match(Clean(typed)) is not { Success: true } fraction
-            || !Ratio.TryRead($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var value)
-        )
+        var fraction = Fraction().Match(Clean(typed));
+        if (!fraction.Success || !Ratio.TryRead($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var value))
             return false;
         string above = fraction.Groups[3].Value.TrimStart('0'),
             below = fraction.Groups[4].Value.TrimStart('0');

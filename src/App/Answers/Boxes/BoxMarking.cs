@@ -41,9 +41,8 @@ public static class BoxMarking
         while (orders.TryDequeue(out var order))
         {
             yield return order;
-            foreach (
-                var other in exchanges.Select(exchange => Exchanged(order, exchange)).Where(other => known.Add(string.Join('!', other)))
-            )
+            var others = exchanges.Select(exchange => Exchanged(order, exchange));
+            foreach (var other in others.Where(other => known.Add(string.Join('!', other))))
                 orders.Enqueue(other);
         }
     }

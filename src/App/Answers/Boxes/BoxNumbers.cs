@@ -18,7 +18,7 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     public bool AsDecimal { get; init; }
 
     public static BoxNumbers Of(Question question) =>
-        question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget && Widget.Notation(widget) is { } notation
+        NotationOf(question) is { } notation
             ? new([.. In(notation)], question.formCounts)
             {
                 Exchanges = question.orderCounts ? [] : [.. ExchangesIn(notation)],
@@ -26,14 +26,14 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
             }
             : new([], question.formCounts) { AsDecimal = question.asDecimal };
 
+    /// <summary>How the question's boxes are written down, if it has any.</summary>
+    public static string? NotationOf(Question question) =>
+        question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget ? Widget.Notation(widget) : null;
+
     /// <summary>What stands beside the box of an answer: its row, with "◻" for the box.</summary>
     public static string RowOf(Question question, int answer)
     {
-        if (
-            question.WidgetNumber < 0
-            || Terms.Widget(question.WidgetNumber) is not { } widget
-            || Widget.Notation(widget) is not { } notation
-        )
+        if (NotationOf(question) is not { } notation)
             return "";
         var at = Places(notation).FirstOrDefault(box => box.Value == answer, new(-1, answer)).Key;
         if (at < 0)

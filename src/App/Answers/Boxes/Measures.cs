@@ -59,18 +59,16 @@ public static partial class Measures
 
     /// <summary>What stands right behind something, each time: one measure, or all that its abbreviation can mean.</summary>
     public static IEnumerable<Measure[]> Behind(string something, string text) =>
-        Regex
-            .Matches(Plain(text), $"(?:{something}){Named}")
-            .Select(found =>
-                units[found.Groups["name"].Value]
-                    .Select(unit => new Measure(
-                        unit,
-                        found.Groups["two"].Success ? 2
-                            : found.Groups["three"].Success ? 3
-                            : 1
-                    ))
-                    .ToArray()
-            );
+        Regex.Matches(Plain(text), $"(?:{something}){Named}").Select(AllIn);
+
+    static Measure[] AllIn(Match found)
+    {
+        var power =
+            found.Groups["two"].Success ? 2
+            : found.Groups["three"].Success ? 3
+            : 1;
+        return [.. units[found.Groups["name"].Value].Select(unit => new Measure(unit, power))];
+    }
 
     /// <summary>Words as they are typed in a hurry: without marks, with one letter for those that sound alike, and «كيلو متر» in one.</summary>
     public static string Plain(string text) =>

@@ -55,14 +55,8 @@ public readonly record struct Ratio : IComparable<Ratio>
             return true;
         }
         var point = text.IndexOf('.');
-        if (
-            !BigInteger.TryParse(
-                point < 0 ? text : text.Remove(point, 1),
-                NumberStyles.AllowLeadingSign,
-                NumberText.Culture,
-                out var digits
-            )
-        )
+        var withoutPoint = point < 0 ? text : text.Remove(point, 1);
+        if (!BigInteger.TryParse(withoutPoint, NumberStyles.AllowLeadingSign, NumberText.Culture, out var digits))
             return false;
         value = new(digits, BigInteger.Pow(10, point < 0 ? 0 : text.Length - point - 1));
         return true;

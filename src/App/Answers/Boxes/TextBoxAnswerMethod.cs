@@ -42,11 +42,11 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     {
         var (typed, right) = (getStudentAnswer(), getResult());
         studentAnswer = typed == "" ? "" : AnswerText.Stored(typed);
-        Pupils.Mark(
+        var verdict =
             right ? Verdict.Right
             : typed == "" ? Verdict.Open
-            : Verdict.Wrong
-        );
+            : Verdict.Wrong;
+        Pupils.Mark(verdict);
         if (!right)
         {
             Show(Second, Correct, Verdict.Right);

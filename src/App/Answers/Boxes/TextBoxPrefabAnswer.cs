@@ -27,22 +27,13 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
         var (text, all, beside, judge) = (question.ShownText, AllOf(question), Beside(question), JudgeOf(question));
         return (given, correct) =>
         {
-            var emptyIsNone = question.emptyIsNone && given.Any(part => part != "");
-            var judged = judge(
-                [
-                    .. given.Select(
-                        (part, i) =>
-                            part == ""
-                                ? emptyIsNone
-                                    ? "0"
-                                    : ""
-                                : AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all)
-                    ),
-                ],
-                correct
-            );
+            var empty = question.emptyIsNone && given.Any(part => part != "") ? "0" : "";
+            var judged = judge([.. given.Select((part, i) => part == "" ? empty : Bare(part, i))], correct);
             return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
+
+        string Bare(string part, int i) =>
+            AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all);
     }
 
     /// <summary>The same for numbers alone.</summary>

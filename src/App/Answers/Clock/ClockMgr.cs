@@ -52,14 +52,9 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
     public void PointerDown(Pointer pointer)
     {
         var finger = OnFace(pointer);
-        double ToHand(double angle, double reach) => (finger - ClockFigure.On(angle, reach)).Length;
-        isMinuteHeld =
-            !HourMoves
-            || (
-                MinuteMoves
-                && ToHand(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach)
-                    <= ToHand(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach)
-            );
+        var toMinute = (finger - ClockFigure.On(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach)).Length;
+        var toHour = (finger - ClockFigure.On(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach)).Length;
+        isMinuteHeld = !HourMoves || (MinuteMoves && toMinute <= toHour);
     }
 
     public void Drag(Pointer pointer)

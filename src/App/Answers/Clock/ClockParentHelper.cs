@@ -71,12 +71,13 @@ public sealed class ClockParentHelper : Component
     /// <summary>Hour, minute, and "a" or "p".</summary>
     public string Time
     {
-        get =>
-            (
-                isDigital
-                    ? $"{AnswerText.Clean(dC_HoursInput.Value)}!{AnswerText.Clean(dC_MinsInput.Value)}"
-                    : $"{NumberText.Of(mainClock.hourAnswer)}!{NumberText.Of(mainClock.minAnswer)}"
-            ) + (amRadioButton.On ? "!a" : "!p");
+        get
+        {
+            var half = amRadioButton.On ? "a" : "p";
+            return isDigital
+                ? $"{AnswerText.Clean(dC_HoursInput.Value)}!{AnswerText.Clean(dC_MinsInput.Value)}!{half}"
+                : $"{NumberText.Of(mainClock.hourAnswer)}!{NumberText.Of(mainClock.minAnswer)}!{half}";
+        }
         set
         {
             var parts = value.Split('!');

@@ -63,17 +63,14 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
 
     // ---- as a text: "C,3!O,+inf" is 3 and more
 
+    string TextOf(End end) =>
+        end.At == 0 ? "O,-inf"
+        : end.At == Last ? "O,+inf"
+        : (end.IsClosed ? "C," : "O,") + values[end.At];
+
     public string Text
     {
-        get =>
-            string.Join(
-                '!',
-                Ends.Select(end =>
-                    end.At == 0 ? "O,-inf"
-                    : end.At == Last ? "O,+inf"
-                    : (end.IsClosed ? "C," : "O,") + values[end.At]
-                )
-            );
+        get => string.Join('!', Ends.Select(TextOf));
         set
         {
             ranges.Clear();

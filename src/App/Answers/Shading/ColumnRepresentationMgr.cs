@@ -43,13 +43,12 @@ public sealed class ColumnRepresentationMgr : Component
     public static SceneObject Make(PictureEntry entry)
     {
         var names = entry.Texts("names");
+        var heights = entry.Has("heights")
+            ? entry.Numbers("heights").Select(height => (int)height)
+            : names.Select(_ => entry.Whole("cells", 10, 12));
         return Make(
             names,
-            [
-                .. entry.Has("heights")
-                    ? entry.Numbers("heights").Select(height => (int)height)
-                    : names.Select(_ => entry.Whole("cells", 10, 12)),
-            ],
+            [.. heights],
             entry.Text("title", ""),
             entry.Number("step", 0),
             entry.Text("touching", "no") == "yes" ? 0 : Gap,

@@ -91,16 +91,12 @@ public static class Handwriting
         foreach (var character in text)
         {
             if (character == ' ')
+            {
                 right += Blank;
-            if (character == ' ')
                 continue;
-            var strokes = (
-                char.IsAsciiDigit(character)
-                    ? digits[character - '0']
-                    : PrintedLetters.Letters.GetValueOrDefault(character) ?? throw Unknown(character)
-            )
-                .Select(Line)
-                .ToList();
+            }
+            var written = char.IsAsciiDigit(character) ? digits[character - '0'] : PrintedLetters.Letters.GetValueOrDefault(character);
+            var strokes = (written ?? throw Unknown(character)).Select(Line).ToList();
             var shift = right + gap - strokes.Min(line => line.Min(point => point.X));
             all.AddRange(strokes.Select(line => line.ConvertAll(point => point + (shift, 0))));
             right = all.Max(line => line.Max(point => point.X));
@@ -133,12 +129,13 @@ public static class Handwriting
     static IEnumerable<Vec> Between(List<Vec> run, int i)
     {
         var closes = run.Count > 2 && run[0] == run[^1];
-        Vec from = run[i],
-            to = run[i + 1],
-            before = i > 0 ? run[i - 1]
+        var (from, to) = (run[i], run[i + 1]);
+        var before =
+            i > 0 ? run[i - 1]
             : closes ? run[^2]
-            : from,
-            after = i + 2 < run.Count ? run[i + 2]
+            : from;
+        var after =
+            i + 2 < run.Count ? run[i + 2]
             : closes ? run[1]
             : to;
         var steps = Math.Max(1, (int)((to - from).Length / Step));

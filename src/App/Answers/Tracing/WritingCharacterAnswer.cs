@@ -28,11 +28,8 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
         set
         {
             var parts = value.Split('!');
-            charWritingProperties.drawUserCorrectAnswer(
-                parts[0] == Finished ? int.MaxValue
-                : int.TryParse(parts.ElementAtOrDefault(1), out var strokes) ? strokes
-                : 0
-            );
+            _ = int.TryParse(parts.ElementAtOrDefault(1), out var strokes);
+            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : strokes);
         }
     }
 

@@ -161,11 +161,9 @@ sealed class LinePiece(List<Piece> pieces) : Piece
     int StartOfMathematics(int last)
     {
         var start = last;
-        for (
-            int i = last;
-            i >= 0 && pieces[last].Flow == Flow.Mathematics && pieces[i].Flow != Flow.Words && pieces[i] is not GapPiece { Parts: true };
-            i--
-        )
+        if (pieces[last].Flow != Flow.Mathematics)
+            return start;
+        for (int i = last; i >= 0 && pieces[i].Flow != Flow.Words && pieces[i] is not GapPiece { Parts: true }; i--)
             if (pieces[i].Flow == Flow.Mathematics)
                 start = i;
         return start;

@@ -61,11 +61,8 @@ sealed class BrowserAnswer : IDisposable
         {
             using var reader = new StreamReader(line.GetStream(), Encoding.ASCII);
             var asked = await reader.ReadLineAsync(end.Token).ConfigureAwait(false) ?? "";
-            for (
-                int lines = 0;
-                lines < MostLines && await reader.ReadLineAsync(end.Token).ConfigureAwait(false) is { Length: > 0 };
-                lines++
-            ) { }
+            var lines = 0;
+            while (lines++ < MostLines && await reader.ReadLineAsync(end.Token).ConfigureAwait(false) is { Length: > 0 }) { }
             var isAnswer = asked.StartsWith($"GET /{Hash}?code=", StringComparison.Ordinal);
             await line.GetStream()
                 .WriteAsync(Encoding.UTF8.GetBytes(isAnswer ? Reply("200 OK", page) : Reply("404 Not Found", "")), end.Token)

@@ -215,19 +215,11 @@ public static partial class ExamController
         ExamSettings settings,
         Action<string>? callback,
         string? phpScriptsLocation = null
-    ) =>
-        Change(
-            ExamForms.InsertDefaults,
-            callback,
-            phpScriptsLocation,
-            (
-                "data",
-                string.Join(
-                    '!',
-                    [$"{accountInfo["country"]}", school, "1", "2", $"{accountInfo["id"]}", .. settings.Values.Select(NumberText.Of)]
-                )
-            )
-        );
+    )
+    {
+        string[] data = [$"{accountInfo["country"]}", school, "1", "2", $"{accountInfo["id"]}", .. settings.Values.Select(NumberText.Of)];
+        Change(ExamForms.InsertDefaults, callback, phpScriptsLocation, ("data", string.Join('!', data)));
+    }
 
     static void Rows(
         Form form,

@@ -377,18 +377,7 @@ public static class ObjectDictionaryMethods
             NamesFault = true,
         }.Text(callback);
 
-    static readonly string[] accountData =
-    [
-        "id",
-        "displayname",
-        "username",
-        "password",
-        "email",
-        "phonenumber",
-        "country",
-        "internalpass",
-        "avatar",
-    ];
+    static readonly string[] accountData = "id displayname username password email phonenumber country internalpass avatar".Split(' ');
 
     public static void TryToUpdateAccountData(AS_AccountInfo accountInfo, Action<string>? callback, string? phpScriptsLocation = null) =>
         new Request(AccountForms.ChangeData, [.. accountData.Select(name => (name, accountInfo[name]))])

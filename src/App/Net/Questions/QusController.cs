@@ -198,13 +198,18 @@ public static class QusController
         Action<string>? callback,
         string? phpScriptsLocation,
         params Field[] fields
-    ) => new Request(form, fields) { Base = phpScriptsLocation }.Read(callback, reply =>
+    )
+    {
+        new Request(form, fields) { Base = phpScriptsLocation }.Read(callback, Told);
+
+        string Told(string reply)
         {
             if (Request.Says(reply, "success"))
                 callback?.Invoke(Command.Edit.Done);
             Request.Split(reply, results);
             return Downloaded(qusid, accountInfo);
-        });
+        }
+    }
 
     static void Data(
         Form form,

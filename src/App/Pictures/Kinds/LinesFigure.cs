@@ -25,19 +25,14 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Small = 48;
 
     /// <summary>What is written at a level side stands above or below the figure.</summary>
-    Vec Edges =>
-        (
-            Math.Max(
-                Edge,
-                Sides
-                    .Where(side => !IsLevel(side.Key))
-                    .Select(side => side.Value)
-                    .Concat(Names.Values)
-                    .Append("")
-                    .Max(text => WidthOf(text, Small)) + 24
-            ),
-            Edge
-        );
+    Vec Edges
+    {
+        get
+        {
+            var beside = Sides.Where(side => !IsLevel(side.Key)).Select(side => side.Value).Concat(Names.Values);
+            return (Math.Max(Edge, beside.Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+        }
+    }
 
     bool IsLevel(string side) =>
         points.TryGetValue(side[..1], out var from) && points.TryGetValue(side[^1..], out var to) && Math.Abs(from.Y - to.Y) < .001;
@@ -152,23 +147,19 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             across *= -1;
         if (isWithin && Angles.Keys.Any(angle => angle[1] == side[1]))
             middle = to + (from - to) * Math.Clamp(70 / (to - from).Length, .3, .5); // a height has more room near its foot
-        var away = points.Keys.Any(point =>
-            NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30
-        )
-            ? 66
-            : 18; // behind the name of a point halfway
+        bool IsInTheWay(string point) =>
+            NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30;
+        var away = points.Keys.Any(IsInTheWay) ? 66 : 18; // behind the name of a point halfway
         Write(canvas, text, middle + across * (away + Reach(text, across)), Small, bold: true);
     }
 
     /// <summary>A line from there to the right leaves the shape once more often than it enters it.</summary>
-    static bool Covers(List<Vec> shape, Vec place) =>
-        shape
-            .Zip(shape.Skip(1).Append(shape[0]))
-            .Count(side =>
-                side.First.Y > place.Y != side.Second.Y > place.Y
-                && place.X < side.First.X + (side.Second.X - side.First.X) * (place.Y - side.First.Y) / (side.Second.Y - side.First.Y)
-            ) % 2
-        == 1;
+    static bool Covers(List<Vec> shape, Vec place)
+    {
+        bool Crosses(Vec from, Vec to) =>
+            from.Y > place.Y != to.Y > place.Y && place.X < from.X + (to.X - from.X) * (place.Y - from.Y) / (to.Y - from.Y);
+        return shape.Zip(shape.Skip(1).Append(shape[0]), Crosses).Count(crosses => crosses) % 2 == 1;
+    }
 
     static void Marks(ICanvas canvas, Vec from, Vec to, int count)
     {
@@ -207,13 +198,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         }
         canvas.Arc(corner, (Radius, Radius), from, sweep, Colours.Red, 6);
         var way = Way(from + sweep / 2);
-        Write(
-            canvas,
-            text,
-            corner + way * RoomFor((WidthOf(text, Small) / 2 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep)),
-            Small,
-            bold: true
-        );
+        var away = RoomFor((WidthOf(text, Small) / 2 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep));
+        Write(canvas, text, corner + way * away, Small, bold: true);
     }
 
     /// <summary>How far from its corner an angle has room for a text, given by half its size.</summary>

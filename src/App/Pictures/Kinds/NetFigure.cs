@@ -28,16 +28,13 @@ sealed class NetFigure : Figure
     public static NetFigure Pyramid(int sides, double high)
     {
         var ground = Regular((1, 0), (0, 0), sides);
-        return new([
-            ground,
-            .. ground.Select(
-                (corner, i) =>
-                {
-                    var next = ground[(i + 1) % sides];
-                    return new[] { corner, next, (corner + next) * .5 + (next - corner).Turned(90) * high };
-                }
-            ),
-        ]);
+        return new([ground, .. ground.Select(Triangle)]);
+
+        Vec[] Triangle(Vec corner, int i)
+        {
+            var next = ground[(i + 1) % sides];
+            return [corner, next, (corner + next) * .5 + (next - corner).Turned(90) * high];
+        }
     }
 
     /// <summary>Equal squares: a digit 1 for each, row by row.</summary>

@@ -52,13 +52,12 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
 
     void DrawAxes(ICanvas canvas, FreePlaces places)
     {
-        foreach (
-            var (from, to) in new[]
-            {
-                (At((across[0], Zero.Y)), At((across[1], Zero.Y)) + (Tip, 0)),
-                (At((Zero.X, up[0])), At((Zero.X, up[1])) - (0, Tip)),
-            }
-        )
+        (Vec From, Vec To)[] axes =
+        [
+            (At((across[0], Zero.Y)), At((across[1], Zero.Y)) + (Tip, 0)),
+            (At((Zero.X, up[0])), At((Zero.X, up[1])) - (0, Tip)),
+        ];
+        foreach (var (from, to) in axes)
         {
             canvas.Line(from, to, Colours.Text, Line);
             places.TakeLine([from, to]);

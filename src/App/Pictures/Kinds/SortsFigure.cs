@@ -67,20 +67,8 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
                 canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], colour, Colours.Text, Line);
                 break;
             case "octagon":
-                canvas.Polygon(
-                    [
-                        .. Enumerable
-                            .Range(0, 8)
-                            .Select(i =>
-                                corner
-                                + size * .5
-                                + (size.X * .54 * Math.Cos((i + .5) * Math.PI / 4), size.X * .54 * Math.Sin((i + .5) * Math.PI / 4))
-                            ),
-                    ],
-                    colour,
-                    Colours.Text,
-                    Line
-                );
+                Vec Octagon(double angle) => corner + size * .5 + (size.X * .54 * Math.Cos(angle), size.X * .54 * Math.Sin(angle));
+                canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => Octagon((i + .5) * Math.PI / 4))], colour, Colours.Text, Line);
                 break;
             default:
                 Thing(canvas, thing, corner, size);

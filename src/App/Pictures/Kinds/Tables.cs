@@ -25,9 +25,8 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
         for (int row = 0; row < rows.Count; row++)
         {
             var x = 0.0;
-            foreach (
-                var column in Enumerable.Range(0, Widths.Length).OrderBy(column => Language.IsArabic && !leftToRight ? -column : column)
-            )
+            var columns = Enumerable.Range(0, Widths.Length);
+            foreach (var column in Language.IsArabic && !leftToRight ? columns.Reverse() : columns)
             {
                 Vec corner = (x, row * height),
                     size = (Widths[column], height);

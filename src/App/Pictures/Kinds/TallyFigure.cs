@@ -33,18 +33,12 @@ sealed class TallyFigure(string title, List<string> heads, List<string> names, L
                 Vec corner = (x, (row + 1) * Row),
                     size = (Widths[column], Row);
                 canvas.Rectangle(corner, size, row == 0 || column == 0 ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
-                if (row > 0 && column == 1)
+                if (row == 0 || column == 0)
+                    Write(canvas, row == 0 ? heads[column] : names[row - 1], corner + size * .5, 46, bold: true);
+                else if (column == 1)
                     DrawMarks(canvas, counts[row - 1], corner + (Air / 2 + 6, 20));
                 else
-                    Write(
-                        canvas,
-                        row == 0 ? heads[column]
-                            : column == 0 ? names[row - 1]
-                            : NumberText.Of(counts[row - 1]),
-                        corner + size * .5,
-                        46,
-                        bold: row == 0 || column == 0
-                    );
+                    Write(canvas, NumberText.Of(counts[row - 1]), corner + size * .5, 46);
                 x += size.X;
             }
         }

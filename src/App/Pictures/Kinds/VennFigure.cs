@@ -34,13 +34,11 @@ sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
 
     static Vec[] Placed(Vec[] inEnglish) => Language.IsArabic ? [.. inEnglish.Select(at => new Vec(Wide - at.X, at.Y))] : inEnglish;
 
-    public override Vec Size =>
-        (
-            Wide,
-            HasThree ? 930
-            : parts.Count > 3 ? 700
-            : 610
-        );
+    double High =>
+        HasThree ? 930
+        : parts.Count > 3 ? 700
+        : 610;
+    public override Vec Size => (Wide, High);
 
     public override void Draw(ICanvas canvas)
     {

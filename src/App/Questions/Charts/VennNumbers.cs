@@ -36,12 +36,9 @@ public class FinShapesTexSimpleQuestion(Template template, List<int> textsVarsCo
     {
         base.prepareUI(textQuestion);
         var left = new Queue<int>(generatedNumbers);
-        List<List<string>> parts =
-        [
-            .. textsVarsCountIndecies.Select(index =>
-                Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue())).ToList()
-            ),
-        ];
+        List<List<string>> parts = [.. textsVarsCountIndecies.Select(Part)];
         textQuestion?.Add(Figure.Shown(new VennFigure([First, Second], parts)));
+
+        List<string> Part(int index) => [.. Enumerable.Range(0, (int)variables[index]).Select(_ => NumberText.Of(left.Dequeue()))];
     }
 }

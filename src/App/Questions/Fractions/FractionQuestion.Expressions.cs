@@ -129,11 +129,9 @@ public partial class FractionQuestion
     /// <summary>A question for the mode needs data with one most frequent value.</summary>
     void BreakTie()
     {
-        if (
-            !trueAnswer.Contains(" mod ")
-            || ByFrequency(Data(trueAnswer)) is not [var first, var second, ..]
-            || first.Count() > second.Count()
-        )
+        if (!trueAnswer.Contains(" mod "))
+            return;
+        if (ByFrequency(Data(trueAnswer)) is not [var first, var second, ..] || first.Count() > second.Count())
             return;
         Chance.One(fracvariables[Row(trueAnswer)].FindAll(parts => parts[0] != first.Key))[0] = first.Key;
         allFracVariables = [.. fracvariables.SelectMany(parts => parts)];

@@ -45,12 +45,13 @@ public class FracAndSimpleSortingQuestions(
                 variables[Index[j]] = Math.Round(variables[Index[j]] + Step(Index[j]), 10);
     }
 
-    double Step(int variable) =>
-        variablesLimitations[variable] is LimitationLabel
-            ? NumberText.Of(variables[variable]).Contains('.')
-                ? .1
-                : 1
-            : variablesLimitations[variable].multiPlayer / Math.Pow(10, variablesLimitations[variable].maxFracCount);
+    double Step(int variable)
+    {
+        var limitation = variablesLimitations[variable];
+        if (limitation is LimitationLabel)
+            return NumberText.Of(variables[variable]).Contains('.') ? .1 : 1;
+        return limitation.multiPlayer / Math.Pow(10, limitation.maxFracCount);
+    }
 
     List<double> Draw(List<Limitation> fraction, List<double> drawn)
     {
@@ -127,12 +128,9 @@ public class FracAndSimpleSortingQuestions(
     static string Tex(List<double> parts) => Written(parts).getFrac(false, false, 45);
 
     /// <summary>"@f0@" is the first fraction to sort.</summary>
-    public override string ShownText =>
-        FrecLimitations.Count == 0
-            ? questionText
-            : Placeholders.Fill(questionText, (kind, i) =>
-                kind == 'f' && FractionItems().ElementAtOrDefault(i) is { } fraction ? Tex(fraction) : null
-            );
+    public override string ShownText => FrecLimitations.Count == 0 ? questionText : Placeholders.Fill(questionText, FractionAt);
+
+    string? FractionAt(char kind, int i) => kind == 'f' && FractionItems().ElementAtOrDefault(i) is { } fraction ? Tex(fraction) : null;
 }
 
 public class TexFracAndSimpleSortingQuestions(

@@ -192,14 +192,10 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     public string RightTime()
     {
         if (!properties.hasClockInQuestion && (properties.show_Am_Pm_Indecation || properties.changeQusTxt))
-            return trueAnswer.Contains('@')
-                ? correctAnswer
-                : $"{hours[0]}!{mins[0]}"
-                    + (
-                        !properties.show_Am_Pm_Indecation ? ""
-                        : properties.IsMorning ? "!a"
-                        : "!p"
-                    );
+        {
+            var half = properties.IsMorning ? "!a" : "!p";
+            return trueAnswer.Contains('@') ? correctAnswer : $"{hours[0]}!{mins[0]}{(properties.show_Am_Pm_Indecation ? half : "")}";
+        }
         var (hour, minute) = Passed();
         return properties is { hasClockInQuestion: true, isAnsInMinutes: true } ? NumberText.Of(60 * hour + minute) : $"{hour}!{minute}";
     }

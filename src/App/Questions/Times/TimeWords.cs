@@ -5,18 +5,8 @@ static class TimeWords
 {
     static readonly string[] hours =
     [
-        "OneHour",
-        "twoHour",
-        "threeHour",
-        "fourHour",
-        "fiveHour",
-        "sixHour",
-        "sevenHour",
-        "eightHour",
-        "nineHour",
-        "tenHour",
-        "elevenHour",
-        "tweleveHour",
+        .. "OneHour twoHour threeHour fourHour fiveHour sixHour".Split(' '),
+        .. "sevenHour eightHour nineHour tenHour elevenHour tweleveHour".Split(' '),
     ];
 
     /// <summary>The name of an hour; after twelve comes one.</summary>

@@ -61,27 +61,23 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         AssetBundlesMgr.UseDownloaded();
         panel.Send(
             told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development),
-            () =>
-                panel.Wait(
-                    drawings.Collect(rows.Where(row => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson)),
-                    () =>
-                        ToolFolder.Try(
-                            () =>
-                            {
-                                foreach (var (name, its) in drawings.Lessons)
-                                    LessonPacking.Pack(Folder, name, its);
-                                File.WriteAllLines(ToolFolder.File(file), drawings.All);
-                                File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
-                            },
-                            () =>
-                                ToolFolder.Tell([
-                                    $"{Folder}: {NumberText.Of(drawings.Lessons.Count)}",
-                                    $"{file}: {NumberText.Of(drawings.All.Count)}",
-                                    lessons,
-                                ])
-                        )
-                )
+            () => panel.Wait(drawings.Collect(rows.Where(IsWanted)), () => ToolFolder.Try(Write, Tell))
         );
+
+        bool IsWanted(List<string> row) => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson;
+        void Write()
+        {
+            foreach (var (name, its) in drawings.Lessons)
+                LessonPacking.Pack(Folder, name, its);
+            File.WriteAllLines(ToolFolder.File(file), drawings.All);
+            File.WriteAllLines(ToolFolder.File(lessons), drawings.Lines);
+        }
+        void Tell() =>
+            ToolFolder.Tell([
+                $"{Folder}: {NumberText.Of(drawings.Lessons.Count)}",
+                $"{file}: {NumberText.Of(drawings.All.Count)}",
+                lessons,
+            ]);
     }
 
     // ---- the archives' folder

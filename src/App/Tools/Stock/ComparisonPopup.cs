@@ -15,9 +15,7 @@ public sealed class ComparisonPopup(ErrorProvider panel)
                 MainButton("CompareWithSaved", () => Start(comparison => comparison.Compare()))
                     .With(button => button.Interactable = QuestionComparison.HasSaved),
                 SecondButton("SaveToCompare", () => Start(comparison => comparison.Save())),
-                SecondButton("FindUnknownToServer", () =>
-                    Ask((comparison, rows) => ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison)))
-                ),
+                SecondButton("FindUnknownToServer", () => Ask(FindUnknown)),
                 QuietButton("Close", () => Close(popup)).AsWayOut()
             )
         );
@@ -26,6 +24,8 @@ public sealed class ComparisonPopup(ErrorProvider panel)
             Ask(
                 (comparison, rows) => panel.Wait(comparison.Read(rows), () => ToolFolder.Try(() => end(comparison), () => Tell(comparison)))
             );
+        void FindUnknown(QuestionComparison comparison, ReplyRows rows) =>
+            ToolFolder.Try(() => comparison.FindUnknown(rows), () => Tell(comparison));
         void Tell(QuestionComparison comparison)
         {
             Close(popup);

@@ -16,27 +16,25 @@ public static class LessonPacking
 
     public static void Pack(string folder, string lesson, IEnumerable<string> drawings)
     {
-        var entries = kinds.ToDictionary(
-            kind => kind.Part,
-            kind =>
-                drawings
-                    .Where(name => name.StartsWith(kind.Family, StringComparison.Ordinal))
-                    .Select(name => name[kind.Family.Length..])
-                    .ToDictionary(number => number, number => kind.Entry(int.Parse(number, NumberText.Culture)))
-        );
+        var entries = kinds.ToDictionary(kind => kind.Part, kind => Entries(drawings, kind.Family, kind.Entry));
         Dictionary<string, byte[]> files = new()
         {
             [LessonArchive.MadeFor] = Encoding.ASCII.GetBytes(ProgramVersion.Installed),
             [LessonArchive.Drawings] = Written(entries),
         };
-        foreach (
-            var thing in entries.Values.SelectMany(part => part.Values).OfType<JsonElement>().SelectMany(WordsIn).Where(IsName).Distinct()
-        )
+        var words = entries.Values.SelectMany(part => part.Values).OfType<JsonElement>().SelectMany(WordsIn);
+        foreach (var thing in words.Where(IsName).Distinct())
             if (Content.File("pictures", LessonArchive.Things, thing + ".svg") is var file && File.Exists(file))
                 files[$"{LessonArchive.Things}/{thing}.svg"] = File.ReadAllBytes(file);
         Directory.CreateDirectory(folder);
         LessonArchive.Pack(Path.Combine(folder, lesson + LessonArchive.Ending), files);
     }
+
+    static Dictionary<string, JsonElement?> Entries(IEnumerable<string> drawings, string family, Func<int, JsonElement?> entry) =>
+        drawings
+            .Where(name => name.StartsWith(family, StringComparison.Ordinal))
+            .Select(name => name[family.Length..])
+            .ToDictionary(number => number, number => entry(int.Parse(number, NumberText.Culture)));
 
     static byte[] Written(Dictionary<string, Dictionary<string, JsonElement?>> entries)
     {

@@ -52,47 +52,40 @@ public sealed class QuestionSheet
     {
         ReplyRows rows = [],
             lessonRows = [];
+        var columns = QuestionPlace.Columns;
+        var condition = Conditions.LessonsOfQuestions(number);
         panel.SendInTurn(
             [
-                told =>
-                    QusController.TryToGetQus(
-                        Me,
-                        QuestionPlace.Columns,
-                        Conditions.LessonsOfQuestions(number),
-                        lessonRows,
-                        told,
-                        ToolServers.Development
-                    ),
+                told => QusController.TryToGetQus(Me, columns, condition, lessonRows, told, ToolServers.Development),
                 told => QusController.TryToCkeckQus(Me, number, rows, told, ToolServers.Development),
             ],
-            () =>
-            {
-                // its sheet was closed while one of its lessons opened
-                if (list.IsDestroyed)
-                {
-                    Open(panel, int.Parse(number, NumberText.Culture));
-                    return;
-                }
-                var lessons = lessonRows.Select(row => new QuestionPlace(row));
-                places =
-                [
-                    .. rows.Select(row => new QuestionRegistration(row))
-                        .Join(
-                            lessons,
-                            row => row.LessonNameKey,
-                            lesson => lesson.LessonNameKey,
-                            (row, lesson) => new Place(lesson.Lesson, row)
-                        ),
-                ];
-                list.Show(places);
-                difficulty.Interactable = places.Length > 0;
-                if (list.Stage != null)
-                    return;
-                SceneObject sheet = null!;
-                sheet = Popup.Show(
-                    Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add))
-                );
-            }
+            () => Show(rows, lessonRows.Select(row => new QuestionPlace(row)))
+        );
+    }
+
+    void Show(ReplyRows rows, IEnumerable<QuestionPlace> lessons)
+    {
+        // its sheet was closed while one of its lessons opened
+        if (list.IsDestroyed)
+        {
+            Open(panel, int.Parse(number, NumberText.Culture));
+            return;
+        }
+        var registrations = rows.Select(row => new QuestionRegistration(row));
+        var found = registrations.Join(
+            lessons,
+            row => row.LessonNameKey,
+            one => one.LessonNameKey,
+            (row, one) => new Place(one.Lesson, row)
+        );
+        places = [.. found];
+        list.Show(places);
+        difficulty.Interactable = places.Length > 0;
+        if (list.Stage != null)
+            return;
+        SceneObject sheet = null!;
+        sheet = Popup.Show(
+            Sheet(Terms.Filled("QuestionNumber", number), () => Close(sheet), list, difficulty, MainButton("AddToLessons", Add))
         );
     }
 

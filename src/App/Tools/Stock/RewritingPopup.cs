@@ -12,14 +12,23 @@ static class RewritingPopup
         file.Value = Path.Combine(ToolFolder.Place, "orvyQuestonsFunc.txt");
         SceneObject popup = null!;
         popup = Popup.Show(
-            PopupPanel("RewriteBank", null, Field("SourceFile", file), Field("SharedLists", lists), MainButton("Rewrite", () =>
-                {
-                    if (!FormCheck.AllFine(popup))
-                        return;
-                    Close(popup);
-                    Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
-                }), QuietButton("Cancel", () => Close(popup)).AsWayOut())
+            PopupPanel(
+                "RewriteBank",
+                null,
+                Field("SourceFile", file),
+                Field("SharedLists", lists),
+                MainButton("Rewrite", Go),
+                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+            )
         );
+
+        void Go()
+        {
+            if (!FormCheck.AllFine(popup))
+                return;
+            Close(popup);
+            Rewrite(file.Value.Trim(), lists.Value.Split([',', ' ', '،'], StringSplitOptions.RemoveEmptyEntries));
+        }
     }
 
     /// <summary>Paths and names in code are read from left to right.</summary>

@@ -80,14 +80,10 @@ public sealed class Shading : TopicQuestion
     {
         var odd = x[6];
         Ask("q2472");
-        Picture(
-            new FractionFigures([
-                .. Enumerable
-                    .Range(0, 3)
-                    .Select(at => new FractionFigures.Shape("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1))),
-            ])
-        );
+        Picture(new FractionFigures([Circle(0), Circle(1), Circle(2)]));
         Answer(odd, Word("nothing"), odd % 3 + 1, (odd + 1) % 3 + 1);
+
+        FractionFigures.Shape Circle(int at) => new("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1));
     }
 }
 
@@ -109,10 +105,14 @@ public sealed class Lesson5Q8 : TopicQuestion
                 squares[(int)One(others)]--;
                 return [.. others, below, .. squares];
             },
-            n =>
-                Enumerable.Range(0, Shapes).Select(at => (n[Squares + at], Shaded(n, at))).Distinct().Count(shape => shape.Item2 > 0)
-                == Shapes
+            AreDifferent
         );
+
+    static bool AreDifferent(List<double> n)
+    {
+        var shapes = Enumerable.Range(0, Shapes).Select(at => (All: n[Squares + at], Shaded: Shaded(n, at)));
+        return shapes.Distinct().Count(shape => shape.Shaded > 0) == Shapes;
+    }
 
     protected override void Store(StoredValues stored)
     {

@@ -87,18 +87,10 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
     protected override void Show()
     {
         AskForOrder();
-        Picture(
-            new StripsFigure([
-                .. Enumerable
-                    .Range(0, 3)
-                    .Select(at =>
-                        setting_pic == 2
-                            ? new StripsFigure.Strip((int)x[at], Shaded: (int)x[at + 3])
-                            : new StripsFigure.Strip((int)x[at], Named: true)
-                    ),
-            ])
-        );
+        Picture(new StripsFigure([Strip(0), Strip(1), Strip(2)]));
         questionState = "G";
+
+        StripsFigure.Strip Strip(int at) => setting_pic == 2 ? new((int)x[at], Shaded: (int)x[at + 3]) : new((int)x[at], Named: true);
     }
 }
 

@@ -55,14 +55,11 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     protected void Centre(Vec at, string letter) => drawings.Add(paper => paper.Letter([(at, letter, (1, 1))], Colours.Orange));
 
     /// <summary>"A(1, 2), B(3, 4)", two points a line.</summary>
-    protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "") =>
-        string.Join(
-            '\n',
-            points
-                .Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})")
-                .Chunk(2)
-                .Select(line => string.Join(", ", line))
-        );
+    protected static Phrase Told(IEnumerable<Vec> points, string letters = "ABCDEF", string mark = "")
+    {
+        var told = points.Select((point, i) => $"{letters[i]}{mark}({NumberText.Of(point.X)}, {NumberText.Of(point.Y)})");
+        return string.Join('\n', told.Chunk(2).Select(line => string.Join(", ", line)));
+    }
 
     /// <summary>Whether all corners of a triangle or quadrilateral can be seen, and its sides don't cross.</summary>
     protected static bool IsPlain(List<double> numbers)
@@ -80,16 +77,14 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     static double Side(Vec a, Vec b, Vec point) => (b.X - a.X) * (point.Y - a.Y) - (b.Y - a.Y) * (point.X - a.X);
 
     /// <summary>"3 units to the left".</summary>
-    protected static string Move(string way, double units) =>
-        Terms.Filled(
-            way
-                + (
-                    units == 1 ? "Unit"
-                    : units == 2 ? "TwoUnits"
-                    : "Units"
-                ),
-            NumberText.Of(units)
-        );
+    protected static string Move(string way, double units)
+    {
+        var noun =
+            units == 1 ? "Unit"
+            : units == 2 ? "TwoUnits"
+            : "Units";
+        return Terms.Filled(way + noun, NumberText.Of(units));
+    }
 
     // ---- answers
 

@@ -62,39 +62,29 @@ public sealed class Reflect1 : Reflection
             Mirror((0, 5), (10, 5));
         else
             Mirror((0, 0), (10, 10));
-        AnswerCorners(
-            Corners.ConvertAll(corner =>
-                Variant switch
-                {
-                    1 => (10 - corner.X, corner.Y),
-                    2 => (corner.X, 10 - corner.Y),
-                    _ => InDiagonal(corner),
-                }
-            )
-        );
+        AnswerCorners(Corners.ConvertAll(Reflected));
     }
+
+    Vec Reflected(Vec corner) =>
+        Variant switch
+        {
+            1 => (10 - corner.X, corner.Y),
+            2 => (corner.X, 10 - corner.Y),
+            _ => InDiagonal(corner),
+        };
 }
 
 /// <summary>Is the second figure the image of the first? The other one was only moved.</summary>
 public sealed class Reflect2() : Reflection(2)
 {
-    protected override List<double> Quadrilateral() =>
-        Variant == 1
-            ? BesideDiagonal()
-            : Until<List<double>>(
-                () =>
-                    [
-                        Between(1, 2),
-                        Between(1, 4),
-                        Between(1, 2),
-                        Between(5, 7),
-                        Between(3, 4),
-                        Between(5, 7),
-                        Between(3, 4),
-                        Between(1, 4),
-                    ],
-                drawn => !Drawn.IsShape(Moved(Points(drawn)), Points(drawn).ConvertAll(corner => new Vec(10 - corner.X, corner.Y)))
-            );
+    protected override List<double> Quadrilateral() => Variant == 1 ? BesideDiagonal() : Until(Upright, HasAnotherImage);
+
+    static List<double> Upright() =>
+        [Between(1, 2), Between(1, 4), Between(1, 2), Between(5, 7), Between(3, 4), Between(5, 7), Between(3, 4), Between(1, 4)];
+
+    /// <summary>Its image is another figure than when it is only moved.</summary>
+    static bool HasAnotherImage(List<double> drawn) =>
+        !Drawn.IsShape(Moved(Points(drawn)), Points(drawn).ConvertAll(corner => new Vec(10 - corner.X, corner.Y)));
 
     static List<Vec> Moved(List<Vec> corners) => corners.ConvertAll(corner => corner + (5, 0));
 

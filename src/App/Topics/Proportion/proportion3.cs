@@ -13,21 +13,13 @@ public sealed class proportion3 : TopicQuestion
                 n => n[0] / n[1] != n[2] / n[3]
             ),
             2 => Until<List<double>>(
-                () =>
-                    [
-                        Between(1, 3),
-                        Between(3, 5),
-                        Between(1, 3),
-                        Between(3, 5),
-                        Between(1, 6),
-                        Between(6, 9),
-                        Between(1, 2),
-                        Between(2, 4),
-                    ],
+                () => [.. Rate(3, 5), .. Rate(3, 5), .. Rate(6, 9), .. Rate(2, 4)],
                 n => n[0] < n[1] && n[2] < n[3] && n[4] < n[5] && n[6] < n[7] && First(n) != Second(n)
             ),
             _ => [0, 0, 0, 0, 0, 0, 0, 0],
         };
+
+    static double[] Rate(int middle, int most) => [Between(1, middle), Between(middle, most)];
 
     static double First(List<double> n) => n[0] * n[3] / (n[2] * n[1]);
 

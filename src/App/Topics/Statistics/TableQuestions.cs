@@ -121,14 +121,8 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
         if (Variant == 1)
         {
             Ask("q93_1", 11 - missing);
-            Answer(
-                Z(missing),
-                [
-                    .. new double[] { 3, 7, 8, 4, 9, 1 }
-                        .Where(number => number != missing)
-                        .Select(Z),
-                ]
-            );
+            double[] numbers = [3, 7, 8, 4, 9, 1];
+            Answer(Z(missing), [.. numbers.Where(number => number != missing).Select(Z)]);
             return;
         }
         Ask("q93_2");

@@ -158,35 +158,25 @@ static class Calendar
             Spacing = (Between, Between),
             From = Side.FirstCell,
         };
-        SceneObject page = new("Days") { Components = [grid] },
-            panel = null!;
-        panel = Card(
-                new SceneObject
-                {
-                    Size = (0, Sizes.Touch),
-                    Children =
-                    [
-                        new Button("monthAndYear")
-                        {
-                            At = Place.Fill(116, 0, 116),
-                            Colour = Colours.Field,
-                            Radius = 28,
-                            OnPress = () => Show(month, !showsYear),
-                            Children = [title, arrow],
-                        },
-                        IconButton("previous", () => Turn(-1))
-                            .With(b => b.Name = "monthBefore")
-                            .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch)),
-                        IconButton("next", () => Turn(1)).With(b => b.Name = "monthAfter").Placed(Side.End(0, Sizes.Touch, Sizes.Touch)),
-                    ],
-                },
-                page,
-                QuietButton("Close", () => Close(panel)).AsWayOut()
-            )
+        var page = new SceneObject("Days") { Components = [grid] };
+        Picture panel = null!;
+        var monthAndYear = new Button("monthAndYear")
+        {
+            At = Place.Fill(116, 0, 116),
+            Colour = Colours.Field,
+            Radius = 28,
+            OnPress = () => Show(month, !showsYear),
+            Children = [title, arrow],
+        };
+        var before = IconButton("previous", () => Turn(-1)).Placed(Side.Start(0, Sizes.Touch, Sizes.Touch));
+        var after = IconButton("next", () => Turn(1)).Placed(Side.End(0, Sizes.Touch, Sizes.Touch));
+        (before.Name, after.Name) = ("monthBefore", "monthAfter");
+        var head = new SceneObject { Size = (0, Sizes.Touch), Children = [monthAndYear, before, after] };
+        panel = Card(head, page, QuietButton("Close", () => Close(panel)).AsWayOut())
             .Placed(Place.Centre(0, 0, 7 * (Cell + Between) + 2 * Sizes.Margin, 0))
             .With(card => card.Attach(new Popup()));
         Show(month, false);
-        return (Picture)panel;
+        return panel;
 
         void Turn(int pages) => Show(month.AddMonths(showsYear ? 12 * pages : pages), showsYear);
         void Show(DateOnly next, bool wholeYear)
@@ -217,14 +207,15 @@ static class Calendar
             for (int i = 0; i < (int)month.DayOfWeek; i++)
                 page.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
-                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == Today, () =>
-                    {
-                        Close(panel);
-                        done(day);
-                    }));
+                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == Today, () => End(day)));
             // months of four, five and six weeks are as high, so that the buttons stay under the finger
             while (page.Children.Count < 7 * 7)
                 page.Add(new SceneObject());
+        }
+        void End(DateOnly day)
+        {
+            Close(panel);
+            done(day);
         }
     }
 

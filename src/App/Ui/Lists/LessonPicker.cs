@@ -125,13 +125,8 @@ public sealed class LessonPicker : SceneObject
                 else
                     PickIt();
             });
-            tick = Add(
-                new TickBox("tick").With(box =>
-                {
-                    box.Pressed.Add(PickIt);
-                    box.Interactable = !list.IsReadOnly;
-                })
-            );
+            tick = Add(new TickBox("tick") { Interactable = !list.IsReadOnly });
+            tick.Pressed.Add(PickIt);
             name = Add(Label("", 40, bold: true, align: Side.AtStart));
             detail = Add(Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart));
             (name.LargestSize, detail.LargestSize) = (42, Sizes.SmallText);

@@ -98,13 +98,15 @@ public sealed class ListRow<T> : Button
             + LongName.Growth(look.Name, (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan)));
     }
 
-    static double StartOf(RowLook look, ListPlan<T> plan) =>
-        (
+    static double StartOf(RowLook look, ListPlan<T> plan)
+    {
+        var before =
             plan.HasTicks ? Sizes.Touch + Edge / 2
             : plan.IsNumbered ? NumberWidth + Edge / 2
             : plan.Move != null ? Sizes.Touch
-            : Edge
-        ) + (look.Thing == "" ? 0 : Picture + 20);
+            : Edge;
+        return before + (look.Thing == "" ? 0 : Picture + 20);
+    }
 
     static double BelowName(RowLook look, ListPlan<T> plan) => look.Detail + look.State == "" ? 0 : 52 + BelowDetail(look, plan);
 

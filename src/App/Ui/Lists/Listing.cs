@@ -282,13 +282,8 @@ public sealed class Listing<T> : SceneObject
     SceneObject? Tools()
     {
         SceneObject[] searching = search == null ? [] : [search];
-        SceneObject[][] lines =
-            filters.Count > 1 && search != null
-                ? [searching, .. filters.Chunk(2)]
-                :
-                [
-                    [.. searching, .. filters],
-                ];
+        SceneObject[] inOneLine = [.. searching, .. filters];
+        var lines = filters.Count > 1 && search != null ? [searching, .. filters.Chunk(2)] : new[] { inOneLine };
         if (lines[0].Length == 0 && plan.Export == null)
             return null;
         var export =
@@ -382,25 +377,15 @@ public sealed class Listing<T> : SceneObject
         PicksChanged.Tell();
     }
 
-    Picture BulkBar() =>
-        Card(
-                new SceneObject
-                {
-                    Size = (0, 50),
-                    Children = [Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.Name = "count")],
-                },
-                Beside([
-                    .. plan.Bulk.Select(action =>
-                        SecondButton(action.Term, () => action.Do(Picked), action.Colour).With(button => button.Size = (0, Sizes.Touch))
-                    ),
-                ])
-            )
-            .With(bar =>
-            {
-                bar.Need<Column>().Padding = (30, 24, 30, 18);
-                bar.Need<Column>().Spacing = (0, 14);
-            })
-            .Hide();
+    Picture BulkBar()
+    {
+        var count = Label("", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(text => text.Name = "count");
+        SceneObject Button(BulkAction<T> action) =>
+            SecondButton(action.Term, () => action.Do(Picked), action.Colour).With(button => button.Size = (0, Sizes.Touch));
+        var bar = Card(new SceneObject { Size = (0, 50), Children = [count] }, Beside([.. plan.Bulk.Select(Button)]));
+        (bar.Need<Column>().Padding, bar.Need<Column>().Spacing) = ((30, 24, 30, 18), (0, 14));
+        return bar.Hide();
+    }
 
     // ---- coming back
 

@@ -8,26 +8,8 @@ public static partial class Parts
     /// <summary>A popup that offers what can be done with something, under its name.</summary>
     public static Picture Menu(string name, IReadOnlyList<MenuEntry> entries)
     {
-        SceneObject panel = null!;
-        return (Picture)(
-            panel = PopupPanel(
-                name,
-                null,
-                [
-                    .. entries.Select(entry =>
-                        SecondButton(
-                            entry.Term,
-                            () =>
-                            {
-                                Close(panel);
-                                entry.Do();
-                            },
-                            entry.Colour
-                        )
-                    ),
-                    QuietButton("Close", () => Close(panel)).AsWayOut(),
-                ]
-            )
-        );
+        Picture panel = null!;
+        var buttons = entries.Select(entry => SecondButton(entry.Term, () => Close(panel, entry.Do), entry.Colour));
+        return panel = PopupPanel(name, null, [.. buttons, QuietButton("Close", () => Close(panel)).AsWayOut()]);
     }
 }

@@ -183,11 +183,8 @@ sealed class SliderGrip : Component, IPointerDown, IDrag
 
     public void PointerDown(Pointer pointer)
     {
-        held = Object.TakesInput
-            ? Object is RangeSlider range
-                ? range.Nearest(pointer.Position)
-                : (Slider)Object
-            : null;
+        var nearest = Object is RangeSlider range ? range.Nearest(pointer.Position) : (Slider)Object;
+        held = Object.TakesInput ? nearest : null;
         Drag(pointer);
     }
 
