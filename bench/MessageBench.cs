@@ -61,16 +61,14 @@ sealed class MessageBench : Measurement
     static async Task WarmUp(string address)
     {
         using var http = From("127.0.0.1");
-        await Task.WhenAll(
-            Enumerable
-                .Range(0, 50)
-                .Select(async number =>
-                {
-                    var pupil = new Visitor(address, http) { Session = SessionOf(number) };
-                    for (int i = 0; i < 200; i++)
-                        await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
-                })
-        );
+        await Task.WhenAll(Enumerable.Range(0, 50).Select(Ask));
+
+        async Task Ask(int number)
+        {
+            var pupil = new Visitor(address, http) { Session = SessionOf(number) };
+            for (int i = 0; i < 200; i++)
+                await pupil.Ask("getmessages", ("topic", "Exam"), ("token", "-1"));
+        }
     }
 
     static HttpClient From(string address) =>

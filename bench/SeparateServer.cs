@@ -17,22 +17,19 @@ sealed class SeparateServer : IDisposable
     public static async Task<SeparateServer> Start(SchoolFolder folder)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Vantoq.Server")) { RedirectStandardOutput = true };
-        foreach (
-            var (name, value) in SchoolFolder
-                .Keys.Append(new("DataFolder", folder.Path))
-                .Append(new("Address", "0.0.0.0"))
-                .Append(new("Port", "18443"))
-        )
+        Dictionary<string, string> settings = new(SchoolFolder.Keys)
+        {
+            ["DataFolder"] = folder.Path,
+            ["Address"] = "0.0.0.0",
+            ["Port"] = "18443",
+        };
+        foreach (var (name, value) in settings)
             start.ArgumentList.Add($"--{name}={value}");
         var server = Process.Start(start)!;
         if (await server.StandardOutput.ReadLineAsync() == null)
             throw new InvalidOperationException("The server has not started.");
-        return new(
-            server,
-            JsonSerializer.Deserialize<Dictionary<string, string>>(
-                File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json"))
-            )!
-        );
+        var way = File.ReadAllText(Path.Combine(folder.Path, "for-programs", "settings.json"));
+        return new(server, JsonSerializer.Deserialize<Dictionary<string, string>>(way)!);
     }
 
     public void Dispose()

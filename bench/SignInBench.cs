@@ -28,26 +28,8 @@ sealed class SignInBench : Measurement
 
         var watch = Stopwatch.StartNew();
         using var isOver = new CancellationTokenSource();
-        var saving = Task.WhenAll(
-            others.Select(async other =>
-            {
-                while (!isOver.IsCancellationRequested)
-                {
-                    await LoadBench.Save(other, lesson, questions);
-                    await Task.Delay(200);
-                }
-            })
-        );
-        var pupils = await Task.WhenAll(
-            names[..Pupils]
-                .Select(
-                    async (name, place) =>
-                    {
-                        await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
-                        return await Visitor.SignIn(server.Address, name);
-                    }
-                )
-        );
+        var saving = Task.WhenAll(others.Select(Save));
+        var pupils = await Task.WhenAll(names[..Pupils].Select(SignInLater));
         var late = watch.Elapsed.TotalSeconds - Seconds;
         await isOver.CancelAsync();
         await saving;
@@ -55,5 +37,19 @@ sealed class SignInBench : Measurement
         Tell("everybody was in after these seconds more", late, "s", atMost: 3);
         Tell("the slowest sign-in", pupils.Max(pupil => pupil.Waits[0]), "ms");
         Tell("the slowest of the others who saved", others.Max(other => other.Waits.Max()), "ms", atMost: 1000);
+
+        async Task Save(Visitor other)
+        {
+            while (!isOver.IsCancellationRequested)
+            {
+                await LoadBench.Save(other, lesson, questions);
+                await Task.Delay(200);
+            }
+        }
+        async Task<Visitor> SignInLater(string name, int place)
+        {
+            await Task.Delay(TimeSpan.FromSeconds((double)Seconds * place / Pupils));
+            return await Visitor.SignIn(server.Address, name);
+        }
     }
 }

@@ -11,30 +11,29 @@ static class Windows
         Height = 1138;
 
     /// <summary>Runs the program's own kind of application until the work is done.</summary>
-    public static void Run(AppBuilder builder, Func<Task> work) =>
-        builder
-            .UsePlatformDetect()
-            .Start(
-                (application, _) =>
+    public static void Run(AppBuilder builder, Func<Task> work)
+    {
+        builder.UsePlatformDetect().Start((application, _) => RunIn(application), []);
+
+        void RunIn(Application application)
+        {
+            using var over = new CancellationTokenSource();
+            async Task Work()
+            {
+                try
                 {
-                    using var over = new CancellationTokenSource();
-                    async Task Work()
-                    {
-                        try
-                        {
-                            await work();
-                        }
-                        finally
-                        {
-                            over.Cancel();
-                        }
-                    }
-                    var working = Work();
-                    application.Run(over.Token);
-                    working.GetAwaiter().GetResult();
-                },
-                []
-            );
+                    await work();
+                }
+                finally
+                {
+                    over.Cancel();
+                }
+            }
+            var working = Work();
+            application.Run(over.Token);
+            working.GetAwaiter().GetResult();
+        }
+    }
 
     /// <summary>Opens a window and returns once its first picture stands on the screen.</summary>
     public static async Task<Window> Open(Control? content)

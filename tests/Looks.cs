@@ -31,10 +31,7 @@ static class Looks
 
     static IEnumerable<string> Faults(SceneObject o, Vec screen)
     {
-        if (
-            o is Button or Text { Value: not "" }
-            && (Corner(o, 0).X < -1 || Corner(o, 1).X > screen.X + 1 || Corner(o, 0).Y < -1 || Corner(o, 1).Y > screen.Y + 1)
-        )
+        if (o is Button or Text { Value: not "" } && Leaves(screen, Corner(o, 0), Corner(o, 1)))
             yield return $"{o.Path} leaves the screen.";
         if (o is not Text { Value: not "" } text)
             yield break;
@@ -43,6 +40,8 @@ static class Looks
         if (text.ShownSize < SmallestLetters)
             yield return $"{o.Path} has tiny letters: \"{text.Value}\".";
     }
+
+    static bool Leaves(Vec screen, Vec from, Vec to) => from.X < -1 || to.X > screen.X + 1 || from.Y < -1 || to.Y > screen.Y + 1;
 
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 

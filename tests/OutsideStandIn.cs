@@ -77,6 +77,9 @@ sealed class OutsideStandIn : HttpMessageHandler
 
     // ---- what the school's server asks
 
+    static string ProofOf(string token) =>
+        Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(Secret), Encoding.UTF8.GetBytes(token)));
+
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken stop)
     {
         var sent = QueryHelpers.ParseQuery(
@@ -88,11 +91,7 @@ sealed class OutsideStandIn : HttpMessageHandler
             "https://graph.facebook.com/oauth/access_token"
                 when Of("client_id") == "4711" && Of("client_secret") == Secret && Take(Of("code"), Of("redirect_uri")) is var (id, _) =>
                 $$"""{"access_token":"key of {{id}}","token_type":"bearer"}""",
-            "https://graph.facebook.com/me"
-                when Of("appsecret_proof")
-                    == Convert.ToHexStringLower(
-                        HMACSHA256.HashData(Encoding.UTF8.GetBytes(Secret), Encoding.UTF8.GetBytes(Of("access_token")))
-                    ) =>
+            "https://graph.facebook.com/me" when Of("appsecret_proof") == ProofOf(Of("access_token")) =>
                 $$"""{"id":"{{Of("access_token")["key of ".Length..]}}","first_name":"{{Person.Name}}","last_name":"X"{{(Person.Email == "" ? "" : $",\"email\":\"{Person.Email}\"")}}}""",
             Apple + "/auth/token"
                 when await IsSchool(Of("client_secret"))

@@ -72,11 +72,9 @@ sealed class Guess : Tool
     static int? RankOf(DrawnQuestion drawn)
     {
         var numbers = drawn.Choices.ConvertAll(ChoiceNumber.Read);
-        if (
-            numbers.Any(number => number == null)
-            || numbers.Distinct().Count() < numbers.Count
-            || ChoiceNumber.Read(drawn.RightAnswer) is not { } right
-        )
+        if (numbers.Any(number => number == null) || numbers.Distinct().Count() < numbers.Count)
+            return null;
+        if (ChoiceNumber.Read(drawn.RightAnswer) is not { } right)
             return null;
         return numbers.Count(number => number!.Value.Value.CompareTo(right.Value) < 0);
     }

@@ -65,9 +65,8 @@ static partial class QuestionFiles
     /// <summary>Of two questions with one number, pupils would only ever meet the first.</summary>
     public static void Read()
     {
-        foreach (
-            var path in Directory.GetFiles(Path.Combine(Content.Folder, "..", "src", "Stock", "Banks"), "*.cs", SearchOption.AllDirectories)
-        )
+        var banks = Path.Combine(Content.Folder, "..", "src", "Stock", "Banks");
+        foreach (var path in Directory.GetFiles(banks, "*.cs", SearchOption.AllDirectories))
         {
             var file = $"{Path.GetFileName(Path.GetDirectoryName(path))}/{Path.GetFileNameWithoutExtension(path)}";
             foreach (var number in Definition().Matches(File.ReadAllText(path)).Select(match => int.Parse(match.Groups[1].Value)))

@@ -16,9 +16,8 @@ sealed class Rows : Tool
     {
         Language.Choose(arabic: false);
         var named = wishes.Words.Count > 0 ? QuestionNames.Numbers(wishes.Words).ToHashSet() : [];
-        var rows = (File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath).Select(StoredRow.Read) : []).ToDictionary(row =>
-            row.Place
-        );
+        var stored = File.Exists(StoredRow.FilePath) ? File.ReadLines(StoredRow.FilePath) : [];
+        var rows = stored.Select(StoredRow.Read).ToDictionary(row => row.Place);
         int added = 0,
             changed = 0,
             waiting = 0;
@@ -26,25 +25,25 @@ sealed class Rows : Tool
         {
             var entry = QuestionStock.Builder(number)!();
             for (int state = 1; state <= entry.numofstates; state++)
+            {
                 if (!rows.TryGetValue((number, state), out var known))
                 {
                     rows[(number, state)] = Telling(number, entry, state, wishes.Draws ?? UsualDraws);
                     added++;
+                    continue;
                 }
-                else if (
-                    (named.Contains(number) ? StoredRow.Of(number, entry, state, known.Values.Split('!')) : known.Today(entry)) is var now
-                    && now != known
-                )
-                {
-                    Console.WriteLine(
-                        $"{known.Variant}: {known.Right} → {now.Right}{(now.Right == known.Right ? ", with other numbers on the screen" : "")}"
-                    );
-                    changed++;
-                    if (named.Contains(number))
-                        rows[now.Place] = now;
-                    else
-                        waiting++;
-                }
+                var isNamed = named.Contains(number);
+                var now = isNamed ? StoredRow.Of(number, entry, state, known.Values.Split('!')) : known.Today(entry);
+                if (now == known)
+                    continue;
+                var detail = now.Right == known.Right ? ", with other numbers on the screen" : "";
+                Console.WriteLine($"{known.Variant}: {known.Right} → {now.Right}{detail}");
+                changed++;
+                if (isNamed)
+                    rows[now.Place] = now;
+                else
+                    waiting++;
+            }
         }
         File.WriteAllText(StoredRow.FilePath, string.Concat(rows.OrderBy(row => row.Key).Select(row => $"{row.Value}\n")));
         Console.WriteLine($"{rows.Count} rows, {added} of them new, {changed} with another meaning.");

@@ -28,12 +28,8 @@ sealed class Solve : Tool
         Chance.Shuffle(numbers);
         var keys = new Dictionary<int, Key>();
         var shown = new List<(string, Bitmap)>();
-        foreach (
-            var (number, i) in numbers
-                .Take(count)
-                .SelectMany(number => Enumerable.Repeat(number, wishes.Draws ?? 1))
-                .Select((number, i) => (number, i + 1))
-        )
+        var asked = numbers.Take(count).SelectMany(number => Enumerable.Repeat(number, wishes.Draws ?? 1));
+        foreach (var (number, i) in asked.Select((number, i) => (number, i + 1)))
         {
             var arabic = i % 2 == 1;
             var main = screens.Open(arabic);

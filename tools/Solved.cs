@@ -48,11 +48,8 @@ sealed class Solved : Tool
         {
             Language.Choose(arabic);
             Chance.Seed(wishes.Seed);
-            foreach (
-                var fault in SolutionCheck
-                    .Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws)
-                    .Take(Shown)
-            )
+            var faults = SolutionCheck.Of(QuestionStock.Builder(solution.Number)!(), state, steps, wishes.Draws ?? UsualDraws);
+            foreach (var fault in faults.Take(Shown))
             {
                 Console.WriteLine($"{name} {(arabic ? "Arabic" : "English")}: {fault.ReplaceLineEndings(" ")}");
                 sound = false;

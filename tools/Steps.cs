@@ -27,12 +27,8 @@ sealed class Steps : Tool
             throw new WishException($"{string.Join(' ', named)}: there is no solution yet.");
         var screens = new QuestionScreens();
         Chance.Seed(wishes.Seed);
-        foreach (
-            var (page, i) in written
-                .SelectMany(solution => Instances(solution, wishes.Draws))
-                .Chunk(OnAPage)
-                .Select((chunk, i) => (chunk, i + 1))
-        )
+        var pages = written.SelectMany(solution => Instances(solution, wishes.Draws)).Chunk(OnAPage);
+        foreach (var (page, i) in pages.Select((page, i) => (page, i + 1)))
         {
             var shown = new List<(string, Bitmap)>();
             foreach (var arabic in new[] { true, false })

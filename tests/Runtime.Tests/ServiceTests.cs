@@ -46,16 +46,14 @@ public sealed class ServiceTests : IDisposable
         }
     }
 
-    [
-        Theory,
-        InlineData("NaN"),
-        InlineData("Infinity"),
-        InlineData("1e999"),
-        InlineData(""),
-        InlineData(null),
-        InlineData("x"),
-        InlineData("1/2")
-    ]
+    [Theory]
+    [InlineData("NaN")]
+    [InlineData("Infinity")]
+    [InlineData("1e999")]
+    [InlineData("")]
+    [InlineData(null)]
+    [InlineData("x")]
+    [InlineData("1/2")]
     public void What_is_no_number_is_refused(string? text) => Assert.Null(NumberText.Read(text));
 
     [Theory]
@@ -239,12 +237,8 @@ public sealed class ServiceTests : IDisposable
             HttpClient.DefaultProxy = new WebProxy("http://localhost:1/");
             using var client = Http.NewClient();
             Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(here, TestContext.Current.CancellationToken)).StatusCode);
-            Assert.Equal(
-                [true, true, false, false],
-                new[] { "192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org" }.Select(host =>
-                    new WayOutside().IsBypassed(new($"https://{host}:8443/"))
-                )
-            );
+            string[] hosts = ["192.168.1.5", "10.0.0.7", "93.184.215.14", "school.example.org"];
+            Assert.Equal([true, true, false, false], hosts.Select(host => new WayOutside().IsBypassed(new($"https://{host}:8443/"))));
         }
         finally
         {

@@ -38,12 +38,8 @@ public sealed class BankTests : IDisposable
     [AvaloniaFact]
     public void Questions_come_back_with_what_they_drew_and_not_with_what_would_take_all_memory()
     {
-        foreach (
-            var number in Banks
-                .All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates))
-                .SelectMany(table => table.Keys)
-                .Distinct()
-        )
+        var numbers = Banks.All.SelectMany(bank => bank.ClassQuestions.Concat(bank.Templates)).SelectMany(table => table.Keys);
+        foreach (var number in numbers.Distinct())
             if (QuestionStock.Builder(number)?.Invoke() is { } entry)
                 for (int state = 1; state <= entry.numofstates; state++)
                 for (int i = 0; i < 5; i++)

@@ -49,9 +49,8 @@ public sealed class ContentTests : WholeStockTest
     public void Recorded_answers_fit_their_questions()
     {
         var faults = new List<string>();
-        foreach (
-            var (number, answers) in JsonNode.Parse(File.ReadAllText(Path.Combine(Content.Folder, "school", "answers.json")))!.AsObject()
-        )
+        var recorded = JsonNode.Parse(File.ReadAllText(Path.Combine(Content.Folder, "school", "answers.json")))!;
+        foreach (var (number, answers) in recorded.AsObject())
         foreach (var answer in answers!.AsArray())
         {
             string[] values = ((string)answer!["values"]!).Split('!');

@@ -126,20 +126,14 @@ public sealed class MarkingAgainTests : WholeStockTest
             if (!question.ways.Contains(oneOfManyBoxes))
                 continue;
             for (int state = 1; state <= question.numofstates; state++)
-                if (
-                    Enumerable
-                        .Range(0, draws)
-                        .All(_ =>
-                            DrawnQuestion.Of(question, state, way: oneOfManyBoxes) is var drawn
-                            && Enumerable
-                                .Range(0, 10)
-                                .All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))))
-                        )
-                )
+                if (Enumerable.Range(0, draws).All(_ => TakesEveryDigit(DrawnQuestion.Of(question, state, way: oneOfManyBoxes))))
                     faults.Add($"{number}_{state}");
         }
         Assert.Empty(faults);
     }
+
+    static bool TakesEveryDigit(DrawnQuestion drawn) =>
+        Enumerable.Range(0, 10).All(digit => drawn.IsRight(string.Join('!', Enumerable.Repeat(digit, drawn.Question.answerNum))));
 
     static void HasRightAndWrong(int number, string values, string right, string[] wrong)
     {

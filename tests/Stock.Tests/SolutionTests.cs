@@ -35,29 +35,26 @@ public sealed class SolutionTests
     {
         Language.Choose(arabic: false);
         Chance.Seed(1);
-        Assert.Empty(
-            Written
-                .Where(solution =>
-                {
-                    DrawnQuestion Draw(List<string>? stored = null) =>
-                        DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
-                    var drawn = Draw();
-                    return StepsOf(drawn) != StepsOf(Draw(drawn.Stored));
+        Assert.Empty(Written.Where(IsSolvedOtherwise).Select(solution => $"{solution.Number}_{solution.State}"));
 
-                    string StepsOf(DrawnQuestion one)
-                    {
-                        try
-                        {
-                            return string.Join('|', SolutionText.Written(solution.English, one.Question));
-                        }
-                        catch (FormatException e)
-                        {
-                            return e.Message;
-                        }
-                    }
-                })
-                .Select(solution => $"{solution.Number}_{solution.State}")
-        );
+        static bool IsSolvedOtherwise(WorkedSolution solution)
+        {
+            DrawnQuestion Draw(List<string>? stored = null) =>
+                DrawnQuestion.Of(QuestionStock.Builder(solution.Number)!(), solution.State, stored);
+            var drawn = Draw();
+            return StepsOf(solution, drawn) != StepsOf(solution, Draw(drawn.Stored));
+        }
+        static string StepsOf(WorkedSolution solution, DrawnQuestion drawn)
+        {
+            try
+            {
+                return string.Join('|', SolutionText.Written(solution.English, drawn.Question));
+            }
+            catch (FormatException e)
+            {
+                return e.Message;
+            }
+        }
     }
 
     [Fact]

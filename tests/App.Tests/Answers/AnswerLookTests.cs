@@ -16,26 +16,24 @@ public sealed class AnswerLookTests : IDisposable
         Language.Choose(arabic);
         new TheMain().TakeOver();
         var (figures, lines) = (Choices().Placed(Place.Top(150, 1024, 0)), Choices().Placed(Place.Top(700, 1024, 0)));
-        var boxes = new[] { ("", Verdict.Open), ("25", Verdict.Open), ("7", Verdict.Right), ("1250000", Verdict.Wrong) }.Select(
-            (box, i) =>
-                AnswerBox
-                    .Make()
-                    .Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + i * 260))
-                    .With(field =>
-                    {
-                        field.Value = box.Item1;
-                        field.Mark(box.Item2);
-                    })
-        );
+        SceneObject Box(int place, string value, Verdict verdict)
+        {
+            var box = AnswerBox.Make().Placed(Place.Top(1500, AnswerBox.Width, AnswerBox.Height, -390 + place * 260));
+            box.Value = value;
+            box.Mark(verdict);
+            return box;
+        }
+        SceneObject[] boxes =
+        [
+            Box(0, "", Verdict.Open),
+            Box(1, "25", Verdict.Open),
+            Box(2, "7", Verdict.Right),
+            Box(3, "1250000", Verdict.Wrong),
+        ];
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figures, lines, .. boxes] });
 
-        foreach (
-            var (gui, last) in new[]
-            {
-                (figures, Terms.Get("yes")),
-                (lines, arabic ? Terms.Get("tenHT") : "12 = 4 × 3, or a longer answer in words"),
-            }
-        )
+        var longer = arabic ? Terms.Get("tenHT") : "12 = 4 × 3, or a longer answer in words";
+        foreach (var (gui, last) in new[] { (figures, Terms.Get("yes")), (lines, longer) })
         {
             var faces = gui.All<AnswerButton>().ToList();
             faces[0].Offer("1250", ChoiceForm.Plain);

@@ -18,16 +18,10 @@ public sealed class DrawnAnswerTests : AnswerTest
             var chart = TheMain.theMainObj.chart!;
             chart.Active = true;
             answerValue = [.. corners.Split(' ')];
-            if (corners != "")
-                chart
-                    .Need<SquaredPaper>()
-                    .Path(
-                        "shape1",
-                        new(Colours.Orange),
-                        Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0)) is var shape
-                            ? shape.Append(shape.First())
-                            : []
-                    );
+            if (corners == "")
+                return;
+            var shape = Drawn.Points(corners.Replace(' ', '!')).Select(corner => corner - (3, 0));
+            chart.Need<SquaredPaper>().Path("shape1", new(Colours.Orange), shape.Append(shape.First()));
         }
 
         public override void getAnswer() => (solution1, solution2, solution3) = (solutions[0], solutions[1], solutions[2]);

@@ -34,14 +34,12 @@ public sealed class FrequencyTableTests : AnswerTest
     };
 
     [AvaloniaTheory]
-    [
-        InlineData(3281, true),
-        InlineData(3281, false),
-        InlineData(2710, true),
-        InlineData(2710, false),
-        InlineData(2706, true),
-        InlineData(2706, false)
-    ]
+    [InlineData(3281, true)]
+    [InlineData(3281, false)]
+    [InlineData(2710, true)]
+    [InlineData(2710, false)]
+    [InlineData(2706, true)]
+    [InlineData(2706, false)]
     public void Data_are_counted_into_a_table(int number, bool arabic)
     {
         var window = Ask(number, arabic);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 using Window = Avalonia.Controls.Window;
 
@@ -59,9 +60,8 @@ public sealed class ShadingTests : AnswerTest
         Language.Choose(arabic);
         var tables = Written.Copy();
         tables.Texts["q"] = new(inArabic, inEnglish);
-        tables.Shadings[41] = System
-            .Text.Json.JsonDocument.Parse("""{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""")
-            .RootElement;
+        const string columns = """{"kind":"columns","title":"{0}","names":["{1}","{2}","{3}"],"cells":8,"step":1}""";
+        tables.Shadings[41] = JsonDocument.Parse(columns).RootElement;
         Terms.Use(tables);
         bank.Add(1, method, () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
         listed.Add((1, 1));

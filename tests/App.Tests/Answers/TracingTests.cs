@@ -42,29 +42,8 @@ public sealed class TracingTests : AnswerTest
     static readonly string[] words =
     [
         .. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)),
-        "باب",
-        "بد",
-        "بر",
-        "بو",
-        "أربعة",
-        "ثلاثة",
-        "خمسة",
-        "ثمانية",
-        "عشرة",
-        "اثنان",
-        "شمس",
-        "غزال",
-        "ملائكة",
-        "سؤال",
-        "ضوء",
-        "إوز",
-        "آلة",
-        "ظل",
-        "الأم",
-        "ذهب",
+        .. "باب بد بر بو أربعة ثلاثة خمسة ثمانية عشرة اثنان شمس غزال ملائكة سؤال ضوء إوز آلة ظل الأم ذهب كَتَبَ دُبٌّ".Split(' '),
         "بيت كبير",
-        "كَتَبَ",
-        "دُبٌّ",
     ];
     const string latin = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
@@ -160,34 +139,29 @@ public sealed class TracingTests : AnswerTest
     {
         var main = new TheMain();
         main.TakeOver();
-        var (all, down, scale) =
-            name == "words"
-                ? (words, 200, .14)
-                : (
-                    (
-                        name == "digits" ? digits
-                        : name == "latin" ? latin
-                        : letters
-                    ).Select(character => $"{character}"),
-                    name == "latin" ? 150 : 320,
-                    name == "latin" ? .2 : .32
-                );
-        var written = all.Select(
-                (text, i) =>
-                {
-                    var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
-                    writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
-                    writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
-                    writing.Scale = (scale, scale);
-                    return writing;
-                }
-            )
-            .ToList();
+        var (all, down, scale) = name switch
+        {
+            "words" => (words, 200, .14),
+            "latin" => (OneByOne(latin), 150, .2),
+            "digits" => (OneByOne(digits), 320, .32),
+            _ => (OneByOne(letters), 320, .32),
+        };
+        var written = all.Select(Written).ToList();
         var window = TestWindow.Show(new Picture("Canvas") { Children = written });
         window.Save($"tracing-{name}");
         foreach (var writing in written)
             writing.Need<NumberOrWordWritingMgr>().drawUserCorrectAnswer(1);
         window.Save($"tracing-{name}-first-strokes");
         Looks.AreFine(window);
+
+        static string[] OneByOne(string characters) => [.. characters.Select(character => $"{character}")];
+        SceneObject Written(string text, int i)
+        {
+            var writing = Resources.Make("Prefabs/Number_Word_WritingObject");
+            writing.At = Place.Held((0, 1), (0, 1), (i % 4 * 275, -i / 4 * down), (0, 0));
+            writing.Need<NumberOrWordWritingMgr>().createCharShape(text, TracingMode.FILL);
+            writing.Scale = (scale, scale);
+            return writing;
+        }
     }
 }

@@ -9,19 +9,14 @@ public sealed class ExamRunTests : IDisposable
 
     public void Dispose() => Clock.Reset();
 
-    ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots) =>
-        new(
-            "9",
-            ExamInfo.Of(
-                "Fractions, part 1",
-                ExamSettings
-                    .Usual.With(ExamOption.ExamTime, minutes)
-                    .With(ExamOption.EndAlertDuration, alert)
-                    .With(ExamOption.ExtraPeriod, extra)
-            ),
-            slots,
-            closes
-        );
+    ExamRun Exam(int minutes, int alert = 0, int extra = 0, DateTime? closes = null, params ExamSlot[] slots)
+    {
+        var settings = ExamSettings
+            .Usual.With(ExamOption.ExamTime, minutes)
+            .With(ExamOption.EndAlertDuration, alert)
+            .With(ExamOption.ExtraPeriod, extra);
+        return new("9", ExamInfo.Of("Fractions, part 1", settings), slots, closes);
+    }
 
     static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1) =>
         new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));

@@ -52,34 +52,33 @@ public class OperationTests : NetTest
         void Link(Action<string> told) => ObjectDictionaryMethods.TryToConnectToOrdinary(me, told);
         void Register(Action<string> told) => AS_MySQLFieldMethods.TryToRegister(me, "new", told);
         void Recover(Action<string> told) => AS_MySQLFieldMethods.TryToRecoverPassword("a@b.jo", told);
-        foreach (
-            var (reply, call, message) in new (string, Action<Action<string>>, string)[]
-            {
-                ("0", Add, "Error_Student_Already_Exist"),
-                ("-1", Add, "Error_StudentUsername_Already_Exist"),
-                ("?", Add, "ParentInternalPassError"),
-                ("Success", Add, "successfully added!"),
-                ("Cant", Delete, "cant"),
-                ("no", Delete, "Error: Could not edit"),
-                ("success", Delete, "successfully edited!"),
-                ("10", Save, "Error: There is an existing account with that Username"),
-                ("1", Save, "Error: There is an existing account with that Email"),
-                ("success", Save, "Success"),
-                ("Error: db", Save, "Error: db"),
-                ("error: duplicate", Internal, "ParentInternalPassError"),
-                ("ok", Internal, "ParentInternalPass_Success"),
-                ("currentPassWrong", Change, "ChangePassword_CurrPassNotMatch"),
-                ("success", Change, "ChangePassword_Success"),
-                ("", Change, "ChangePassword_Failed"),
-                ("error email taken", Link, "Error: There is an existing account with that Email"),
-                ("error username taken", Link, "Error: There is an existing account with that Username"),
-                ("success", Link, "OrdinaryLinkingSuccess"),
-                ("MySQL error 1062 accounts.email", Register, "Error: There is an existing account with that Email"),
-                ("success", Register, "New account registered successfully!"),
-                ("MySQL error: could not find the specified email", Recover, "Error: Could not find an account with that email"),
-                ("success", Recover, "Emailed password reset link!"),
-            }
-        )
+        (string Reply, Action<Action<string>> Call, string Message)[] replies =
+        [
+            ("0", Add, "Error_Student_Already_Exist"),
+            ("-1", Add, "Error_StudentUsername_Already_Exist"),
+            ("?", Add, "ParentInternalPassError"),
+            ("Success", Add, "successfully added!"),
+            ("Cant", Delete, "cant"),
+            ("no", Delete, "Error: Could not edit"),
+            ("success", Delete, "successfully edited!"),
+            ("10", Save, "Error: There is an existing account with that Username"),
+            ("1", Save, "Error: There is an existing account with that Email"),
+            ("success", Save, "Success"),
+            ("Error: db", Save, "Error: db"),
+            ("error: duplicate", Internal, "ParentInternalPassError"),
+            ("ok", Internal, "ParentInternalPass_Success"),
+            ("currentPassWrong", Change, "ChangePassword_CurrPassNotMatch"),
+            ("success", Change, "ChangePassword_Success"),
+            ("", Change, "ChangePassword_Failed"),
+            ("error email taken", Link, "Error: There is an existing account with that Email"),
+            ("error username taken", Link, "Error: There is an existing account with that Username"),
+            ("success", Link, "OrdinaryLinkingSuccess"),
+            ("MySQL error 1062 accounts.email", Register, "Error: There is an existing account with that Email"),
+            ("success", Register, "New account registered successfully!"),
+            ("MySQL error: could not find the specified email", Recover, "Error: Could not find an account with that email"),
+            ("success", Recover, "Emailed password reset link!"),
+        ];
+        foreach (var (reply, call, message) in replies)
             Assert.Equal(message, Answer(reply, call));
     }
 

@@ -7,15 +7,10 @@ public class CubeTests
     static string Seen(CubeSolid solid, CubeView view)
     {
         var squares = solid.Seen(view);
-        return string.Join(
-            '/',
-            Enumerable
-                .Range(0, squares.Max(s => s.Up) + 1)
-                .Reverse()
-                .Select(up =>
-                    string.Concat(Enumerable.Range(0, squares.Max(s => s.Across) + 1).Select(x => squares.Contains((x, up)) ? '#' : '.'))
-                )
-        );
+        return string.Join('/', Enumerable.Range(0, squares.Max(s => s.Up) + 1).Reverse().Select(Row));
+
+        string Row(int up) =>
+            string.Concat(Enumerable.Range(0, squares.Max(s => s.Across) + 1).Select(x => squares.Contains((x, up)) ? '#' : '.'));
     }
 
     [Theory]

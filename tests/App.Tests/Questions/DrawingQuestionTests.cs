@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
@@ -9,11 +10,10 @@ public sealed class DrawingQuestionTests : AnswerTest
     {
         Language.Choose(arabic);
         var tables = Written.Copy();
-        tables.Pictures[3383] = System.Text.Json.JsonDocument.Parse("""{"kind":"dials","step":100,"unit":"g"}""").RootElement;
+        void Draw(int number, string entry) => tables.Pictures[number] = JsonDocument.Parse(entry).RootElement;
+        Draw(3383, """{"kind":"dials","step":100,"unit":"g"}""");
         foreach (var tool in new[] { "ruler", "pencil" })
-            tables.Pictures[tool.Length] = System
-                .Text.Json.JsonDocument.Parse($$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""")
-                .RootElement;
+            Draw(tool.Length, $$"""{"kind":"measured","name":"","length":"x0","tool":"{{tool}}"}""");
         tables.Texts["q"] = tables.Texts["q8"] = new(inArabic, inEnglish);
         Terms.Use(tables);
         bank.Add(1, $"{method}", () => make(TheMain.theMainObj.getTranslatedTermWithOutFixing("q", true)));
@@ -67,9 +67,8 @@ public sealed class DrawingQuestionTests : AnswerTest
         var point = int.Parse(question.getValues()[1]);
         Assert.InRange(point, 2, 6);
         Assert.Equal(new Fractions($"{point}", "7", "0", 1).getFrac(false, false, 0), question.theCorrectAnswer);
-        Assert.Single(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }, choice =>
-            choice == question.theCorrectAnswer
-        );
+        string[] choices = [question.solution1, question.solution2, question.solution3, question.solution4];
+        Assert.Single(choices, choice => choice == question.theCorrectAnswer);
     }
 
     [AvaloniaFact]
@@ -79,9 +78,8 @@ public sealed class DrawingQuestionTests : AnswerTest
         var window = Start();
         window.Save("line-millions");
         Looks.AreFine(window);
-        foreach (
-            var (first, second, sign) in new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") }
-        )
+        var comparisons = new[] { ("3500000", "3100000", "<"), ("3100000", "3500000", ">"), ("3100000", "3100000", "=") };
+        foreach (var (first, second, sign) in comparisons)
         {
             main.ShowAlone(1, 1, [first, second, "1"]);
             Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);

@@ -18,6 +18,8 @@ public sealed class PictureQuestionTests : ExerciseTest
     static List<Limitation> F(int whole, int numerator, int denominator) =>
         [new(whole, whole), new(numerator, numerator), new(denominator, denominator)];
 
+    static string View(string arabic, string english) => "##" + ArabicFixer.Fix(Language.IsArabic ? arabic : english, true, false);
+
     static readonly Dictionary<int, Sample> samples = new()
     {
         [4954] = new(
@@ -223,11 +225,7 @@ public sealed class PictureQuestionTests : ExerciseTest
                     ".",
                     0,
                     0,
-                    [
-                        .. (Language.IsArabic ? new[] { "من الأمام", "من الأعلى", "من الجانب" } : ["Front", "Top", "Side"]).Select(name =>
-                            "##" + ArabicFixer.Fix(name, true, false)
-                        ),
-                    ],
+                    [View("من الأمام", "Front"), View("من الأعلى", "Top"), View("من الجانب", "Side")],
                     false,
                     0,
                     9
@@ -383,9 +381,8 @@ public sealed class PictureQuestionTests : ExerciseTest
     public void Children_are_offered_as_they_stand_in_the_picture()
     {
         var tables = Written.Copy();
-        tables.Pictures[9] = JsonDocument
-            .Parse("""{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""")
-            .RootElement;
+        const string children = """{"kind":"pupils","who":["girl","boy"],"names":["{0}","{1}"],"say":["5","6"]}""";
+        tables.Pictures[9] = JsonDocument.Parse(children).RootElement;
         Terms.Use(tables);
         var question = new SimpleQuestion("", 0, 1, [], "##Omar", "##Salma", "##Both", "##None", "", "", 9, 1, ["##Salma", "##Omar"]);
         for (int i = 0; i < 20; i++)

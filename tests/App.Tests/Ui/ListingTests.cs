@@ -142,20 +142,9 @@ public sealed class ListingTests : IDisposable
             ],
         };
         var lessons = new LessonPicker();
-        lessons.Show(
-            Enumerable
-                .Range(1, 9)
-                .Select(u => new PickUnit(
-                    $"{u}",
-                    $"{Terms.Get("Grade_4")} {u}",
-                    "",
-                    [
-                        .. Enumerable
-                            .Range(1, 6)
-                            .Select(l => new PickLesson($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : "")),
-                    ]
-                ))
-        );
+        PickLesson Lesson(int u, int l) => new($"{u}-{l}", $"{Terms.Get("Details")} {l}", "", l == 3 ? "soon" : "");
+        PickUnit Unit(int u) => new($"{u}", $"{Terms.Get("Grade_4")} {u}", "", [.. Enumerable.Range(1, 6).Select(l => Lesson(u, l))]);
+        lessons.Show(Enumerable.Range(1, 9).Select(Unit));
         lessons.Picked = ["1-1", "1-2", "2-1"];
         var tabs = Tabs(("Details", figures), ("Units", lessons));
         var window = TestWindow.Show(

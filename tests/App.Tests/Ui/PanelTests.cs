@@ -148,20 +148,12 @@ public class PanelTests : NetTest
     public void A_popup_is_used_and_left_with_keys_alone()
     {
         var name = Entry("name");
-        Popup.Show(
-            PopupPanel(
-                "Help",
-                null,
-                name,
-                MainButton("Send", () => log.Add("sent")),
-                SecondButton("Close", () =>
-                    {
-                        log.Add("closed");
-                        Close(name);
-                    })
-                    .AsWayOut()
-            )
-        );
+        void Leave()
+        {
+            log.Add("closed");
+            Close(name);
+        }
+        Popup.Show(PopupPanel("Help", null, name, MainButton("Send", () => log.Add("sent")), SecondButton("Close", Leave).AsWayOut()));
         window.Pass(.5);
         window.Type("Salma");
         Assert.Equal("Salma", name.Value);

@@ -219,19 +219,13 @@ public class TextTests
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         Assert.Equal(2, text.LineStarts.Count);
-        int Edge(int line) =>
-            Enumerable
-                .Range(0, 100)
-                .First(inside =>
-                    window
-                        .ColoursAt(
-                            text,
-                            Enumerable
-                                .Range(-10, 40)
-                                .Select(y => new Vec((align == Align.Right ? 1 : -1) * (190 - 2 * inside), line * 58 - y))
-                        )
-                        .Any(colour => colour != "#FFFFFF")
-                );
+        var side = align == Align.Right ? 1 : -1;
+        bool HasInk(int line, int inside)
+        {
+            var places = Enumerable.Range(-10, 40).Select(y => new Vec(side * (190 - 2 * inside), line * 58 - y));
+            return window.ColoursAt(text, places).Any(colour => colour != "#FFFFFF");
+        }
+        int Edge(int line) => Enumerable.Range(0, 100).First(inside => HasInk(line, inside));
         Assert.InRange(Edge(1) - Edge(-1), -2, 2);
     }
 }
