@@ -198,7 +198,7 @@ static class ExamPages
             [
                 .. run.Left > TimeSpan.Zero ? [] : (IEnumerable<SceneObject>)[Words(WhyOver(run)), .. Counts(run)],
                 !counts ? Words("ExamAnsweredBefore", colour: Colours.Faint)
-                : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}", Colours.Green)
+                : showsMark ? Figure("ExamYourMark", $"{NumberText.Of(run.Score)} / {NumberText.Of(run.Total)}")
                 : Words(isMarkInList ? "ExamMarkIsThere" : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
                 .. showsMark ? WhatCounts(run.Info) : [],
                 .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
