@@ -108,11 +108,39 @@ public sealed record ExamShown(
 /// <summary>How an exam is drawn, timed, marked and shown.</summary>
 public sealed class ExamSettings
 {
-    // before the settings below, which are checked with it
     static readonly Mastery[] Levels = Enum.GetValues<Mastery>();
 
     /// <summary>Ten questions in forty minutes, drawn for each pupil: what an exam begins with until its school has defaults of its own.</summary>
-    public static readonly ExamSettings Usual = Read("40,50,3,1,2,1,1,0,0,25,25,25,25,1,1,1,1,0,0,0,0,0,0,1,5,2,0,1,10");
+    public static readonly ExamSettings Usual = Of(
+        (ExamOption.ExamTime, 40),
+        (ExamOption.PassingGrade, 50),
+        (ExamOption.MarkNature, (int)MarkNature.AllTheSame),
+        (ExamOption.GradeCalculationMethod, (int)GradeCalculation.Highest),
+        (ExamOption.WhenToDisplayResults, (int)ResultsShown.AfterEnd),
+        (ExamOption.DisplayAnsCorrectness, 1),
+        (ExamOption.DisplayAns, (int)AnswersShown.WithResults),
+        (ExamOption.DefLevelRatio1, 25),
+        (ExamOption.DefLevelRatio2, 25),
+        (ExamOption.DefLevelRatio3, 25),
+        (ExamOption.DefLevelRatio4, 25),
+        (ExamOption.Level1Mark, 1),
+        (ExamOption.Level2Mark, 1),
+        (ExamOption.Level3Mark, 1),
+        (ExamOption.Level4Mark, 1),
+        (ExamOption.OrderBySimplicity, 1),
+        (ExamOption.EndAlertDuration, 5),
+        (ExamOption.WhatToDoAfterTimeUp, 2),
+        (ExamOption.AllowedAttemptsCount, 1),
+        (ExamOption.QusCount, 10)
+    );
+
+    static ExamSettings Of(params (ExamOption Option, int Value)[] set)
+    {
+        var values = new int[Enum.GetValues<ExamOption>().Length];
+        foreach (var (option, value) in set)
+            values[(int)option] = value;
+        return new(values);
+    }
 
     /// <summary>What a draw of questions follows, in the order in which it travels.</summary>
     public static readonly IReadOnlyList<ExamOption> ForDrawing =
