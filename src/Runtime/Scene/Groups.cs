@@ -5,39 +5,24 @@ public abstract class Group : Component
 {
     internal bool Stale = true;
     bool busy;
-    Vec arrangedFor,
-        spacing;
-    (double Left, double Bottom, double Right, double Top) padding;
-    bool reverse;
+    Vec arrangedFor;
 
     public Vec Spacing
     {
-        get => spacing;
-        set
-        {
-            spacing = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
     public (double Left, double Bottom, double Right, double Top) Padding
     {
-        get => padding;
-        set
-        {
-            padding = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
 
     /// <summary>Children run from right to left, or from the last to the first.</summary>
     public bool Reverse
     {
-        get => reverse;
-        set
-        {
-            reverse = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
 
     /// <summary>The object grows to hold its children.</summary>
@@ -46,9 +31,10 @@ public abstract class Group : Component
     /// <summary>In a likeness: a group that knows parts of its object by name turns to theirs.</summary>
     protected internal virtual void Adopt(Func<SceneObject, SceneObject> likenessOf) { }
 
-    /// <summary>Arranges anew after a setting changed.</summary>
-    protected void Restart()
+    /// <summary>Arranges anew with another setting.</summary>
+    protected void Set<T>(ref T setting, T value)
     {
+        setting = value;
         Stale = true;
         Object?.Changed(Change.Children);
     }
@@ -116,42 +102,26 @@ public sealed class FreePlace : Component;
 
 public sealed class Column : Group
 {
-    bool childWidth = true,
-        childHeight = true;
-    Align align = Align.Centre;
-
     /// <summary>Children take the column's whole width.</summary>
     public bool ChildWidth
     {
-        get => childWidth;
-        set
-        {
-            childWidth = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     /// <summary>Children take the height that their content wants.</summary>
     public bool ChildHeight
     {
-        get => childHeight;
-        set
-        {
-            childHeight = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     /// <summary>Where narrower children stand.</summary>
     public Align Align
     {
-        get => align;
-        set
-        {
-            align = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = Align.Centre;
 
     protected override double Run(Vec size, bool place)
     {
@@ -175,30 +145,19 @@ public sealed class Column : Group
 
 public sealed class Row : Group
 {
-    bool childWidth = true;
-    Align align = Align.Centre;
-
     /// <summary>Children share the row's width evenly; otherwise they keep their own.</summary>
     public bool ChildWidth
     {
-        get => childWidth;
-        set
-        {
-            childWidth = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = true;
 
     /// <summary>Where children that keep their width stand together.</summary>
     public Align Align
     {
-        get => align;
-        set
-        {
-            align = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = Align.Centre;
 
     protected override double Run(Vec size, bool place)
     {
@@ -231,83 +190,47 @@ public enum Corner
 /// <summary>Cells of one size. Without a number of columns or rows, as many stand side by side as fit.</summary>
 public sealed class Grid : Group
 {
-    Vec cell = (100, 100);
-    int columns,
-        rows;
-    Corner from;
-    bool downFirst;
-    Align align = Align.Left;
-    Stand stand = Stand.Top;
-
     public Vec Cell
     {
-        get => cell;
-        set
-        {
-            cell = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = (100, 100);
     public int Columns
     {
-        get => columns;
-        set
-        {
-            columns = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
     public int Rows
     {
-        get => rows;
-        set
-        {
-            rows = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
     public Corner From
     {
-        get => from;
-        set
-        {
-            from = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
 
     /// <summary>The second child stands below the first one, not beside it.</summary>
     public bool DownFirst
     {
-        get => downFirst;
-        set
-        {
-            downFirst = value;
-            Restart();
-        }
+        get;
+        set => Set(ref field, value);
     }
 
     /// <summary>Where the cells stand together in a wider object.</summary>
     public Align Align
     {
-        get => align;
-        set
-        {
-            align = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = Align.Left;
 
     /// <summary>Where they stand in a higher one.</summary>
     public Stand Stand
     {
-        get => stand;
-        set
-        {
-            stand = value;
-            Restart();
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = Stand.Top;
 
     protected override double Run(Vec size, bool place)
     {
@@ -347,35 +270,26 @@ public sealed class Grid : Group
 /// <summary>Opacity and input of an object with all below it. One forbids input for all below, unless another there ignores those above it.</summary>
 public sealed class CanvasGroup : Component
 {
-    double opacity = 1;
-    bool takesInput = true,
-        ignoresAbove;
     public double Opacity
     {
-        get => opacity;
-        set
-        {
-            opacity = value;
-            Object?.Changed(Change.Place);
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = 1;
     public bool TakesInput
     {
-        get => takesInput;
-        set
-        {
-            takesInput = value;
-            Object?.Changed(Change.Place);
-        }
-    }
+        get;
+        set => Set(ref field, value);
+    } = true;
     public bool IgnoresAbove
     {
-        get => ignoresAbove;
-        set
-        {
-            ignoresAbove = value;
-            Object?.Changed(Change.Place);
-        }
+        get;
+        set => Set(ref field, value);
+    }
+
+    void Set<T>(ref T setting, T value)
+    {
+        setting = value;
+        Object?.Changed(Change.Place);
     }
 }
 
