@@ -94,48 +94,28 @@ public sealed class StudentGUI : Component
 
     // ---- what the server tells, one after the other
 
-    public void GetExamNotification() =>
-        Ask(
-            (rows, told) =>
-                ExamController.GetExamNotification(
-                    Account,
-                    Pupil.Account,
-                    Pupil.Id,
-                    Pupil.Country,
-                    FirebaseNotification.Token,
-                    "0",
-                    rows,
-                    told
-                ),
-            rows =>
-            {
-                var sections = Notices(rows);
-                ShowNotice(Notification, sections.Items.Count);
-                if (sections.Points is { } points)
-                    ShowPoints(points);
-                GetStudentPointsAndLevel();
-            }
-        );
+    public void GetExamNotification() => Ask(AskForExams, rows =>
+        {
+            var sections = Notices(rows);
+            ShowNotice(Notification, sections.Items.Count);
+            if (sections.Points is { } points)
+                ShowPoints(points);
+            GetStudentPointsAndLevel();
+        });
 
     /// <summary>An exam has begun while the pupil is here.</summary>
     public void CountExams()
     {
         ReplyRows rows = [];
-        ExamController.GetExamNotification(
-            Account,
-            Pupil.Account,
-            Pupil.Id,
-            Pupil.Country,
-            FirebaseNotification.Token,
-            "0",
-            rows,
-            message =>
-            {
-                if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
-                    ShowNotice(Notification, Notices(rows).Items.Count);
-            }
-        );
+        AskForExams(rows, message =>
+        {
+            if (!AS_ErrorHandling.IsAnError(message) && !Object.IsDestroyed)
+                ShowNotice(Notification, Notices(rows).Items.Count);
+        });
     }
+
+    static void AskForExams(ReplyRows rows, Action<string> told) =>
+        ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, told);
 
     public void GetStudentPointsAndLevel() =>
         Ask(
