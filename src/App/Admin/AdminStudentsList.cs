@@ -210,54 +210,44 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 );
         }
         void SaveIt() => AskAbout(pupil, Send);
-        void Send(Meanwhile<SchoolPupilRow>? pupil) =>
-            Save(
-                form,
-                told =>
-                {
-                    var chosen = group.Chosen;
-                    if (pupil == null)
-                    {
-                        lastClass = chosen.Id;
-                        ObjectDictionaryMethods.TryToInsertStudnt(
-                            Me,
-                            person.Username,
-                            person.Name,
-                            person.PasswordCipher,
-                            person.Avatar,
-                            chosen.Id,
-                            chosen.Grade,
-                            told
-                        );
-                    }
-                    else
-                    {
-                        var (id, grade) = pupil.Keep((chosen.Id, chosen.Grade), one => (one.Class, one.Grade));
-                        ObjectDictionaryMethods.TryToSetDataStudnt(
-                            Me,
-                            pupil.Today.Id,
-                            pupil.Keep(person.Username, one => one.Username),
-                            pupil.Keep(person.Name, one => one.Name),
-                            person.PasswordCipher,
-                            pupil.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
-                            id,
-                            grade,
-                            pupil.Today.Grade != grade,
-                            ActivateToo
-                        );
-
-                        void ActivateToo(string message)
-                        {
-                            if (!activate || AS_ErrorHandling.IsAnError(message))
-                                told(message);
-                            else
-                                SetActive([pupil.Today], true, told);
-                        }
-                    }
-                },
-                person.UsernameField,
-                NameTaken,
-                "not_available"
+        void Send(Meanwhile<SchoolPupilRow>? meanwhile) =>
+            Save(form, meanwhile == null ? Insert : told => Update(meanwhile, told), person.UsernameField, NameTaken, "not_available");
+        void Insert(Action<string> told)
+        {
+            lastClass = group.Chosen.Id;
+            ObjectDictionaryMethods.TryToInsertStudnt(
+                Me,
+                person.Username,
+                person.Name,
+                person.PasswordCipher,
+                person.Avatar,
+                group.Chosen.Id,
+                group.Chosen.Grade,
+                told
             );
+        }
+        void Update(Meanwhile<SchoolPupilRow> meanwhile, Action<string> told)
+        {
+            var (id, grade) = meanwhile.Keep((group.Chosen.Id, group.Chosen.Grade), one => (one.Class, one.Grade));
+            ObjectDictionaryMethods.TryToSetDataStudnt(
+                Me,
+                meanwhile.Today.Id,
+                meanwhile.Keep(person.Username, one => one.Username),
+                meanwhile.Keep(person.Name, one => one.Name),
+                person.PasswordCipher,
+                meanwhile.Keep(person.Avatar, one => NumberText.Of(one.Avatar)),
+                id,
+                grade,
+                meanwhile.Today.Grade != grade,
+                message => ActivateToo(meanwhile.Today, message, told)
+            );
+        }
+        void ActivateToo(SchoolPupilRow today, string message, Action<string> told)
+        {
+            if (!activate || AS_ErrorHandling.IsAnError(message))
+                told(message);
+            else
+                SetActive([today], true, told);
+        }
     }
 }
