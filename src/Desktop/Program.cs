@@ -63,10 +63,10 @@ static class Program
     static void WriteNumbersAlike()
     {
         if (OperatingSystem.IsWindows())
-            (Outside.ListSeparator, Outside.DecimalSign) = (
-                CultureInfo.CurrentCulture.TextInfo.ListSeparator,
-                CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator
-            );
+        {
+            Outside.ListSeparator = CultureInfo.CurrentCulture.TextInfo.ListSeparator;
+            Outside.DecimalSign = CultureInfo.CurrentCulture.NumberFormat.NumberDecimalSeparator;
+        }
         CultureInfo.DefaultThreadCurrentCulture =
             CultureInfo.DefaultThreadCurrentUICulture =
             CultureInfo.CurrentCulture =

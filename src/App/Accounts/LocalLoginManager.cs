@@ -20,14 +20,14 @@ public sealed class RemeberMeProperties
 
     public RemeberMeProperties() { }
 
-    public RemeberMeProperties(string id, string userName, string password, string displayName, string timeSaved = "") =>
-        (this.id, this.userName, this.password, this.displayName, this.timeSaved) = (
-            id,
-            userName,
-            password,
-            displayName,
-            timeSaved == "" ? Now : timeSaved
-        );
+    public RemeberMeProperties(string id, string userName, string password, string displayName, string timeSaved = "")
+    {
+        this.id = id;
+        this.userName = userName;
+        this.password = password;
+        this.displayName = displayName;
+        this.timeSaved = timeSaved == "" ? Now : timeSaved;
+    }
 
     internal static string Now => Clock.Now.ToString(TimeForm, NumberText.Culture);
     internal DateTime When =>

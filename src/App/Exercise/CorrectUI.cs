@@ -47,15 +47,13 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
 
     void Show(Verdict verdict, string text, double seconds)
     {
-        var (look, icon) = (
-            VerdictLook.OfMessage(verdict),
-            verdict switch
-            {
-                Verdict.Right => "check",
-                Verdict.Wrong => "close",
-                _ => "info",
-            }
-        );
+        var look = VerdictLook.OfMessage(verdict);
+        var icon = verdict switch
+        {
+            Verdict.Right => "check",
+            Verdict.Wrong => "close",
+            _ => "info",
+        };
         var panel = Object.Need<Picture>();
         (panel.Colour, sign.Colour, message.Colour, message.Value) = (look.Ground, look.Ink, look.Ink, text);
         sign.DestroyChildren();

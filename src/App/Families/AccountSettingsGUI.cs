@@ -125,11 +125,9 @@ public sealed class AccountSettingsGUI
     void Take(AS_AccountInfo changed, bool getsEmail)
     {
         // the record says only whether there is one
-        (changed["password"], changed["internalpass"], changed["isactive"]) = (
-            password.Value == "" ? Me["password"] : "",
-            Me["internalpass"],
-            Me["isactive"]
-        );
+        changed["password"] = password.Value == "" ? Me["password"] : "";
+        changed["internalpass"] = Me["internalpass"];
+        changed["isactive"] = Me["isactive"];
         Me.fields = changed.fields;
         LoginManager.Relearn(Me.Id, Me["username"] ?? "", password.Value);
         Close(form);

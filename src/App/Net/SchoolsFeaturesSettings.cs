@@ -26,19 +26,15 @@ public static class SchoolsFeaturesSettings
     {
         var row = results.FirstOrDefault([]);
         string At(int column) => row.ElementAtOrDefault(column) ?? "0";
-        (AllowActivatingLessons_Supervisor, AllowPreparing, AllowRemedialPrograms, AllowEvents, allowTeachersEditEvents) = (
-            At(0),
-            At(1),
-            At(2),
-            At(3),
-            At(4)
-        );
-        (AllowSolutionsSteps, AllowLevels, AllowGames, AllowActivatingLessons_Teacher, AllowTeacherSeeUsername) = (
-            At(5),
-            At(6),
-            At(7),
-            At(8),
-            At(9)
-        );
+        AllowActivatingLessons_Supervisor = At(0);
+        AllowPreparing = At(1);
+        AllowRemedialPrograms = At(2);
+        AllowEvents = At(3);
+        allowTeachersEditEvents = At(4);
+        AllowSolutionsSteps = At(5);
+        AllowLevels = At(6);
+        AllowGames = At(7);
+        AllowActivatingLessons_Teacher = At(8);
+        AllowTeacherSeeUsername = At(9);
     }
 }

@@ -180,11 +180,9 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     static Figure SolidOf(PictureEntry e)
     {
-        var (shape, size, measures) = (
-            e.Text("shape"),
-            e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number),
-            e.Texts("measures", [])
-        );
+        var shape = e.Text("shape");
+        var size = e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number);
+        var measures = e.Texts("measures", []);
         return shape switch
         {
             "prism" => SolidFigure.Prism(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), e.Text("lies", "no") == "yes", measures),

@@ -29,12 +29,12 @@ public sealed partial class Calculator
     int at;
 
     /// <param name="place">What a place such as "@x0@" or "@tens@" stands for.</param>
-    Calculator(string formula, Func<string, string> place) =>
-        (this.formula, marks, this.place) = (
-            formula,
-            [.. Marks().Matches(formula.Replace('×', '*').Replace('÷', '/').Replace('−', '-')).Select(match => match.Value)],
-            place
-        );
+    Calculator(string formula, Func<string, string> place)
+    {
+        this.formula = formula;
+        marks = [.. Marks().Matches(formula.Replace('×', '*').Replace('÷', '/').Replace('−', '-')).Select(match => match.Value)];
+        this.place = place;
+    }
 
     [GeneratedRegex(@"@[a-zA-Z]+\d*@|\d+(?:\.\d+)?|'[^']*'|[A-Za-z]+|<>|<=|>=|\S")]
     private static partial Regex Marks();

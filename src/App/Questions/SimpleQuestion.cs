@@ -63,22 +63,18 @@ public partial class SimpleQuestion : Question
         globalLimitations = template.variablesLimitations;
         limitationsGroups = template.Groups;
         trueAnswer = correctAnswer = template.firstAnswer;
-        (answer0, answer1, answer2, answer3, answer4) = (
-            template.answer0,
-            template.answer1,
-            template.answer2,
-            template.answer3,
-            template.answer4
-        );
+        answer0 = template.answer0;
+        answer1 = template.answer1;
+        answer2 = template.answer2;
+        answer3 = template.answer3;
+        answer4 = template.answer4;
         forSaveAnswer0 = answer0;
         (imageNumber, imagesCount, repeatImg) = (template.imageNumber, template.imagesCount, template.repeatImg);
         labels = globalLabels = template.labels;
-        (qusPrefabsloc, qusPrefabNum, stateLim, stateCountLim) = (
-            template.qusPrefabsloc,
-            template.qusPrefabNum,
-            template.stateLim,
-            template.stateCountLim
-        );
+        qusPrefabsloc = template.qusPrefabsloc;
+        qusPrefabNum = template.qusPrefabNum;
+        stateLim = template.stateLim;
+        stateCountLim = template.stateCountLim;
         useTexdraw = template.IsFormula;
     }
 
@@ -228,11 +224,9 @@ public partial class SimpleQuestion : Question
                 setVariablesLimitations(
                     limitationsGroups[indexOfLimitationGroup = Math.Min(indexOfLimitationGroup, limitationsGroups.Count - 1)]
                 );
-            (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (
-                int.Parse(values[0]),
-                int.Parse(values[1]),
-                int.Parse(values[2])
-            );
+            rndFromChoicesMethod1 = int.Parse(values[0]);
+            rndFromChoicesMethod2 = int.Parse(values[1]);
+            rndFromChoicesMethod3 = int.Parse(values[2]);
             questionState = values[3];
             gH = [values[4], values[5]];
             if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides))

@@ -112,13 +112,11 @@ public sealed class CurrencyInfo
         bool partFeminine = false
     )
     {
-        (ID, CurrencyCode, NumberOfDigits, IsCurrencyNameFeminine, IsCurrencyPartNameFeminine) = (
-            (int)currency,
-            code,
-            digits,
-            feminine,
-            partFeminine
-        );
+        ID = (int)currency;
+        CurrencyCode = code;
+        NumberOfDigits = digits;
+        IsCurrencyNameFeminine = feminine;
+        IsCurrencyPartNameFeminine = partFeminine;
         ((FName, EnglishPluralCurrencyName), (EnglishCurrencyPartName, EnglishPluralCurrencyPartName)) = (english, englishPart);
         (Arabic1CurrencyName, Arabic2CurrencyName, Arabic310CurrencyName, Arabic1199CurrencyName) = arabic;
         (Arabic1CurrencyPartName, Arabic2CurrencyPartName, Arabic310CurrencyPartName, Arabic1199CurrencyPartName) = arabicPart;

@@ -81,10 +81,8 @@ public abstract partial class TopicQuestion : Question
             return choices;
         if (!ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most))
             return choices;
-        var (smallest, knowsNegative) = (
-            new decimal(1, 0, 0, false, numbers.Max(number => number.Scale)),
-            numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0
-        );
+        var smallest = new decimal(1, 0, 0, false, numbers.Max(number => number.Scale));
+        var knowsNegative = numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0;
         bool IsFar(int place) =>
             Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
         var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));

@@ -68,11 +68,9 @@ public sealed class BadgeInfoMgr : Component
         var standing = Levels.Standing(row);
         jewel.Show(row.Level, row.LevelColour);
         levelRank.Value = row.HasPoints ? row.RankInLevel : "–";
-        (levelIcon.Source, levelIcon.Colour, levelIcon.Active) = (
-            "icons/" + Levels.Icon(standing),
-            Levels.Colour(standing),
-            standing != LevelStanding.Staying
-        );
+        levelIcon.Source = "icons/" + Levels.Icon(standing);
+        levelIcon.Colour = Levels.Colour(standing);
+        levelIcon.Active = standing != LevelStanding.Staying;
     }
 
     static void ToLevelsLeaderboardScene()

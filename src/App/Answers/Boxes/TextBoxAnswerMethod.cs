@@ -22,13 +22,11 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public static BoxJudge MarkingOf(Question question)
     {
-        var (text, all, beside, mostOff, asDecimal) = (
-            question.ShownText,
-            AllOf(question),
-            Beside(question),
-            question.MostOff,
-            question.asDecimal
-        );
+        var text = question.ShownText;
+        var all = AllOf(question);
+        var beside = Beside(question);
+        var mostOff = question.MostOff;
+        var asDecimal = question.asDecimal;
         return (given, correct) =>
         {
             var typed = AskedThing.Without(given[0], text, beside);

@@ -42,12 +42,10 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(btnTxt.Value) : "";
         btnIcon.Source =
             form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
-        (btnTxt.Active, indianText.Active, texText.Active, btnIcon.Active) = (
-            form == ChoiceForm.Plain,
-            form == ChoiceForm.EasternDigits,
-            form == ChoiceForm.Formula,
-            form == ChoiceForm.Picture
-        );
+        btnTxt.Active = form == ChoiceForm.Plain;
+        indianText.Active = form == ChoiceForm.EasternDigits;
+        texText.Active = form == ChoiceForm.Formula;
+        btnIcon.Active = form == ChoiceForm.Picture;
         (btnImage.Active, btnImage.Interactable) = (true, true);
         setToDefault();
     }

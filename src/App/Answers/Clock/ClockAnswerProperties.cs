@@ -47,18 +47,14 @@ public class ClockAnswerProperties : AnswerProperties
         bool isTrueFalse
     )
     {
-        (this.changeQusTxt, this.hasClockInQuestion, this.isTwoClocksInQus, this.time) = (
-            changeQusTxt,
-            hasClockInQuestion,
-            isTwoClocksInQus,
-            time
-        );
-        (this.show_Am_Pm_Indecation, this.after, this.isAnsInMinutes, this.isTrueFalse) = (
-            show_Am_Pm_Indecation,
-            after,
-            isAnsInMinutes,
-            isTrueFalse
-        );
+        this.changeQusTxt = changeQusTxt;
+        this.hasClockInQuestion = hasClockInQuestion;
+        this.isTwoClocksInQus = isTwoClocksInQus;
+        this.time = time;
+        this.show_Am_Pm_Indecation = show_Am_Pm_Indecation;
+        this.after = after;
+        this.isAnsInMinutes = isAnsInMinutes;
+        this.isTrueFalse = isTrueFalse;
     }
 
     public ClockAnswerProperties(string time, bool show_Am_Pm_Indecation, bool useDigitalClock) =>
@@ -83,32 +79,32 @@ public class ClockAnswerProperties : AnswerProperties
         (this.isTrueFalse, this.showNumbers, this.isAnsInMinutes) = (isTrueFalse, showNumbers, isAnsInMinutes);
     }
 
-    public ClockAnswerProperties(bool changeQusTxt, bool hasClockInQuestion, bool isTwoClocksInQus, bool showNumbers, string time) =>
-        (this.changeQusTxt, this.hasClockInQuestion, this.isTwoClocksInQus, this.showNumbers, this.time) = (
-            changeQusTxt,
-            hasClockInQuestion,
-            isTwoClocksInQus,
-            showNumbers,
-            time
-        );
+    public ClockAnswerProperties(bool changeQusTxt, bool hasClockInQuestion, bool isTwoClocksInQus, bool showNumbers, string time)
+    {
+        this.changeQusTxt = changeQusTxt;
+        this.hasClockInQuestion = hasClockInQuestion;
+        this.isTwoClocksInQus = isTwoClocksInQus;
+        this.showNumbers = showNumbers;
+        this.time = time;
+    }
 
     /// <summary>Two readings share this form: with "yes" or "no" the flags mean those named here, with a time of day <c>changeQusTxt, hasClockInQuestion, isTwoClocksInQus</c>.</summary>
     public ClockAnswerProperties(bool hasClockInQuestion, bool useQuestionAnswers, bool showNumbers, string editValues)
     {
         if (editValues is "yes" or "no")
-            (this.hasClockInQuestion, this.useQuestionAnswers, this.showNumbers, editSetValuesAndGetValues) = (
-                hasClockInQuestion,
-                useQuestionAnswers,
-                showNumbers,
-                editValues == "yes"
-            );
+        {
+            this.hasClockInQuestion = hasClockInQuestion;
+            this.useQuestionAnswers = useQuestionAnswers;
+            this.showNumbers = showNumbers;
+            editSetValuesAndGetValues = editValues == "yes";
+        }
         else
-            (changeQusTxt, this.hasClockInQuestion, isTwoClocksInQus, time) = (
-                hasClockInQuestion,
-                useQuestionAnswers,
-                showNumbers,
-                editValues
-            );
+        {
+            changeQusTxt = hasClockInQuestion;
+            this.hasClockInQuestion = useQuestionAnswers;
+            isTwoClocksInQus = showNumbers;
+            time = editValues;
+        }
     }
 
     public ClockAnswerProperties(string showArrows, bool changeQusTxt, bool after, bool useQuestionAnswers) =>

@@ -60,11 +60,9 @@ public sealed class ClockParentHelper : Component
     {
         isDigital = settings is { show_Am_Pm_Indecation: true, useDigitalClock: true };
         (mainClock.Object.Active, digitalClock.Active, periods.Active) = (!isDigital, isDigital, settings.show_Am_Pm_Indecation);
-        (mainClock.HourMoves, mainClock.MinuteMoves, mainClock.multiForMin) = (
-            settings.showArrows != "1",
-            settings.showArrows != "0",
-            settings.movingMultiplayerForMinArrow
-        );
+        mainClock.HourMoves = settings.showArrows != "1";
+        mainClock.MinuteMoves = settings.showArrows != "0";
+        mainClock.multiForMin = settings.movingMultiplayerForMinArrow;
         mainClock.SetTime(mainClock.hourAnswer, mainClock.minAnswer);
     }
 

@@ -162,11 +162,9 @@ public sealed class drawwithShiftingShape : GridAnswer
     {
         var shape = question.propertiesHolder.GetValueOrDefault(13) as DrawwithShiftingShapeAnswerProperties ?? new("left", 0, 11);
         var isCentred = shape.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
-        (from, to, corners) = (
-            shape.startAxisPoint,
-            shape.startAxisPoint + shape.endAxisPoint - (isCentred ? 0 : 1),
-            (int)shape.shapeType + 3
-        );
+        from = shape.startAxisPoint;
+        to = shape.startAxisPoint + shape.endAxisPoint - (isCentred ? 0 : 1);
+        corners = (int)shape.shapeType + 3;
     }
 
     protected override void Build()

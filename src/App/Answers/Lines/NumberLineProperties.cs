@@ -45,18 +45,14 @@ public class NumberLineAnswerProperties : AnswerProperties
         bool isNormalFracture = false
     )
     {
-        (this.start, this.step, this.labelsStep, this.indicatorsStep, this.pointLimIndex) = (
-            start,
-            step,
-            labelsStep,
-            indicatorsStep,
-            pointLimIndex
-        );
-        (this.numberLineSliderHasImage, this.isRandomAlphabet, this.isNormalFracture) = (
-            numberLineSliderHasImage,
-            isRandomAlphabet,
-            isNormalFracture
-        );
+        this.start = start;
+        this.step = step;
+        this.labelsStep = labelsStep;
+        this.indicatorsStep = indicatorsStep;
+        this.pointLimIndex = pointLimIndex;
+        this.numberLineSliderHasImage = numberLineSliderHasImage;
+        this.isRandomAlphabet = isRandomAlphabet;
+        this.isNormalFracture = isNormalFracture;
     }
 
     public NumberLineAnswerProperties(

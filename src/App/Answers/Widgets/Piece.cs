@@ -37,12 +37,12 @@ abstract class Piece
 sealed class BoxPiece(InputField box) : Piece
 {
     /// <summary>All boxes to fill in are alike. Once marked, one may be as wide as what it holds.</summary>
-    public override void Measure(WidgetStyle style) =>
-        (Width, Up, Down) = (
-            Math.Max(style.Box.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedLetters)),
-            style.Box.Y / 2,
-            style.Box.Y / 2
-        );
+    public override void Measure(WidgetStyle style)
+    {
+        Width = Math.Max(style.Box.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedLetters));
+        Up = style.Box.Y / 2;
+        Down = style.Box.Y / 2;
+    }
 
     public override void Put(Vec at, WidgetSketch sketch)
     {

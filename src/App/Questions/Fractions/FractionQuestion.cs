@@ -41,13 +41,11 @@ public partial class FractionQuestion : Question
         (variablesCount, answersCount, answerNum) = (template.variablesCount, template.answersCount, template.answersCount);
         (variablesLimitations, fracVariablesLimitations, rules) = (template.variablesLimitations ?? [], template.Fractions, template.Rules);
         trueAnswer = correctAnswer = template.firstAnswer;
-        (answer0, answer1, answer2, answer3, answer4) = (
-            template.answer0,
-            template.answer1,
-            template.answer2,
-            template.answer3,
-            template.answer4
-        );
+        answer0 = template.answer0;
+        answer1 = template.answer1;
+        answer2 = template.answer2;
+        answer3 = template.answer3;
+        answer4 = template.answer4;
         (imageNumber, imagesCount) = (template.imageNumber, template.imagesCount);
         labels = globalLabels = template.labels;
         globalLimitations = variablesLimitations;

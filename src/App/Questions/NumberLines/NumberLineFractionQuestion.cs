@@ -36,11 +36,9 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
 
     public override void setValues(string[] values)
     {
-        (parts, point, letter) = (
-            int.Parse(values[0], NumberText.Culture),
-            int.Parse(values[1], NumberText.Culture),
-            PointLetter.Read(values[3])
-        );
+        parts = int.Parse(values[0], NumberText.Culture);
+        point = int.Parse(values[1], NumberText.Culture);
+        letter = PointLetter.Read(values[3]);
         variables = [parts, point];
         fracvariables = [.. string.Join('!', values[4..]).Split(Closed)[..^1].Select(Numbers)];
 

@@ -62,10 +62,8 @@ public class FracAndSimpleSortingQuestions(
         {
             var simple = Written(drawn[start..]);
             simple.simplify();
-            (drawn[start + 1], drawn[start + 2]) = (
-                double.Parse(simple.num, NumberText.Culture),
-                double.Parse(simple.dom, NumberText.Culture)
-            );
+            drawn[start + 1] = double.Parse(simple.num, NumberText.Culture);
+            drawn[start + 2] = double.Parse(simple.dom, NumberText.Culture);
         }
         return drawn[start..];
     }
@@ -102,11 +100,9 @@ public class FracAndSimpleSortingQuestions(
         const int numbersFrom = 3;
         var (plain, ofFractions) = (int.Parse(values[1], NumberText.Culture), int.Parse(values[2], NumberText.Culture));
         double[] numbers = [.. values.Skip(numbersFrom).Take(plain + ofFractions).Select(value => double.Parse(value, NumberText.Culture))];
-        (questionState, variables, fracvariables) = (
-            values[0],
-            [.. numbers[..plain]],
-            [.. numbers[plain..].Chunk(3).Select(parts => parts.ToList())]
-        );
+        questionState = values[0];
+        variables = [.. numbers[..plain]];
+        fracvariables = [.. numbers[plain..].Chunk(3).Select(parts => parts.ToList())];
         UseStateForReview();
     }
 

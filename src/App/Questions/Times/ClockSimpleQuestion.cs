@@ -49,10 +49,8 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     public override void setValues(string[] values)
     {
-        var (times, end) = (
-            int.Parse(values[0].Split(More)[0], NumberText.Culture),
-            Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H'])
-        );
+        var times = int.Parse(values[0].Split(More)[0], NumberText.Culture);
+        var end = Array.FindLastIndex(values, value => value is [>= 'A' and <= 'H']);
         double[] numbers = [.. values[1..(end - 2)].Select(value => double.Parse(value, NumberText.Culture))];
         var told = HasTextNumbers ? times : 0;
         (variables, questionState) = ([.. numbers[..^told]], values[end]);

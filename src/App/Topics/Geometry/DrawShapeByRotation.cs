@@ -69,13 +69,11 @@ public sealed class DrawShapeByRotation : GridQuestion
         SpecficShape shapeToRepresent
     )
     {
-        (this.qusText, this.drawMode, this.useLabel, this.drawShape, this.shapeToRepresent) = (
-            qusText,
-            drawMode,
-            useLabel,
-            drawShape,
-            shapeToRepresent
-        );
+        this.qusText = qusText;
+        this.drawMode = drawMode;
+        this.useLabel = useLabel;
+        this.drawShape = drawShape;
+        this.shapeToRepresent = shapeToRepresent;
         deck = new(shapeToRepresent == SpecficShape.quadrilateral ? quadrilaterals : triangles);
         DrawnOn(isCentred: true, shapePointsCount);
     }

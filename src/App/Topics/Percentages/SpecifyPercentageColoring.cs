@@ -29,17 +29,17 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
         int OrderedOrRandom,
         bool rndomColor,
         List<string>? RandomCologing
-    ) =>
-        (widget, cells, this.qus, this.numberOfanswer, orderedOrRandom, this.rndomColor, patterns, names) = (
-            int.Parse(prabName, NumberText.Culture),
-            NumberOfPart,
-            qus,
-            numberOfanswer,
-            OrderedOrRandom,
-            rndomColor,
-            RandomCologing ?? [],
-            []
-        );
+    )
+    {
+        widget = int.Parse(prabName, NumberText.Culture);
+        cells = NumberOfPart;
+        this.qus = qus;
+        this.numberOfanswer = numberOfanswer;
+        orderedOrRandom = OrderedOrRandom;
+        this.rndomColor = rndomColor;
+        patterns = RandomCologing ?? [];
+        names = [];
+    }
 
     public SpecifyPercentageColoring(
         string prabName,

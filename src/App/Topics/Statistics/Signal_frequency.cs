@@ -51,17 +51,17 @@ public sealed class Signal_frequency : TopicQuestion
         List<string> img,
         int nember_pic,
         string questionState
-    ) =>
-        (this.qus, figure, rows, counts, figureTitle, names, places, letter) = (
-            qus,
-            Figure_number,
-            number_object,
-            xlimt,
-            Figure_title,
-            img,
-            nember_pic,
-            questionState == "" ? "D" : questionState
-        );
+    )
+    {
+        this.qus = qus;
+        figure = Figure_number;
+        rows = number_object;
+        counts = xlimt;
+        figureTitle = Figure_title;
+        names = img;
+        places = nember_pic;
+        letter = questionState == "" ? "D" : questionState;
+    }
 
     protected override void Draw()
     {

@@ -214,10 +214,8 @@ public sealed class ListRow<T> : Button
         var (column, value) = (plan.Columns[place], plan.Columns[place].Text(item));
         fields[place]?.Active = column.MayWrite();
         fields[place]?.SetQuietly(value);
-        (values[place].Value, values[place].Colour) = (
-            fields[place] is { Active: true } ? "" : value,
-            Colours.Ink(column.Colour?.Invoke(item) ?? Colours.Text)
-        );
+        values[place].Value = fields[place] is { Active: true } ? "" : value;
+        values[place].Colour = Colours.Ink(column.Colour?.Invoke(item) ?? Colours.Text);
     }
 
     /// <summary>A word that is longer than its column goes on under the values beside it.</summary>
