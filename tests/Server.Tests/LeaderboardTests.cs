@@ -259,6 +259,19 @@ public class LeaderboardTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task The_first_of_a_grade_begins_a_group_although_one_of_another_has_changed_into_it()
+    {
+        var (ali, family) = await school.As("ali");
+        string[] children = [await ali.AddChild(family, "a"), await ali.AddChild(family, "b"), await ali.AddChild(family, "c")];
+        school.Query($"UPDATE pupils SET grade = 6 WHERE id IN ({children[0]}, {children[1]})");
+        foreach (var child in children[..2])
+            await ali.Practise(child, 961, 10, 10);
+        school.Query($"UPDATE pupils SET grade = 9 WHERE id = {children[0]}");
+        await ali.Practise(children[2], 991, 10, 10);
+        Assert.Equal([children[2]], (await ali.Rows("TryGetStudentsLevels", ("Student_ID", children[2]))).Select(row => row[0]));
+    }
+
+    [Fact]
     public async Task Nobody_is_left_over_alone_where_a_level_has_one_more_than_a_group()
     {
         school.Query(

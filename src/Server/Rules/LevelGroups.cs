@@ -36,13 +36,15 @@ static class LevelGroups
             """
         );
         var level = Math.Max(1, last);
-        // where most of its grade are: a single member may have changed into it since the week began
+        // most there are of its grade: a single member may have changed into it since the week began
         var open = db.Number(
             $"""
             SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
-                JOIN accounts mine ON mine.id = {pupil} AND mine.country_id = a.country_id JOIN pupils me ON me.id = mine.id AND me.grade = p.grade
+                JOIN accounts mine ON mine.id = {pupil} JOIN pupils me ON me.id = mine.id
             WHERE m.period_id = {period} AND m.level_id = {level}
-            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level}) ORDER BY count(*) DESC LIMIT 1
+            GROUP BY m.group_no HAVING count(*) < (SELECT full_size FROM levels WHERE id = {level})
+                AND 2 * sum((a.country_id, p.grade) = (mine.country_id, me.grade)) > count(*)
+            ORDER BY count(*) DESC LIMIT 1
             """
         );
         if (open == 0)
