@@ -263,6 +263,11 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
             Numbers()
         );
         Look("dragged");
+
+        // where everybody gets them in the same order, the author's own counts
+        ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderBySimplicity, 1);
+        Drag(0, 6);
+        Assert.Equal([first[2], first[0], first[4], first[5], first[6], first[3], .. first[7..]], Numbers()[1]);
     }
 
     [AvaloniaFact]

@@ -365,7 +365,13 @@ sealed class ExamSections
     }
 
     /// <summary>A question that is dragged into another section stands behind the one there that it has passed, or before it on the way up.</summary>
-    void PutAt(Row row, Row other) => Put(row, other.Section, other.Section > row.Section ? other.Place + 1 : other.Place);
+    void PutAt(Row row, Row other)
+    {
+        // it stays there, unless each pupil gets them in another order anyway
+        if (!draft.IsMixed)
+            draft.KeepOrder();
+        Put(row, other.Section, other.Section > row.Section ? other.Place + 1 : other.Place);
+    }
 
     /// <summary>It takes its numbers and its mark along. Whoever only chooses its section doesn't put the questions in order.</summary>
     void Put(Row row, int section, int place)
