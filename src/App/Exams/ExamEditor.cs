@@ -382,8 +382,8 @@ sealed class ExamEditor
             return;
         var before = draft.Content;
         draft.Content = Written;
-        // the author may have other classes by now
-        if (draft.WasTaken)
+        // the author may have other classes by now, and only a new exam is for these
+        if (draft.WasTaken && !draft.IsNew)
             draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
     }
 
