@@ -22,8 +22,13 @@ public class ExamStatisticsTests
     {
         var figures = new ExamStatistics([10, 9, 20, 20], total: 20, passingGrade: 50);
         Assert.Equal(
-            ("3 75%", "1 25%", "20", "6.075909"),
-            ($"{figures.Passed.Part} {figures.Passed}", $"{figures.Failed.Part} {figures.Failed}", figures.Modes, figures.Deviation)
+            ("3 75%", "1 25%", "20", "6.08"),
+            (
+                $"{figures.Passed.Part} {figures.Passed}",
+                $"{figures.Failed.Part} {figures.Failed}",
+                figures.Modes,
+                Statistics.Rounded(figures.Deviation)
+            )
         );
         Assert.Equal(
             ["20-17 2 50%", "16-13 0 0%", "12-9 2 50%", "8-5 0 0%", "4-0 0 0%"],
@@ -31,6 +36,6 @@ public class ExamStatisticsTests
         );
 
         var nobody = new ExamStatistics([], total: 20, passingGrade: 50);
-        Assert.Equal(("0%", "0%", "", "0"), ($"{nobody.Passed}", $"{nobody.Failed}", nobody.Modes, nobody.Deviation));
+        Assert.Equal(("0%", "0%", "", "0"), ($"{nobody.Passed}", $"{nobody.Failed}", nobody.Modes, Statistics.Rounded(nobody.Deviation)));
     }
 }

@@ -7,7 +7,7 @@ public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int pass
     readonly double[] values = [.. marks];
 
     /// <summary>These pupils stand for all who could take the exam, so it is the deviation of a sample.</summary>
-    public string Deviation => NumberText.Of((float)Statistics.SampleDeviation(values));
+    public double Deviation => Statistics.SampleDeviation(values);
     public string Modes => string.Join(", ", Statistics.Modes(values).Select(NumberText.Of));
     public Share Passed => Those(mark => mark >= total * passingGrade / 100.0);
     public Share Failed => new(marks.Count - Passed.Part, marks.Count);

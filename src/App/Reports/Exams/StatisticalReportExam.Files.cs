@@ -24,7 +24,7 @@ public sealed partial class StatisticalReportExam
                 Reported.Highest,
                 Reported.Lowest,
                 Reported.Average,
-                ("StandardDeviation", figures.Deviation),
+                ("StandardDeviation", NumberText.Of((float)figures.Deviation)),
                 ("MarkMode", figures.Modes),
                 ("ExamPassed", NumberText.Of(figures.Passed.Part)),
                 ("ExamFailed", NumberText.Of(figures.Failed.Part)),

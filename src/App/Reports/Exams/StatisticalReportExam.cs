@@ -28,7 +28,7 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
         [
             // a small class can have as many modes as pupils
             Card(
-                Fact("StandardDeviation", Statistics.Rounded(NumberText.Read(figures.Deviation) ?? 0)),
+                Fact("StandardDeviation", Statistics.Rounded(figures.Deviation)),
                 Fact("MarkMode", figures.Modes == "" ? "–" : figures.Modes)
             ),
             Beside(
