@@ -104,32 +104,24 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
             )
         );
 
-        void Send(Meanwhile<Item>? item) =>
+        void Send(Meanwhile<Item>? meanwhile) =>
             Save(
                 form,
-                told =>
-                {
-                    if (item == null)
-                        ObjectDictionaryMethods.TryToInsertClass(
-                            Me,
-                            SignedIn.SchoolId,
-                            NumberText.Of(grade.Index),
-                            name.Value.Trim(),
-                            told
-                        );
-                    else
-                        ObjectDictionaryMethods.TryUpdateClass(
-                            Me,
-                            item.Today.Class.Id,
-                            item.Keep(name.Value.Trim(), one => one.Class.Name),
-                            SignedIn.SchoolId,
-                            item.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
-                            told
-                        );
-                },
+                meanwhile == null ? Insert : told => Update(meanwhile, told),
                 name,
                 "Error: ClassName is not available",
                 "not_availableClass"
+            );
+        void Insert(Action<string> told) =>
+            ObjectDictionaryMethods.TryToInsertClass(Me, SignedIn.SchoolId, NumberText.Of(grade.Index), name.Value.Trim(), told);
+        void Update(Meanwhile<Item> meanwhile, Action<string> told) =>
+            ObjectDictionaryMethods.TryUpdateClass(
+                Me,
+                meanwhile.Today.Class.Id,
+                meanwhile.Keep(name.Value.Trim(), one => one.Class.Name),
+                SignedIn.SchoolId,
+                meanwhile.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
+                told
             );
     }
 }

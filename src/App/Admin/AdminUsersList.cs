@@ -134,41 +134,33 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             )
         );
 
+        void Send(Meanwhile<Person>? meanwhile) =>
+            Save(form, meanwhile == null ? Insert : told => Update(meanwhile, told), entries.UsernameField, NameTaken, "not_available");
+        List<string> Ticked() => [.. followed.Picked.Select(one => one.Id)];
+        void Insert(Action<string> told) =>
+            ObjectDictionaryMethods.TryToInsertUser(
+                Me,
+                entries.Username,
+                entries.Name,
+                entries.PasswordCipher,
+                entries.Avatar,
+                Ticked() is { Count: > 0 } ticked ? string.Join(',', ticked) : "null",
+                SignedIn.SchoolId,
+                NumberText.Of(accountType),
+                told
+            );
         // the server is told which classes were ticked and unticked, and leaves the others as they are
-        void Send(Meanwhile<Person>? person) =>
-            Save(
-                form,
-                told =>
-                {
-                    List<string> now = [.. followed.Picked.Select(one => one.Id)];
-                    if (person == null)
-                        ObjectDictionaryMethods.TryToInsertUser(
-                            Me,
-                            entries.Username,
-                            entries.Name,
-                            entries.PasswordCipher,
-                            entries.Avatar,
-                            now.Count == 0 ? "null" : string.Join(',', now),
-                            SignedIn.SchoolId,
-                            NumberText.Of(accountType),
-                            told
-                        );
-                    else
-                        ObjectDictionaryMethods.TryToUpdetDataUser(
-                            Me,
-                            person.Today.Row.Id,
-                            person.Keep(entries.Username, one => one.Row.Username),
-                            person.Keep(entries.Name, one => one.Row.Name),
-                            entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
-                            person.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
-                            string.Join(',', now.Except(before)),
-                            string.Join(',', before.Except(now)),
-                            told
-                        );
-                },
-                entries.UsernameField,
-                NameTaken,
-                "not_available"
+        void Update(Meanwhile<Person> meanwhile, Action<string> told) =>
+            ObjectDictionaryMethods.TryToUpdetDataUser(
+                Me,
+                meanwhile.Today.Row.Id,
+                meanwhile.Keep(entries.Username, one => one.Row.Username),
+                meanwhile.Keep(entries.Name, one => one.Row.Name),
+                entries.PasswordCipher is { Length: > 0 } cipher ? cipher : "none",
+                meanwhile.Keep(entries.Avatar, one => NumberText.Of(one.Row.Avatar)),
+                string.Join(',', Ticked().Except(before)),
+                string.Join(',', before.Except(Ticked())),
+                told
             );
     }
 

@@ -56,48 +56,41 @@ static class EventsEditor
             }
             events.AskAbout(edited, Send);
         }
-        void Send(Meanwhile<SchoolEvent>? edited) =>
-            events.panel.Send(
-                told =>
-                {
-                    string account = Me["id"] ?? "",
-                        picked = NumberText.Of(pictures.activeAvatarIndex),
-                        from = Times.Text(starts.Moment),
-                        until = Times.Text(ends.Moment);
-                    List<string> ticked = [.. Ids(invited.Picked)];
-                    if (edited == null)
-                        EventsController.TryToInsertEvent(
-                            account,
-                            name.Value.Trim(),
-                            from,
-                            until,
-                            SignedIn.SchoolId,
-                            picked,
-                            string.Join(',', ticked),
-                            told
-                        );
-                    else
-                        EventsController.TryToUpdateEvent(
-                            account,
-                            edited.Today.Id,
-                            edited.Keep(name.Value.Trim(), one => one.Name),
-                            edited.Keep(from, one => Times.Text(one.Row.Starts)),
-                            edited.Keep(until, one => Times.Text(one.Row.Ends)),
-                            edited.Keep(picked, one => NumberText.Of(one.Row.Picture)),
-                            string.Join(',', Ids(before).Except(ticked)),
-                            string.Join(',', edited.KeepTicks(ticked, one => Ids(one.Classes))),
-                            told
-                        );
-                },
-                Leave,
-                refused: message =>
-                {
-                    if (!message.Contains(EventForms.NameTaken))
-                        return edited != null && EventsScoreboard.IsGone(message, Leave);
-                    name.Need<CheckField>().Say("EventNameTaken");
-                    return true;
-                }
+        void Send(Meanwhile<SchoolEvent>? meanwhile) =>
+            events.panel.Send(meanwhile == null ? Insert : told => Update(meanwhile, told), Leave, refused: Refused);
+        void Insert(Action<string> told) =>
+            EventsController.TryToInsertEvent(
+                Me["id"] ?? "",
+                name.Value.Trim(),
+                Times.Text(starts.Moment),
+                Times.Text(ends.Moment),
+                SignedIn.SchoolId,
+                NumberText.Of(pictures.activeAvatarIndex),
+                string.Join(',', Ids(invited.Picked)),
+                told
             );
+        void Update(Meanwhile<SchoolEvent> meanwhile, Action<string> told)
+        {
+            List<string> ticked = [.. Ids(invited.Picked)];
+            EventsController.TryToUpdateEvent(
+                Me["id"] ?? "",
+                meanwhile.Today.Id,
+                meanwhile.Keep(name.Value.Trim(), one => one.Name),
+                meanwhile.Keep(Times.Text(starts.Moment), one => Times.Text(one.Row.Starts)),
+                meanwhile.Keep(Times.Text(ends.Moment), one => Times.Text(one.Row.Ends)),
+                meanwhile.Keep(NumberText.Of(pictures.activeAvatarIndex), one => NumberText.Of(one.Row.Picture)),
+                string.Join(',', Ids(before).Except(ticked)),
+                string.Join(',', meanwhile.KeepTicks(ticked, one => Ids(one.Classes))),
+                told
+            );
+        }
+        bool Refused(string message)
+        {
+            if (!message.Contains(EventForms.NameTaken))
+                return edited != null && EventsScoreboard.IsGone(message, Leave);
+            name.Need<CheckField>().Say("EventNameTaken");
+            return true;
+        }
         void Leave()
         {
             Close(form);

@@ -73,40 +73,36 @@ sealed class ChildForm
         var (chosen, picture) = (offered[grade.Index - 1], NumberText.Of(avatar.activeAvatarIndex));
         children.AskAbout(child, Send);
 
-        void Send(Meanwhile<ChildRow>? child) =>
-            children.panel.Send(
-                told =>
-                {
-                    if (child == null)
-                        StudentsController.TryToAddStudent(
-                            SignedIn.Account,
-                            name.Value.Trim(),
-                            chosen,
-                            given,
-                            picture,
-                            username.Value.Trim(),
-                            [],
-                            told
-                        );
-                    else
-                        StudentsController.TryToEditStudent(
-                            SignedIn.Account,
-                            child.Today.Id,
-                            child.Keep(name.Value.Trim(), one => one.Name),
-                            child.Keep(chosen, one => one.Grade),
-                            child.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
-                            child.Keep(picture, one => NumberText.Of(one.Avatar)),
-                            child.Keep(username.Value.Trim(), one => one.Username),
-                            told
-                        );
-                },
-                () =>
-                {
-                    Close(form);
-                    children.Load();
-                },
-                refused: Refused
+        void Send(Meanwhile<ChildRow>? meanwhile) =>
+            children.panel.Send(meanwhile == null ? Insert : told => Update(meanwhile, told), Leave, refused: Refused);
+        void Insert(Action<string> told) =>
+            StudentsController.TryToAddStudent(
+                SignedIn.Account,
+                name.Value.Trim(),
+                chosen,
+                given,
+                picture,
+                username.Value.Trim(),
+                [],
+                told
             );
+        void Update(Meanwhile<ChildRow> meanwhile, Action<string> told) =>
+            StudentsController.TryToEditStudent(
+                SignedIn.Account,
+                meanwhile.Today.Id,
+                meanwhile.Keep(name.Value.Trim(), one => one.Name),
+                meanwhile.Keep(chosen, one => one.Grade),
+                meanwhile.Keep(given, one => one.HasPassword ? "" : ChildRow.NoPassword),
+                meanwhile.Keep(picture, one => NumberText.Of(one.Avatar)),
+                meanwhile.Keep(username.Value.Trim(), one => one.Username),
+                told
+            );
+    }
+
+    void Leave()
+    {
+        Close(form);
+        children.Load();
     }
 
     bool Refused(string message)
