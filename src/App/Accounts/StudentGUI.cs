@@ -122,11 +122,9 @@ public sealed class StudentGUI : Component
             (rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told),
             rows =>
             {
-                if (SchoolsFeaturesSettings.HasLevels)
-                    ShowLevel(rows);
-                if (SignedIn.IsAtChildsHome)
-                    ShowPointsOfChild(rows);
-                else
+                if (rows is [var row, ..])
+                    ShowPointsAndLevel(new(row));
+                if (!SignedIn.IsAtChildsHome)
                     GetEventNotification();
             }
         );
@@ -191,46 +189,43 @@ public sealed class StudentGUI : Component
         badgeInfoMgr.checkForAnimations();
     }
 
-    void ShowPointsOfChild(ReplyRows rows)
+    void ShowPointsAndLevel(PointsAndLevelRow row)
     {
-        if (rows is not [[var period, var points, var gradeRank, _, _, _, _, _, _, var classRank, ..], ..])
-            return;
-        NoticeNewPeriod(Number(period));
-        badgeInfoMgr.setPoints(points);
-        badgeInfoMgr.setGradeRank(gradeRank);
-        badgeInfoMgr.setClassRank(classRank);
+        if (SchoolsFeaturesSettings.HasLevels)
+            ShowLevel(row);
+        if (SignedIn.IsAtChildsHome)
+            ShowPointsOfChild(row);
+    }
+
+    void ShowPointsOfChild(PointsAndLevelRow row)
+    {
+        NoticeNewPeriod(row.Period);
+        badgeInfoMgr.setPoints(row.Points);
+        badgeInfoMgr.setGradeRank(row.RankInCountry);
+        badgeInfoMgr.setClassRank(row.RankInClass);
         badgeInfoMgr.checkForAnimations();
     }
 
     /// <summary>Whoever has none gets no new group either.</summary>
     bool hasLevel = true;
 
-    /// <summary>The level comes as its name, "@" and its number, the places that rise and fall as two numbers joined in the same way.</summary>
-    void ShowLevel(ReplyRows rows)
+    void ShowLevel(PointsAndLevelRow row)
     {
-        if (rows is not [[_, var points, _, var level, _, var places, var size, var rank, var fullSize, .. var others], ..])
-            return;
-        var colour = ReplyRow.ColourOf(others.ElementAtOrDefault(1) ?? "");
-        levelBox.Active = true;
-        levelBox.Find<SpecialButton>()?.Destroy();
-        hasLevel = level != "" && !level.StartsWith("nodata");
+        hasLevel = row.HasLevel;
         levelsNotification.Active &= hasLevel;
-        var (hasPoints, number) = (points != "-1", Number(level.Split('@')[^1]));
-        var standing =
-            hasLevel && places.Split('@') is [var up, var down]
-                ? new LevelRule(number, Number(fullSize), Number(up), Number(down)).StandingOf(Number(rank), Number(size), hasPoints)
-                : LevelStanding.Staying;
-        var name = hasLevel ? Terms.Filled("LevelName", level.Split('@')[0]) : Terms.Get("NoLevel");
+        var name = hasLevel ? Terms.Filled("LevelName", row.LevelName) : Terms.Get("NoLevel");
         var detail =
             !hasLevel ? ""
-            : hasPoints ? Terms.Filled("PlaceInLevel", rank, size)
+            : row.HasPoints ? Terms.Filled("PlaceInLevel", row.RankInLevel, NumberText.Of(row.GroupSize))
             : Terms.Get("NoPointsThisWeek");
-        var jewel = hasLevel ? new Jewel(104).With(jewel => jewel.Show(number, colour)) : null;
+        var jewel = hasLevel ? new Jewel(104).With(jewel => jewel.Show(row.Level, row.LevelColour)) : null;
         var end = new SceneObject
         {
             Size = (150, 90),
-            Children = [Mark(standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
+            Children = [Mark(row.Standing).Placed(Side.Start(0, 76, 76)), Icon("next", Colours.Faint).Placed(Side.End(10, 44, 44))],
         };
+        levelBox.Active = true;
+        levelBox.Find<SpecialButton>()?.Destroy();
         levelBox.Add(ListRow(name, detail, jewel, end, () => Screens.Visit(Screens.Levels)).Placed(Place.Fill())).PutFirst();
     }
 
@@ -242,8 +237,6 @@ public sealed class StudentGUI : Component
             TakesClicks = false,
             Children = [Icon(Levels.Icon(standing), "#FFFFFF").Placed(Place.Fill(15, 15, 15, 15))],
         };
-
-    static int Number(string text) => ReplyRow.Whole(text);
 
     /// <summary>A new period of the points brings a new group in the level and a new leaderboard. Their screens take the notices away again.</summary>
     void NoticeNewPeriod(int period)

@@ -35,6 +35,33 @@ public sealed class LevelMemberRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public bool HasHolidays => Flag(7);
 }
 
+/// <summary>A pupil's points in the running period, and where it stands in its level (<see cref="LevelForms.PointsAndLevel"/>).</summary>
+public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public int Period => Number(0);
+    public bool HasPoints => Text(1) != "-1";
+    public string Points => HasPoints ? Text(1) : "0";
+    public string RankInCountry => Text(2);
+
+    // the level comes as its name, "@" and its number
+    public bool HasLevel => Text(3) != "" && !Text(3).StartsWith("nodata");
+    public string LevelName => Text(3).Split('@')[0];
+    public int Level => Whole(Text(3).Split('@')[^1]);
+    public string LevelColour => ColourOf(Text(10));
+
+    public int GroupSize => Number(6);
+    public string RankInLevel => Text(7);
+
+    /// <summary>The places that rise and fall come as two numbers joined by "@".</summary>
+    public LevelStanding Standing =>
+        HasLevel && Text(5).Split('@') is [var up, var down]
+            ? new LevelRule(Level, Number(8), Whole(up), Whole(down)).StandingOf(Number(7), GroupSize, HasPoints)
+            : LevelStanding.Staying;
+
+    /// <summary>For a child at home. A school's pupil is told its place in the level once more.</summary>
+    public string RankInClass => Text(9);
+}
+
 /// <summary>A pupil on the leaderboard, best first (<see cref="LevelForms.Leaderboard"/>).</summary>
 public sealed class LeaderRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
