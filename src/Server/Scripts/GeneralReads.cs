@@ -10,119 +10,44 @@ static partial class GeneralReads
 {
     public static readonly Script[] Scripts = [new(TableForms.Read, Who.Open, Read)];
 
-    const string QuestionColumns = "id,qusid,IsPublished,difficulty";
+    const string QuestionColumns = "id,qusid,IsPublished,difficulty",
+        SolutionColumns = "id,qusid,stateNum,solutionText,stepsheightfixes",
+        ClassColumns = "id,schoolid,gradeid,name,isactive";
 
     static readonly Rule ofOwnAccount = new("about oneself", r => NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id);
+    static readonly Rule ofExamToSee = ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]);
     static readonly Rule ofResultsToSee = new("about results of an exam that one may see", r =>
         NumbersIn(r.Text("cond")) is var numbers && ExamsOfPupils.MaySeeResults(r, numbers[0][0], numbers[1][0])
     );
 
     static readonly Dictionary<string, (Rule Who, Func<Request, List<long>[], Reply> Answer)> known = new()
     {
-        [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : ""
-        ),
-        [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, (r, numbers) =>
-            numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : ""
-        ),
+        [Shape(NoteTables.General, "id,phoneNumber,email", Conditions.SupportContact)] = (Who.Open, SupportContact),
+        [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, SupportPhone),
+        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, Notes),
 
-        // who wrote without an account belongs to no school, and every one hears of it
-        [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, (r, _) => r.Db.Read(
-                $"""
-                SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
-                    n.question_number, n.question_state, n.question_values, n.method
-                FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-                WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
-                """
-            )),
+        [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, QuestionsOfLessons),
+        [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, QuestionsByNumber),
+        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, LessonsOfQuestions),
+        [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, AllSolutions),
+        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, ReportedQuestions),
+        [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (Who.Quality, Families),
+        [Shape("students", "id,name", Conditions.None)] = (Who.Quality, Pupils),
+        [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (Who.Any, AnswerMessages),
+        [Shape("SolutionsOfQuestions", SolutionColumns, Conditions.OfQuestionState(1, 1))] = (Who.Any, SolutionsOfVariants),
 
-        [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, (r, numbers) =>
-            QuestionsOf(r, WithLessonsOfUnit(r, numbers[0]))
-        ),
-        [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, (r, numbers) =>
-            r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id")
-        ),
-        [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, (r, numbers) => r.Db.Read(
-                $"""
-                SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
-                WHERE q.number IN {numbers[0]} ORDER BY q.id
-                """
-            )),
-        [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, (r, _) =>
-            r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)))
-        ),
-        [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, (r, _) => r.Db.Read(
-                $"""
-                SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
-                WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
-                """
-            )),
-        [Shape("accounts", "id,username,country,acctype", Conditions.Families)] = (Who.Quality, (r, _) =>
-            r.Db.Read(
-                $"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id"
-            )
-        ),
-        [Shape("students", "id,name", Conditions.None)] = (Who.Quality, (r, _) =>
-            r.Db.Read(
-                $"SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id WHERE a.deleted IS NULL ORDER BY p.id"
-            )
-        ),
-        [Shape("AnswerMessage", "message,type,rank", Conditions.None)] = (Who.Any, (r, _) =>
-            r.Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id")
-        ),
-        [Shape("SolutionsOfQuestions", "id,qusid,stateNum,solutionText,stepsheightfixes", Conditions.OfQuestionState(1, 1))] = (
-            Who.Any,
-            (r, numbers) => Questions.Rows(r, Questions.SolutionsFor(r, numbers[0]).Where(solution => numbers[1].Contains(solution.State)))
-        ),
+        [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (ofOwnAccount, OwnClass),
+        [Shape("accounts", "username", Conditions.OfAccount(1))] = (ofOwnAccount, OwnUsername),
+        [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, OwnSchool),
+        [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, NameOfOwnSchool),
 
-        // rows keep the account itself from adding children, so those of its children don't count
-        [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL")
-        ),
-        [Shape("accounts", "username", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}")
-        ),
-        [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read(
-                $"SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo} FROM schools s WHERE id = {AdministratedSchool(r)}"
-            )
-        ),
-        [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, (r, numbers) =>
-            r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r)}")
-        ),
+        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (ofOwnAccount, NamesOfFollowedClasses),
+        [Shape("classes", ClassColumns, Conditions.ClassesOf(1))] = (ofOwnAccount, FollowedClasses),
+        [Shape("classes", ClassColumns, Conditions.ClassesOf(1, 1))] = (ofOwnAccount, FollowedClassesOfGrades),
+        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (ofOwnAccount, ClassesOfOwnSchool),
 
-        [Shape("teachersclasses", "classid,name,gradeid", Conditions.OfAccount(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
-                $"""
-                SELECT id, iif({r.English}, english_name, name), grade
-                FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """
-            )),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
-                $"""
-                SELECT id, school_id, grade, iif({r.English}, english_name, name), active
-                FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
-                """
-            )),
-        [Shape("classes", "id,schoolid,gradeid,name,isactive", Conditions.ClassesOf(1, 1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
-                $"""
-                SELECT id, school_id, grade, iif({r.English}, english_name, name), active
-                FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
-                """
-            )),
-        [Shape("classes", "id,schoolid,name,isactive,gradeid", Conditions.ClassesOf(1))] = (ofOwnAccount, (r, numbers) => r.Db.Read(
-                $"""
-                SELECT id, school_id, iif({r.English}, english_name, name), active, grade
-                FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, name COLLATE numbered
-                """
-            )),
-
-        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (
-            ExamsOfPupils.Sees(r => NumbersIn(r.Text("cond"))[0][0]),
-            (r, numbers) => ExamsOfPupils.Settings(r, numbers[0][0])
-        ),
-        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (ofResultsToSee, (r, numbers) =>
-            ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0])
-        ),
+        [Shape(ExamTables.Settings, ExamTables.SettingColumns, Conditions.OfExam(1))] = (ofExamToSee, SettingsOfExam),
+        [Shape(ExamTables.Results, ExamTables.ResultColumns, Conditions.ResultsOfExam(1, 1))] = (ofResultsToSee, ResultsOfExam),
     };
 
     static Reply Read(Request r)
@@ -149,8 +74,31 @@ static partial class GeneralReads
     [GeneratedRegex(@"\s+")]
     private static partial Regex Blanks { get; }
 
-    static List<Row> QuestionsOf(Request r, List<long> lessons)
+    // ---- for support
+
+    static Reply SupportContact(Request r, List<long>[] numbers) =>
+        numbers[0] is [1] ? new Reply().Row(1, SupportNumber(r), r.Setting("support_email")) : "";
+
+    static Reply SupportPhone(Request r, List<long>[] numbers) => numbers[0] is [1] ? new Reply().Row(SupportNumber(r)) : "";
+
+    static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
+
+    /// <summary>Who wrote without an account belongs to no school, and every one hears of it.</summary>
+    static Reply Notes(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
+                n.question_number, n.question_state, n.question_values, n.method
+            FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
+            WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
+            """
+        );
+
+    // ---- questions, and what else those who look after them read
+
+    static Reply QuestionsOfLessons(Request r, List<long>[] numbers)
     {
+        var lessons = WithLessonsOfUnit(r, numbers[0]);
         var questions = r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE lesson_id IN {lessons} ORDER BY id");
         return Questions.WithoutExam(r, questions);
     }
@@ -167,10 +115,105 @@ static partial class GeneralReads
             ),
         ];
 
-    static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
+    static Reply QuestionsByNumber(Request r, List<long>[] numbers) =>
+        r.Db.Read($"SELECT id, number, published, difficulty FROM questions WHERE number IN {numbers[0]} ORDER BY id");
+
+    static Reply LessonsOfQuestions(Request r, List<long>[] numbers) =>
+        r.Db.Read(
+            $"""
+            SELECT q.number, l.name_key, l.id, l.number FROM questions q JOIN lessons l ON l.id = q.lesson_id
+            WHERE q.number IN {numbers[0]} ORDER BY q.id
+            """
+        );
+
+    static Reply AllSolutions(Request r, List<long>[] _) =>
+        r.School.Solutions.All.Aggregate(new Reply(), (reply, solution) => reply.Row(Questions.In(r, solution)));
+
+    static Reply SolutionsOfVariants(Request r, List<long>[] numbers) =>
+        Questions.Rows(r, Questions.SolutionsFor(r, numbers[0]).Where(solution => numbers[1].Contains(solution.State)));
+
+    static Reply ReportedQuestions(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
+            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
+            """
+        );
+
+    static Reply Families(Request r, List<long>[] _) =>
+        r.Db.Read($"SELECT id, username, country_id, type FROM accounts WHERE type = {AccountType.Family} AND deleted IS NULL ORDER BY id");
+
+    static Reply Pupils(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id
+            WHERE a.deleted IS NULL ORDER BY p.id
+            """
+        );
+
+    static Reply AnswerMessages(Request r, List<long>[] _) =>
+        r.Db.Read($"SELECT iif({r.English}, english_text, text), type, rank FROM answer_messages ORDER BY id");
+
+    // ---- one's own class, school and classes
+
+    /// <summary>Rows keep the account itself from adding children, so those of its children don't count.</summary>
+    static Reply OwnClass(Request r, List<long>[] _) =>
+        r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL");
+
+    static Reply OwnUsername(Request r, List<long>[] _) =>
+        r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}");
+
+    static Reply OwnSchool(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo}
+            FROM schools s WHERE id = {AdministratedSchool(r)}
+            """
+        );
+
+    static Reply NameOfOwnSchool(Request r, List<long>[] _) =>
+        r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r)}");
+
+    static Reply NamesOfFollowedClasses(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT id, iif({r.English}, english_name, name), grade
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            """
+        );
+
+    static Reply FollowedClasses(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            """
+        );
+
+    static Reply FollowedClassesOfGrades(Request r, List<long>[] numbers) =>
+        r.Db.Read(
+            $"""
+            SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+            FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
+            """
+        );
+
+    static Reply ClassesOfOwnSchool(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT id, school_id, iif({r.English}, english_name, name), active, grade
+            FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, name COLLATE numbered
+            """
+        );
 
     /// <summary>The role in the condition means both kinds of administrators.</summary>
     static long? AdministratedSchool(Request r) => r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
 
     static List<long> ClassesOf(Request r) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}");
+
+    // ---- exams
+
+    static Reply SettingsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.Settings(r, numbers[0][0]);
+
+    static Reply ResultsOfExam(Request r, List<long>[] numbers) => ExamsOfPupils.Results(r, numbers[0][0], numbers[1][0]);
 }
