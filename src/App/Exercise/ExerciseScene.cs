@@ -88,47 +88,39 @@ public static class ExerciseScene
                         )
                     ),
                 // Tables and charts that all questions share; each hides itself until a question shows it.
-                Area(
-                        main.sharedWidgets = new SceneObject("sharedWidgets")
-                        {
-                            Children =
-                            [
-                                main.chart = SquaredPaper.Make("chart", main.choosePoints),
-                                main.table2Columns = new NumberTable("table2Columns", 2),
-                                main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2, forRightAnswers: true),
-                                main.table3Columns = new NumberTable("table3Columns", 3),
-                                main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3, forRightAnswers: true),
-                            ],
-                        },
-                        layout.figures
-                    )
-                    .With(area =>
-                    {
-                        foreach (var widget in area.Children)
-                            (widget.Active, widget.Width) = (false, 900);
-                    }),
+                Area(main.sharedWidgets = SharedWidgets(main), layout.figures),
                 // Widgets to answer in: a question's own with its boxes, or what an answer method builds. They are stacked and kept in proportion.
                 Area(main.AnsParents = new SceneObject("answerArea"), layout.figures),
                 // A typed answer, and below it the right one when that is shown.
-                Area(
-                    new SceneObject("typedAnswer")
-                    {
-                        Children =
-                        [
-                            main.txtAnswerObj = AnswerBox
-                                .Make("txtAnswer", 620, 150)
-                                .With(field => field.Hint = Localised.Words("YourAnswer"))
-                                .Hide(),
-                            main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide(),
-                        ],
-                    },
-                    layout.figures
-                ),
+                Area(TypedAnswer(main), layout.figures),
                 // Up to four choices.
                 layout.choices = main.buttonsGUI =
                     AnswerButtonsGUI.Make(main.chooseButtons).With(choices => choices.Attach(new CanvasGroup())),
             ],
         };
+    }
+
+    static SceneObject SharedWidgets(TheMain main)
+    {
+        SceneObject[] widgets =
+        [
+            main.chart = SquaredPaper.Make("chart", main.choosePoints),
+            main.table2Columns = new NumberTable("table2Columns", 2),
+            main.table2ColumnsAns = new NumberTable("table2ColumnsAns", 2, forRightAnswers: true),
+            main.table3Columns = new NumberTable("table3Columns", 3),
+            main.table3ColumnsAns = new NumberTable("table3ColumnsAns", 3, forRightAnswers: true),
+        ];
+        foreach (var widget in widgets)
+            (widget.Active, widget.Width) = (false, 900);
+        return new("sharedWidgets") { Children = widgets };
+    }
+
+    static SceneObject TypedAnswer(TheMain main)
+    {
+        main.txtAnswerObj = AnswerBox.Make("txtAnswer", 620, 150).Hide();
+        main.txtAnswerObj.Hint = Localised.Words("YourAnswer");
+        main.txtAnswerObjSecond = AnswerBox.Make("txtAnswerSecond", 620, 150).Hide();
+        return new("typedAnswer") { Children = [main.txtAnswerObj, main.txtAnswerObjSecond] };
     }
 
     /// <summary>Holds what is put into it one below the other, each in its own size.</summary>
