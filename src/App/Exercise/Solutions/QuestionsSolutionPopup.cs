@@ -50,17 +50,11 @@ public sealed class QuestionsSolutionPopup : Component
             ],
         };
         if (refresh != null)
-            panel.Add(
-                IconButton("refresh", refresh)
-                    .Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch))
-                    .With(button =>
-                        (button.AnchorMin, button.AnchorMax, button.Position) = (
-                            (button.AnchorMin.X, 1),
-                            (button.AnchorMax.X, 1),
-                            (button.Position.X, -75)
-                        )
-                    )
-            );
+        {
+            var again = IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch, -75));
+            again.AnchorMin = again.AnchorMax = (again.AnchorMin.X, 1); // so far below the upper edge
+            panel.Add(again);
+        }
         popup.Show(solution);
         Popup.Show(panel);
         return popup;
