@@ -278,25 +278,23 @@ sealed class ExamSections
     void Pick()
     {
         var section = Chosen;
-        static bool IsOf(ExamChoice choice, ExamPick pick) => (choice.Number, choice.State) == (pick.Number, pick.State);
         var elsewhere = All.Where(one => one.Id != section.Id).SelectMany(one => one.Picks).ToList();
-        ExamPick? Held(ExamChoice choice) => section.Picks.FirstOrDefault(pick => IsOf(choice, pick));
-        List<ExamChoice> offered =
-        [
-            .. choices
-                .Where(choice => !elsewhere.Exists(pick => IsOf(choice, pick)))
-                .Select(choice => Held(choice) is { } pick ? choice with { Values = new(() => pick.Values) } : choice),
-        ];
-        List<ExamChoice> kept = offered.FindAll(choice => Held(choice) != null);
+        var offered = choices.Where(choice => !elsewhere.Exists(choice.Asks)).Select(WithPickedNumbers).ToList();
+        var kept = offered.FindAll(choice => Held(choice) != null);
+        ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, Take);
+
+        ExamPick? Held(ExamChoice choice) => section.Picks.FirstOrDefault(choice.Asks);
+        ExamChoice WithPickedNumbers(ExamChoice choice) =>
+            Held(choice) is { } pick ? choice with { Values = new(() => pick.Values) } : choice;
         ExamPick WithSeenNumbers(ExamPick pick) =>
             kept.Find(choice => ReferenceEquals(Held(choice), pick)) is { } choice ? pick with { Values = choice.Values.Value } : pick;
-        ExamPicker.Open(offered, kept, elsewhere.Count, draft.Settings.QuestionCount, now =>
+        void Take(IReadOnlyList<ExamChoice> now)
         {
-            List<ExamChoice> gone = [.. kept.Except(now)];
-            var staying = section.Picks.Where(pick => !gone.Exists(choice => IsOf(choice, pick))).Select(WithSeenNumbers);
+            var gone = kept.Except(now).ToList();
+            var staying = section.Picks.Where(pick => !gone.Exists(choice => choice.Asks(pick))).Select(WithSeenNumbers);
             var coming = now.Except(kept).Select(choice => choice.Pick);
             Change(section.Id, draft.InOrder(staying.Concat(coming)));
-        });
+        }
     }
 
     /// <summary>Fills the exam up. When it is full, the section gets other questions, if its author agrees; an empty one gets some more.</summary>

@@ -25,6 +25,9 @@ public sealed record ExamChoice(
     /// <summary>As the exam takes it.</summary>
     public ExamPick Pick => new(Number, 1, Values.Value, Way);
 
+    /// <summary>Whether the pick is this question in this variant, whatever its numbers.</summary>
+    public bool Asks(ExamPick pick) => (Number, State) == (pick.Number, pick.State);
+
     /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }
