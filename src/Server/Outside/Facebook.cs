@@ -23,24 +23,24 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
 
     public override async Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience)
     {
-        var forKey = Address(
+        var keyAddress = Address(
             $"{Data}/oauth/access_token",
             ("client_id", settings.Id),
             ("client_secret", settings.Secret),
             ("redirect_uri", Answered),
             ("code", answer["code"].ToString())
         );
-        var answered = await Ask(new(HttpMethod.Get, forKey), patience).ConfigureAwait(false);
-        var key = Text(answered, "access_token");
+        var reply = await Ask(new(HttpMethod.Get, keyAddress), patience).ConfigureAwait(false);
+        var key = Text(reply, "access_token");
         // the proof shows that the key is used by whom it was given to
         var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(key));
-        var forProfile = Address(
+        var profileAddress = Address(
             $"{Data}/me",
             ("fields", "id,first_name,last_name,email"),
             ("access_token", key),
             ("appsecret_proof", Convert.ToHexStringLower(proof))
         );
-        var profile = await Ask(new(HttpMethod.Get, forProfile), patience).ConfigureAwait(false);
+        var profile = await Ask(new(HttpMethod.Get, profileAddress), patience).ConfigureAwait(false);
         return Text(profile, "id") is { Length: > 0 } id
             ? new(Kind, id, Text(profile, "first_name"), Text(profile, "email"))
             : throw new OutsideException("Facebook names nobody.");

@@ -219,21 +219,21 @@ static class Events
     static Reply Pupils(Request r, IEnumerable<(long Place, EventScore Score)> board, bool marksOwn = false)
     {
         var listed = board.ToList();
-        var known = Levels.People(r, listed.Select(one => one.Score.Pupil));
-        var named = r.Db.Read(
+        var people = Levels.People(r, listed.Select(one => one.Score.Pupil));
+        var classRows = r.Db.Read(
             $"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
         );
-        var classes = named.ToDictionary(row => row.Number(0));
+        var classes = classRows.ToDictionary(row => row.Number(0));
         var reply = new Reply();
         foreach (var (place, score) in listed)
             reply.Row([
-                .. known[score.Pupil].Values[..3],
+                .. people[score.Pupil].Values[..3],
                 .. classes.GetValueOrDefault(score.Class)?.Values ?? [0, 0, ""],
                 score.Points,
                 score.Right,
                 place,
                 marksOwn && score.Pupil == r.Me.Id,
-                known[score.Pupil][4],
+                people[score.Pupil][4],
             ]);
         return reply;
     }

@@ -66,8 +66,8 @@ static class ExamQuestions
         if (values.Length != 13)
             throw new FormatException("A draw follows thirteen settings.");
         var wished = ExamSettings.Usual.Values.Select(value => $"{value}").ToArray();
-        var worth = marks.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing).Concat(worth.Zip(ExamSettings.ForMarks)))
+        var markTexts = marks.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        foreach (var (value, option) in values.Zip(ExamSettings.ForDrawing).Concat(markTexts.Zip(ExamSettings.ForMarks)))
             wished[(int)option] = value;
         return (ExamSettings.Read(wished), values[12] == "1" ? ExamType.HomeWork : ExamType.Normal);
     }

@@ -67,8 +67,8 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
                 canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], colour, Colours.Text, Line);
                 break;
             case "octagon":
-                Vec Octagon(double angle) => corner + size * .5 + (size.X * .54 * Math.Cos(angle), size.X * .54 * Math.Sin(angle));
-                canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => Octagon((i + .5) * Math.PI / 4))], colour, Colours.Text, Line);
+                Vec CornerAt(double angle) => corner + size * .5 + (size.X * .54 * Math.Cos(angle), size.X * .54 * Math.Sin(angle));
+                canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => CornerAt((i + .5) * Math.PI / 4))], colour, Colours.Text, Line);
                 break;
             default:
                 Thing(canvas, thing, corner, size);

@@ -72,13 +72,9 @@ public sealed class QuestionSheet
             return;
         }
         var registrations = rows.Select(row => new QuestionRegistration(row));
-        var found = registrations.Join(
-            lessons,
-            row => row.LessonNameKey,
-            one => one.LessonNameKey,
-            (row, one) => new Place(one.Lesson, row)
-        );
-        places = [.. found];
+        places = registrations
+            .Join(lessons, row => row.LessonNameKey, one => one.LessonNameKey, (row, one) => new Place(one.Lesson, row))
+            .ToArray();
         list.Show(places);
         difficulty.Interactable = places.Length > 0;
         if (list.Stage != null)
