@@ -43,7 +43,7 @@ static class ExamReports
                 (SELECT count(*) {seen} AND id <= counted.id),
                 {mayGiveTries} AND a.id IN {meant},
                 coalesce(counted.at, 0),
-                {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
+                a.active AND {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
                     OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
                 (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
                 (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}

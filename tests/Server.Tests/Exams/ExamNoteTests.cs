@@ -79,6 +79,21 @@ public class ExamNoteTests : ExamSchool
         Assert.False((await Reported(teacher, exam, id)).CanHandIn);
     }
 
+    [Fact]
+    public async Task Whoever_has_left_the_school_in_the_middle_of_an_exam_hands_in_nothing_any_more()
+    {
+        var (teacher, _, exam) = await RunningExam();
+        var (admin, _) = await school.As("admin");
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        school.Now = school.Now.AddMinutes(5);
+        foreach (var (active, canHandIn) in new[] { ("0", false), ("1", true) })
+        {
+            Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", active)));
+            Assert.Equal(canHandIn, (await Reported(teacher, exam, id)).CanHandIn);
+        }
+    }
+
     /// <summary>By the server's clock, whatever the program says.</summary>
     [Theory]
     [InlineData(40, "", 0)]
