@@ -40,7 +40,7 @@ public sealed record EventCertificate(
     {
         // whoever has practised was there, also when it was too little for points
         var kind =
-            one.Points == 0 ? (one.Right > 0 ? "Tried" : "Absent")
+            one.Points == 0 ? (one.HasPractised ? "Tried" : "Absent")
             : Medals.Has(one.Place) ? "Best"
             : isForStaff ? "Good"
             : "Tried";

@@ -234,6 +234,7 @@ static class Events
                 place,
                 marksOwn && score.Pupil == r.Me.Id,
                 people[score.Pupil][4],
+                score.Answered > 0,
             ]);
         return reply;
     }

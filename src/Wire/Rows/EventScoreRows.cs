@@ -41,4 +41,5 @@ public sealed class PupilScoreRow(IReadOnlyList<string> fields) : ReplyRow(field
 
     /// <summary>No longer at the school.</summary>
     public bool HasLeft => Flag(10);
+    public bool HasPractised => Flag(11);
 }

@@ -38,7 +38,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
         Practise("salma", 10);
         now = now.AddHours(1);
         Practise("salma", 9);
-        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5), ("hala", 4) })
+        foreach (var (pupil, right) in new[] { ("bilal", 6), ("amal", 8), ("anas", 5), ("hala", 0) })
             Practise(pupil, right);
         now = now.AddDays(7);
         Practise("anas", 9);
