@@ -234,7 +234,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Settle();
         Look("taught-menu");
         Click("ChangeLevel", "level");
-        Click(pupil.Mastery == 3 ? "4" : "3");
+        Click(pupil.Mastery == 3 ? "Mastery_Advanced" : "Mastery_Full");
         Click("Save", "level-changed");
         Click("Ok");
         Assert.Equal(pupil.Mastery == 3 ? 4 : 3, list.Items.Single(one => one.Id == pupil.Id).Mastery);

@@ -50,7 +50,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             Filters =
             [
                 new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) },
-                new("AllMasteries", MasteryOf),
+                new("AllMasteries", MasteryOf) { Order = pupil => pupil.Mastery },
             ],
         };
     ListPlan<TaughtPupilRow> OfPupils =>
@@ -91,7 +91,10 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery));
+    static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", Terms.Get(TermOf(pupil.Mastery)));
+
+    /// <summary>As in an exam's form, where its author chooses by it who takes the exam.</summary>
+    static string TermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
 
     protected override void Ask(Action<string> told) =>
         LessonController.tryToGetTeacherStudentsInfo(SignedIn.Account, SignedIn.Account.Id, period.From, period.Until, results, told);
@@ -164,10 +167,16 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             PopupPanel(
                 "ChangeLevel",
                 null,
-                Label(pupil.Name, colour: Colours.Faint),
-                Beside([.. Enumerable.Range(1, highestMastery).Select(level => Option(NumberText.Of(level), group))]),
-                MainButton("Save", Save),
-                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+                [
+                    Label(pupil.Name, colour: Colours.Faint),
+                    .. Enumerable
+                        .Range(1, highestMastery)
+                        .Select(level => Option(TermOf(level), group))
+                        .Chunk(2)
+                        .Select(two => Beside(two)),
+                    MainButton("Save", Save),
+                    QuietButton("Cancel", () => Close(popup)).AsWayOut(),
+                ]
             )
         );
         group.ChosenIndex = Math.Clamp(pupil.Mastery, 1, highestMastery) - 1;
@@ -181,7 +190,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                     Close(popup);
                     Load();
                     Popup.Show(
-                        Message(pupil.Name, Terms.Filled("LevelIsChanged", NumberText.Of(group.ChosenIndex + 1)), Thing("pupil", 170))
+                        Message(pupil.Name, Terms.Filled("LevelIsChanged", Terms.Get(TermOf(group.ChosenIndex + 1))), Thing("pupil", 170))
                     );
                 }
             );
