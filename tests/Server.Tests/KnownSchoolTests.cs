@@ -50,6 +50,15 @@ public class KnownSchoolTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
+    /// <summary>A copy that is put in the file's place would be damaged by them.</summary>
+    [Fact]
+    public async Task A_password_given_while_no_server_runs_leaves_no_changes_beside_the_file()
+    {
+        await school.Server.DisposeAsync();
+        Give(school.Folder, "salma", "new");
+        Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
+    }
+
     /// <summary>A newer server would bring it up to date, and the older one that still runs could read no password.</summary>
     [Fact]
     public async Task A_server_without_its_port_touches_no_school()

@@ -9,7 +9,7 @@ sealed class KnownSchool : IDisposable
     {
         if (!SchoolFile.IsIn(settings.DataFolder))
             throw new FileNotFoundException($"There is no school in {settings.DataFolder}. If it lies elsewhere, add --DataFolder.");
-        db = new(SchoolFile.In(settings.DataFolder)) { LeavesChangesToServer = true };
+        db = new(SchoolFile.In(settings.DataFolder));
         try
         {
             if (db.Version != Schema.Newest)
@@ -43,5 +43,5 @@ sealed class KnownSchool : IDisposable
 
     public string WhoAdministers => $"The school's administrators are: {string.Join(", ", Administrators)}.";
 
-    public void Dispose() => db.Dispose();
+    public void Dispose() => ChangeLog.Leave(db);
 }

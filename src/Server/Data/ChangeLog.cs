@@ -31,6 +31,13 @@ static class ChangeLog
         db.MoveIntoFile();
     }
 
+    /// <summary>For a look from outside, and a start that fails. What a server has left waits for its next start; otherwise nothing stays beside the file.</summary>
+    public static void Leave(Database db)
+    {
+        db.LeavesChangesToServer = File.Exists(Mark(db.File));
+        db.Dispose();
+    }
+
     public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
 
     /// <summary>

@@ -13,9 +13,7 @@ sealed class Database : IDisposable
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    /// <summary>
-    /// For a look from outside, and a start that fails. Otherwise the last one to close the school takes the latest changes over into its file, and the server's next start would miss them.
-    /// </summary>
+    /// <summary>Otherwise the last one to close the school takes the latest changes over into its file, and the server's next start would miss them.</summary>
     public bool LeavesChangesToServer
     {
         set => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, value ? 1 : 0, out _);

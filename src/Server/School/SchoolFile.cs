@@ -65,8 +65,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
             }
             catch
             {
-                db.LeavesChangesToServer = File.Exists(ChangeLog.Mark(file));
-                db.Dispose();
+                ChangeLog.Leave(db);
                 throw;
             }
         }
