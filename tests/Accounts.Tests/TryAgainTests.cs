@@ -53,8 +53,10 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
     }
 
-    [AvaloniaFact]
-    public void A_class_is_added_once_and_stands_in_the_list()
+    [AvaloniaTheory]
+    [InlineData("Retry")]
+    [InlineData("Cancel")]
+    public void A_class_is_added_once_and_stands_in_the_list(string answer)
     {
         OpenThroughLine(arabic: false);
         SignIn("admin");
@@ -63,7 +65,9 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Click("Add", "add-class");
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "grade").Index = 1;
         Write("className", "New");
-        ClickTwice("AddNew");
+        ClickTwice("AddNew", answer);
+        if (answer == "Cancel")
+            Click("AddNew");
         Assert.Equal(before + 1, List<AdminClassesList.Item>().Items.Count);
     }
 

@@ -34,9 +34,11 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     /// <summary>What its author began with.</summary>
     public ExamContent AtFirst { get; } = content;
 
-    /// <summary>What was sent last, and the press that sent it. Its answer can have been lost: a new exam is stored once, however often its author saves the same.</summary>
+    /// <summary>What was sent last. Its answer can have been lost.</summary>
     public ExamContent Sent { get; set; } = content;
-    public Press Press { get; set; } = new();
+
+    /// <summary>A new exam is stored once, however often its author saves the same.</summary>
+    public Press Press { get; } = new();
     public bool IsChanged => !IsReadOnly && !(Content.SaysTheSameAs(AtFirst) && Sent.SaysTheSameAs(AtFirst));
     public ExamSettings Settings
     {

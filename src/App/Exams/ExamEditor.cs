@@ -561,8 +561,7 @@ sealed class ExamEditor
     void Send()
     {
         draft.DrawNumbers();
-        if (!draft.Content.SaysTheSameAs(draft.Sent))
-            (draft.Sent, draft.Press) = (draft.Content, new());
+        draft.Sent = draft.Content;
         panel.Send(
             told =>
             {

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Vantoq.App;
 
@@ -38,5 +39,10 @@ public sealed class Press
         }
     }
 
-    internal string NextNumber() => $"{number}-{NumberText.Of(++requests)}";
+    /// <summary>Whoever has changed something before trying again asks for something else.</summary>
+    internal string NextNumber(IEnumerable<KeyValuePair<string, string>> sent)
+    {
+        var asked = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', sent)));
+        return $"{number}-{NumberText.Of(++requests)}-{Convert.ToHexString(asked)}";
+    }
 }

@@ -85,7 +85,7 @@ public sealed class Request(Form form, params Field[] fields)
         var place = Base ?? AS_Credentials.phpScriptsLocation;
         var press = Press.Current;
         if (form.IsDoneOnce)
-            number = press.NextNumber();
+            number = press.NextNumber(sent);
         if (place != "")
         {
             OnHost(message => press.GoOn(() => callback?.Invoke(message)), tell => Steps(place, read, tell));

@@ -17,6 +17,9 @@ public sealed class ErrorProvider : Component
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
+    /// <summary>Whoever gives up on an answer and sends the same once more wants it done once.</summary>
+    Press? unanswered;
+
     /// <summary>
     /// Shows the panel and asks the server. An answer without "error" hides the panel and goes on;
     /// a failure stays until the user tries again or gives up, which hides the panel and runs <paramref name="cancel"/>.
@@ -40,7 +43,7 @@ public sealed class ErrorProvider : Component
         Predicate<string>? refused = null
     )
     {
-        var (press, hasGivenUp) = (new Press(), false);
+        var (press, hasGivenUp) = (unanswered ??= new(), false);
         Object.PutLast();
         Object.Active = true;
         isOwnWork = false;
@@ -72,7 +75,7 @@ public sealed class ErrorProvider : Component
                 ShowFailure(message, undone: undone);
                 return;
             }
-            Object.Active = false;
+            (Object.Active, unanswered) = (false, null);
             done(message);
         }
     }
