@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
@@ -101,8 +102,18 @@ sealed class FieldBox : TextBox
             );
     }
 
-    /// <summary>Names copied from a table have tabs and line breaks between them, and often one behind.</summary>
-    static string InOneLine(string text) => string.Join(' ', text.Split(['\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries));
+    /// <summary>
+    /// Names copied from a table have tabs and line breaks between them, and often one behind. Beside Arabic words unseen signs for the direction come along:
+    /// no name or password would be the right one with them.
+    /// </summary>
+    static string InOneLine(string text) =>
+        string.Join(
+            ' ',
+            string.Concat(text.Where(sign => !IsUnseen(sign))).Split(['\t', '\r', '\n', '\u00A0'], StringSplitOptions.RemoveEmptyEntries)
+        );
+
+    /// <summary>But for the joiners, with which some words and many small pictures are written.</summary>
+    static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) == UnicodeCategory.Format && sign is not ('\u200C' or '\u200D');
 
     /// <summary>Enter ends the editing of a single line.</summary>
     protected override void OnKeyDown(KeyEventArgs e)

@@ -70,13 +70,16 @@ public class KeyTests
         Assert.Equal("12345", number.Value);
     }
 
-    [AvaloniaTheory, InlineData(false, "Salma Ali Odeh"), InlineData(true, "Salma Ali\nOdeh\n")]
-    public async Task Words_from_the_cells_of_a_table_stay_apart(bool multiLine, string pasted)
+    [AvaloniaTheory]
+    [InlineData("Salma\tAli\nOdeh\n", false, "Salma Ali Odeh")]
+    [InlineData("Salma\tAli\nOdeh\n", true, "Salma Ali\nOdeh\n")]
+    [InlineData("\u202ASalma\u00A0Ali\u200F\u202C", false, "Salma Ali")]
+    public async Task Pasted_words_stay_apart_and_bring_nothing_unseen_along(string copied, bool multiLine, string pasted)
     {
         var field = new InputField { At = Place.Top(100, 900, 300), MultiLine = multiLine };
         var window = TestWindow.Show(Canvas(field));
         window.Click(field);
-        await window.Clipboard!.SetTextAsync("Salma\tAli\nOdeh\n");
+        await window.Clipboard!.SetTextAsync(copied);
         window.Press(PhysicalKey.V, RawInputModifiers.Control);
         await Task.Yield();
         window.Settle();
