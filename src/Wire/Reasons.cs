@@ -13,6 +13,7 @@ public static class Reasons
         TooMuch = "too much text",
         TooLong = "too long";
     public const string TooManyPasswords = "too many wrong passwords";
+    public const string NoUserName = "no user name";
     public const string PasswordNotStored = "this password can't be stored",
         LockIsClosed = "the lock is closed";
     public const string ClassKeepsGrade = "the class keeps its grade";

@@ -68,6 +68,11 @@ public sealed class RefusalTests : IAsyncLifetime
             "ParentsAreaClosed",
             Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
         );
+        SignedIn.Account["username"] = "👩\u200D🎓"; // written with a joiner
+        Assert.Equal(
+            "Username_Unallowed",
+            Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
+        );
 
         Assert.Equal(
             "TryLater",

@@ -17,6 +17,7 @@ public static class Refusals
         (Reasons.NoSuch, "IsGone"),
         (Reasons.NotOpen, "NotOpen"),
         (Reasons.AskedInExam, "AskedInExam"),
+        (Reasons.NoUserName, "Username_Unallowed"),
         (Reasons.PasswordNotStored, "PasswordNotStored"),
         (Reasons.LockIsClosed, "ParentsAreaClosed"),
         (Reasons.ClassKeepsGrade, "ClassKeepsGrade"),

@@ -265,7 +265,7 @@ static class Accounts
         name = name.Trim();
         // people are shown by it, too
         if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen) || name != (PeoplesText.Name(name) ?? ""))
-            throw new Refusal("no user name");
+            throw new Refusal(Reasons.NoUserName);
         if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {by}"))
             return false;
         // nobody becomes staff by taking a name that the settings hold
