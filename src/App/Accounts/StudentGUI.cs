@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using static Vantoq.App.Parts;
 
 namespace Vantoq.App;
 
 /// <summary>Fills the pupil's home: who it is, how the points stand, and what is new.</summary>
-public sealed class StudentGUI : Component
+public sealed partial class StudentGUI : Component
 {
     public static ReplyRows studentInfo
     {
@@ -34,12 +35,11 @@ public sealed class StudentGUI : Component
         badge.setGradeAndClass(Pupil.ClassName == "" ? grade : $"{grade} – {Pupil.ClassName}");
     }
 
-    /// <summary>Names such as عبد الرحمن consist of two words, and the first alone would offend.</summary>
-    public static string FirstNameOf(string name)
-    {
-        var words = name.Split(' ', 3);
-        return words is ["عبد" or "أبو" or "Abd" or "Abdul" or "Abdel" or "Abu", var other, ..] ? $"{words[0]} {other}" : words[0];
-    }
+    /// <summary>Names such as عبد الرحمن and "Abd Al Rahman" consist of several words, and the first alone would offend.</summary>
+    public static string FirstNameOf(string name) => FirstName().Match(name).Value;
+
+    [GeneratedRegex(@"^(?:(?:عبد|[أا]بو|Abd(?:ul|el)?|Abu) (?:[AE]l )?)?\S*", RegexOptions.IgnoreCase)]
+    private static partial Regex FirstName();
 
     protected override void Start()
     {

@@ -78,8 +78,9 @@ public class HomeTests : NetTest
     [Theory]
     [InlineData("سلمى إبراهيم", "سلمى")]
     [InlineData("عبد الرحمن الشمري", "عبد الرحمن")]
-    [InlineData("أبو بكر الشمري", "أبو بكر")]
+    [InlineData("ابو بكر الشمري", "ابو بكر")]
     [InlineData("Abdul Rahman Shammari", "Abdul Rahman")]
+    [InlineData("ABD AL RAHMAN SHAMMARI", "ABD AL RAHMAN")]
     [InlineData("Salma", "Salma")]
     [InlineData("", "")]
     public void A_pupil_is_greeted_by_the_whole_first_name(string name, string first) => Assert.Equal(first, StudentGUI.FirstNameOf(name));
