@@ -34,11 +34,7 @@ static class Activation
     /// <summary>What keeps some of them from being switched, with their names.</summary>
     public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names) =>
         Popup.Show(
-            Message(
-                titleTerm,
-                $"{Terms.Get(textTerm)}\n<b>{string.Join(Terms.Get("ListComma"), names.Select(DisplayOrder.Unbroken))}</b>",
-                Thing("lock", 170)
-            )
+            Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{FewNames.Of(names.Select(DisplayOrder.Unbroken))}</b>", Thing("lock", 170))
         );
 
     /// <summary>The states that a list can be filtered by.</summary>

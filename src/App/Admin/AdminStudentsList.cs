@@ -157,7 +157,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     move();
                     return;
                 }
-                var names = string.Join(Terms.Get("ListComma"), exams.Select(exam => exam[1]));
+                var names = FewNames.Of(exams.Select(exam => exam[1]));
                 Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", names), "Move", move, "Later"));
             }
         );

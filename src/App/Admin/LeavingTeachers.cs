@@ -41,6 +41,5 @@ static class LeavingTeachers
     static SceneObject[] Named(string term, IEnumerable<ExamLeftBehindRow> exams) =>
         Names(exams) is { Length: > 0 } names ? [Words(Terms.Filled(term, names))] : [];
 
-    static string Names(IEnumerable<ExamLeftBehindRow> exams) =>
-        string.Join(Terms.Get("ListComma"), exams.Select(exam => exam.Name).Distinct());
+    static string Names(IEnumerable<ExamLeftBehindRow> exams) => FewNames.Of(exams.Select(exam => exam.Name).Distinct());
 }

@@ -83,7 +83,7 @@ public sealed class Events : ListScreen<SchoolEvent>
             Popup.Show(Message(on ? "EventStatus_Active" : "EventStatus_NotActive", "EventsNothingToChange", Thing("lock", 170)));
             return;
         }
-        var names = string.Join(Localised.Words("ListComma"), able.Select(one => one.Name));
+        var names = FewNames.Of(able.Select(one => one.Name));
         Sure(
             events,
             on ? "EventStatus_Active" : "EventStatus_NotActive",

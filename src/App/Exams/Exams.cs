@@ -375,7 +375,6 @@ public sealed class Exams : ListScreen<Exams.Item>
     /// <summary>Whoever can still hand in would know what is right.</summary>
     void AnnounceAnswers(ExamRow exam)
     {
-        const int named = 12;
         ReplyRows pupils = [];
         panel.Send(
             told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
@@ -391,11 +390,10 @@ public sealed class Exams : ListScreen<Exams.Item>
                     AskToAnnounce(exam, "ShowAnswers", "ExamAnswersSure", Go);
                     return;
                 }
-                var names = string.Join(Localised.Words("ListComma"), open.Count > named ? [.. open.Take(named), "…"] : open);
                 Popup.Show(
                     Question(
                         "ShowAnswers",
-                        Terms.Filled("ExamAnswersTooSoon", names),
+                        Terms.Filled("ExamAnswersTooSoon", FewNames.Of(open)),
                         "ShowAnswers",
                         Go,
                         picture: Thing("bell", 170),
@@ -413,11 +411,10 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     void SureToStop(IReadOnlyList<Item> items, Action stop)
     {
-        string Joined(IEnumerable<string> names) => string.Join(Localised.Words("ListComma"), names);
         List<string> makers = [.. items.Where(item => !item.Exam.IsOwn).Select(item => item.Exam.Maker).Distinct()];
-        var text = Terms.Filled("sureStop", Joined(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
+        var text = Terms.Filled("sureStop", FewNames.Of(items.Select(item => items.Count == 1 ? item.Name : NameWithGrade(item))));
         if (makers.Count > 0)
-            text += " " + Terms.Filled("ExamOnlyMaker", Joined(makers));
+            text += " " + Terms.Filled("ExamOnlyMaker", FewNames.Of(makers));
         Popup.Show(Question("ExamStatus_NotActive", text, "ExamStatus_NotActive", stop, picture: Thing("bell", 170), colour: Colours.Red));
     }
 
@@ -461,7 +458,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         if (left.Count > 0)
         {
             list.Picked = able;
-            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", string.Join("\n", left), Thing("clock", 170)));
+            Popup.Show(Message(on ? "ExamCannotStart" : "ExamCannotStop", FewNames.InLines(left), Thing("clock", 170)));
         }
         else if (on)
             Send();

@@ -1,0 +1,25 @@
+using Avalonia.Headless.XUnit;
+
+namespace Vantoq.Program.Tests;
+
+/// <summary>After some years a school has hundreds of everything, and messages name what they speak of.</summary>
+public sealed class ManyNamesTests() : SchoolScreens("many-names")
+{
+    [AvaloniaFact]
+    public void A_message_about_hundreds_of_exams_can_be_read_and_closed()
+    {
+        school.Change(
+            """
+            WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 300)
+            INSERT INTO exams (account_id, school_id, status, name, grade, starts, ends, settings)
+                SELECT account_id, school_id, 3, 'Exam ' || i, grade, starts, ends, settings FROM n JOIN exams ON id = (SELECT min(id) FROM exams)
+            """
+        );
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exams = List<Exams.Item>();
+        exams.Picked = exams.Items;
+        Click("ExamStop", "not-stopped");
+        Click("Ok");
+        Assert.Null(stage.Find("Popup"));
+    }
+}
