@@ -416,6 +416,28 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("success", await Write(guest, "I can't sign in"));
     }
 
+    [Fact]
+    public async Task What_people_write_stays_in_sight_however_many_faults_programs_tell()
+    {
+        var (admin, id) = await school.As("admin");
+        school.Query(
+            $"""
+            WITH RECURSIVE n(i) AS (SELECT 0 UNION ALL SELECT i + 1 FROM n WHERE i < 1500)
+            INSERT INTO notes (account_id, name, phone, email, text, at)
+                SELECT {id}, 'x', '', '', iif(i = 0, 'I can''t sign in', '{SchoolNote.QuestionFaultBeginning}' || i), '2026-01-01 08:00:00' FROM n
+            """
+        );
+        var read = await admin.Rows(
+            "generalget",
+            ("tableName", NoteTables.General),
+            ("columns", SchoolNote.Columns),
+            ("cond", Conditions.None)
+        );
+        List<string> texts = [.. read.Select(row => new SchoolNote(row).Message)];
+        Assert.Equal(SchoolNote.QuestionFaultBeginning + "1500", texts[0]);
+        Assert.Contains("I can't sign in", texts);
+    }
+
     /// <summary>"I'm Huda and need a new password, please send it to this number": whoever gives passwords has to see who writes.</summary>
     [Fact]
     public async Task Nobody_writes_for_help_as_somebody_else()

@@ -83,16 +83,30 @@ static partial class GeneralReads
 
     static string SupportNumber(Request r) => r.School.Profile.SupportNumber ?? r.Setting("support_phone");
 
-    /// <summary>Who wrote without an account belongs to no school, and every one hears of it.</summary>
-    static Reply Notes(Request r, List<long>[] _) =>
-        r.Db.Read(
+    const int MostNotes = 1000;
+
+    /// <summary>
+    /// The newest that people have written, and the newest faults: programs tell so many of these that others would soon be out of sight. Who wrote without an account
+    /// belongs to no school, and every one hears of it.
+    /// </summary>
+    static Reply Notes(Request r, List<long>[] _)
+    {
+        FormattableString isOfFault =
+            $"(text GLOB {SchoolNote.FaultBeginning + "*"} OR text GLOB {SchoolNote.QuestionFaultBeginning + "*"})";
+        FormattableString Newest(bool areOfFaults) =>
+            $"""
+                (SELECT n.id FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
+                    WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} AND {isOfFault} = {areOfFaults} ORDER BY n.id DESC LIMIT {MostNotes})
+                """;
+        return r.Db.Read(
             $"""
             SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
                 n.question_number, n.question_state, n.question_values, n.method
             FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
-            WHERE coalesce(a.school_id, {r.Me.School}) = {r.Me.School} ORDER BY n.id DESC LIMIT 1000
+            WHERE n.id IN {Newest(areOfFaults: false)} OR n.id IN {Newest(areOfFaults: true)} ORDER BY n.id DESC
             """
         );
+    }
 
     // ---- questions, and what else those who look after them read
 
@@ -136,7 +150,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, name, text, question_number, question_state, question_values, method, at FROM notes
-            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT 1000
+            WHERE question_number IS NOT NULL ORDER BY id DESC LIMIT {MostNotes}
             """
         );
 
