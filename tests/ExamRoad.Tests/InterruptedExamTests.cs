@@ -200,6 +200,24 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.True(school.Has("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
+    /// <summary>Nobody has set the time zone of this one since it was bought, so it is a day behind for half of each day.</summary>
+    [AvaloniaFact]
+    public void Today_is_the_schools_day_at_every_computer()
+    {
+        var today = DateTime.Today;
+        school.Change($"UPDATE exams SET ends = '{Times.Text(today.AddDays(1).AddSeconds(-1))}'");
+        var behind = DateTime.Now.TimeOfDay + TimeSpan.FromMinutes(10);
+        Clock.Set(() => DateTime.Now - behind);
+        TakeExam(arabic: true);
+        Main.enableUpdate = false;
+        Begin("salma", Screens.PupilHome);
+        window.Until(() => stage.Find("ExamGoOn") != null);
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Filled("ExamClosesAt", "23:59"));
+
+        new DateField("day", DateOnly.FromDateTime(today.AddDays(today.Day == 1 ? 1 : -1))).Pressed.Tell();
+        Assert.Equal(Colours.PaleBlue, stage.Root.All<Button>().Last(day => day.Name == NumberText.Of(today.Day)).Colour);
+    }
+
     [AvaloniaFact]
     public void An_exam_goes_on_in_its_language_and_the_pupil_keeps_the_own_one()
     {

@@ -40,7 +40,7 @@ public static class CompleteExamPopup
                     : canOnlyBeHandedIn ? Terms.Filled("ExamUnfinishedSent", run.Info.ExamTitle)
                     : Terms.Filled("ExamUnfinishedText", run.Info.ExamTitle, run.Time)
                 ),
-                .. !isOver && run.Closes is { } closes && closes.Date == Clock.Now.Date
+                .. !isOver && run.Closes is { } closes && ServerClock.IsToday(closes)
                     ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
                 MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),

@@ -7,8 +7,14 @@ public static class ServerClock
 
     public static DateTime Now => Clock.Now + ahead;
 
+    /// <summary>A computer whose time zone nobody has set can be a day behind.</summary>
+    public static DateOnly Today => DateOnly.FromDateTime(Now);
+
     /// <summary>The same moment by this computer's clock.</summary>
     public static DateTime Here(DateTime there) => there - ahead;
+
+    /// <summary>Whether a moment of this computer's belongs to the school's day.</summary>
+    public static bool IsToday(DateTime here) => DateOnly.FromDateTime(here + ahead) == Today;
 
     /// <summary>What the clocks on the school's walls show at a moment of this computer's: people go by them.</summary>
     public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";

@@ -11,7 +11,7 @@ public sealed class ReportPeriod : SceneObject
     readonly DateField start = Day("start"),
         end = Day("end");
 
-    static DateField Day(string name) => new(name, DateOnly.FromDateTime(Clock.Now), hasWeekday: false);
+    static DateField Day(string name) => new(name, ServerClock.Today, hasWeekday: false);
 
     bool isTold;
 

@@ -75,7 +75,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     static string PlaceTerm(DateOnly last)
     {
         var term = SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
-        var today = DateOnly.FromDateTime(ServerClock.Now);
+        var today = ServerClock.Today;
         return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", TimeText.Day(last));
     }
 

@@ -196,7 +196,9 @@ static class Calendar
             (grid.Columns, grid.Cell) = (3, ((7 * Cell + 4 * Between) / 3, (7 * Sizes.Touch + 3 * Between) / 4));
             foreach (var one in Enumerable.Range(1, 12).Select(number => new DateOnly(month.Year, number, 1)))
                 page.Add(
-                    Pick(Name("CalendarMonths", one.Month - 1), one == MonthOf(chosen), one == MonthOf(Today), () => Show(one, false))
+                    Pick(Name("CalendarMonths", one.Month - 1), one == MonthOf(chosen), one == MonthOf(ServerClock.Today), () =>
+                        Show(one, false)
+                    )
                 );
         }
         void ShowDays()
@@ -207,7 +209,7 @@ static class Calendar
             for (int i = 0; i < (int)month.DayOfWeek; i++)
                 page.Add(new SceneObject());
             foreach (var day in Enumerable.Range(0, DateTime.DaysInMonth(month.Year, month.Month)).Select(month.AddDays))
-                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == Today, () => End(day)));
+                page.Add(Pick(NumberText.Of(day.Day), day == chosen, day == ServerClock.Today, () => End(day)));
             // months of four, five and six weeks are as high, so that the buttons stay under the finger
             while (page.Children.Count < 7 * 7)
                 page.Add(new SceneObject());
@@ -218,8 +220,6 @@ static class Calendar
             done(day);
         }
     }
-
-    static DateOnly Today => DateOnly.FromDateTime(Clock.Now);
 
     static DateOnly MonthOf(DateOnly day) => new(day.Year, day.Month, 1);
 
