@@ -65,7 +65,7 @@ public sealed partial class MainBelvor
 
         // Estimating products
         [3320, FillWhere] = () => BoxesWhere("q3320", 504, boxes: 2, [L(20, 90, 10), L(20, 80, 10), L(6, 9), Is("#@x0@ * (@x1@+10)#")],
-            condition: "##@b0@>-1!@b0@<5!@b0@isInt!@b1@>-1!@b1@<10!@b1@isInt!@b1@ = (@x1@/10)", example: "##2!(@x1@/10)",
+            condition: "##@b0@>-1!@b0@<10!@b0@isInt!@b1@>-1!@b1@<10!@b1@isInt!round(@x0@+@b0@, 10)*round(@b1@*10+@x2@, 10)=@x3@", example: "##2!(@x1@/10)",
             labels: ["#@x0@/10#", "##@x2@", "##@x3@"]),
         [3321, FillWhere] = () => BoxesWhere("q3321", 505, boxes: 2, [L(20, 80, 10), L(20, 80, 10)],
             condition: "##@b0@>-1!@b0@<5!@b0@isInt!@b1@>-1!@b1@<5!@b1@isInt", example: "##3!2", labels: ["#@x0@/10#", "#@x1@/10#"]),
