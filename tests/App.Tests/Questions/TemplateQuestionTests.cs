@@ -416,6 +416,34 @@ public sealed class TemplateQuestionTests : IDisposable
         Assert.Equal(areDifferent, !Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
+    /// <summary>Among others, one could be greater.</summary>
+    [Fact]
+    public void The_greatest_number_is_chosen_among_those_that_are_shown()
+    {
+        const string text = "Which number is the greatest?\n@x0@, @x1@, @x2@, @x3@";
+        var tables = Written.Copy();
+        tables.Texts["q_1"] = new("السؤال", text);
+        Terms.Use(tables);
+        Language.Choose(false);
+        var question = new SimpleQuestion(
+            text,
+            4,
+            1,
+            [new(60, 90), new(10, 20), new(20, 40), new(40, 60)],
+            "@x0@",
+            "@x1@",
+            "@x2@",
+            "@x3@",
+            "",
+            ""
+        )
+        {
+            ways = [1, 5],
+        };
+        for (int i = 0; i < 50; i++)
+            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.Contains(choice, question.ShownText));
+    }
+
     /// <summary>Steps around the right number, one of them in computed variables, and two mistakes.</summary>
     [Theory]
     [InlineData("#@x0@*3+10#", "#@x0@*3-10#", "#@x2@#")]

@@ -7,6 +7,8 @@ public abstract class ExtremeDecimal(string key) : TopicQuestion(variants: 2)
 
     protected double Right => Variant == 2 ? x.Min() : x.Max();
 
+    protected override bool AsksWhichOfThese => true;
+
     protected override void Show()
     {
         Ask(key, [Word(Variant == 2 ? "smallest" : "Bigger"), .. x.Select(number => (Phrase)number)]);
