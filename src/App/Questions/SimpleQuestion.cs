@@ -316,14 +316,17 @@ public partial class SimpleQuestion : Question
         answers = IsBetweenTwo ? WithWrongAnswers(correctAnswer) : OnBothSides(WithWrongAnswers(correctAnswer));
     }
 
-    /// <summary>Raises the number in a wrong answer until no other answer says the same.</summary>
+    /// <summary>Raises the number in a wrong answer until no other answer says the same. Among hundreds it stays a hundred.</summary>
     string Distinct(string answer)
     {
         List<string> others = IsBetweenTwo ? [correctAnswer] : [correctAnswer, .. choicesMethod];
+        var step = 1m;
+        while (others.TrueForAll(other => Arithmetic.TryRead(other, out var number) && number != 0 && number % (10 * step) == 0))
+            step *= 10;
         while (others.Any(other => SaysTheSame(answer, other)) && ChoiceSides.LastNumber().Match(answer) is { Success: true } number)
             answer =
                 answer[..number.Index]
-                + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + 1)
+                + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + step)
                 + answer[(number.Index + number.Length)..];
         return answer;
     }

@@ -444,6 +444,26 @@ public sealed class TemplateQuestionTests : IDisposable
             Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.Contains(choice, question.ShownText));
     }
 
+    [Fact]
+    public void Among_hundreds_a_choice_that_has_to_differ_is_a_hundred()
+    {
+        var question = new SimpleQuestion(
+            "",
+            2,
+            1,
+            [new(1, 5), new(1, 5)],
+            "#@x0@*100#",
+            "#@x1@*100#",
+            "#@x0@*@x1@*100#",
+            "#@x0@*200#",
+            "",
+            ""
+        );
+        question.fixAnswerWay(new SingleChoice());
+        for (int i = 0; i < 50; i++)
+            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.EndsWith("00", choice));
+    }
+
     /// <summary>Steps around the right number, one of them in computed variables, and two mistakes.</summary>
     [Theory]
     [InlineData("#@x0@*3+10#", "#@x0@*3-10#", "#@x2@#")]
