@@ -12,9 +12,9 @@ public sealed partial class MainOrvy3
         // Tens and ones
         [6764, Choose] = () => new FruitCountSimpleQuestion(Template("q6764", [L(30, 71, 10)], "#@x0@#", ["#@x0@+10#", "#@x0@-10#", "#@x0@/10#"],
             picture: 3364), countVarIndex: 0),
-        [6765, Choose] = () => new FruitCountSimpleQuestion(Template("q6765", [L(10, 31, 10)], "#@x0@#", ["#@x0@+10#", "#@x0@-10#", "#@x0@/10#"],
+        [6765, Choose] = () => new FruitCountSimpleQuestion(Template("q6765", [L(20, 51, 10)], "#@x0@#", ["#@x0@+10#", "#@x0@-10#", "#@x0@/10#"],
             picture: 3365), countVarIndex: 0),
-        [6766, Choose] = () => new FruitCountSimpleQuestion(Template("q6766", [L(10, 31, 10)], "#@x0@#", ["#@x0@+10#", "#@x0@-10#", "#@x0@/10#"],
+        [6766, Choose] = () => new FruitCountSimpleQuestion(Template("q6766", [L(20, 51, 10)], "#@x0@#", ["#@x0@+10#", "#@x0@-10#", "#@x0@/10#"],
             picture: 3366), countVarIndex: 0),
         [6767, Either] = () => new FruitCountSimpleQuestion(Template("q6767", [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@+(@x0@*10)#")], "##@x2@",
             ["##@x3@"], picture: 2323), countVarIndex: 2),

@@ -14,9 +14,9 @@ public sealed partial class MainTarsk
         // Rows and columns
         [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(3, 6), L(2, 6)],
             part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6", "6", "6"]),
-        [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(1, 4), L(1, 6)],
+        [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(1, 4), L(2, 6)],
             part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "#@x2@#", "#@x3@#", "6", "6", "##S"]),
-        [2252, Shade] = () => ShadedPart("q2252", [L(22), L(10), L(1, 3), L(1, 6)],
+        [2252, Shade] = () => ShadedPart("q2252", [L(22), L(10), L(1, 3), L(2, 6)],
             part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "#@x2@#", "#@x3@#", "6", "6", "##S"]),
         [3873, Shade] = () => ShadedPart("q3873", [L(10002, 10006), L(25), L(1, 6), L(4)],
             part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6", "6", "6"]),
