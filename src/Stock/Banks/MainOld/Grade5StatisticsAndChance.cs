@@ -8,7 +8,7 @@ public sealed partial class MainOld
     static readonly Section Grade5StatisticsAndChance = new()
     {
         // The mean
-        [77, Choose, Write] = () => Simple("q77", [L(8, 20, 4), L(8, 20, 4), L(8, 20, 4), L(8, 20, 4)],
+        [77, Choose, Write] = () => Simple("q77", [L(8, 20, 4), L(8, 20, 4), L(8, 20, 4), L(20, 29, 4)],
             correct: "(@x0@ + @x1@ + @x2@ + @x3@) / 4", wrong: ["(@x0@ + @x1@ + @x2@ + @x3@) / 2",
                 "(@x0@ + @x1@ + @x2@ + @x3@) / 4 + 1", "(@x0@ + @x1@ + @x2@ + @x3@) / 4 - 1", "(@x0@ + @x1@ + @x2@ + @x3@) / 4 + 2"],
             picture: 3246, formulas: true),

@@ -9,7 +9,7 @@ public sealed partial class MainOrvy
         [2033, Fill] = () => Boxes("q2033", 310, [L(2, 9), L(2, 8)], answers: ["#@l5@#", "#@l7@#"],
             labels: ["#(@x0@)#", "#(@x1@)*10#", "#(@x0@)#", "#(@x1@)#", "#10#", "#(@x0@*@x1@)#", "#10#", "#(@x0@*@x1@)*10#"]),
         [2034, Either] = () => Variants(
-            Simple("q2034_1", [L(2, 9), L(2, 8)], correct: Word("q1310_1"), wrong: [Word("q1310_2")],
+            Simple("q2034_1", [L(2, 5), L(5, 9)], correct: Word("q1310_1"), wrong: [Word("q1310_2")],
                 picture: 822, labels: ["#(@x0@)#", "#(@x1@)*10#", "#(@x1@)#", "#(@x0@)*10#"]),
             Simple("q2034_2", [L(2, 9), L(2, 8)], correct: Word("q1310_2"), wrong: [Word("q1310_1")],
                 picture: 822, labels: ["#(@x0@)#", "#(@x1@)#", "#(@x1@)#", "#(@x0@)*10#"])),
@@ -37,7 +37,7 @@ public sealed partial class MainOrvy
             answers: ["#@x1@#", "#@x0@#", "#@x1@*@x0@#"], labels: ["@x1@", "#@x0@+(@x2@*(@x3@-1))#", "#@x1@#", "#@x0@#", "#@x1@*@x0@#"]),
         [2045, Choose, Write] = () => Simple("q2045", [L(20, 90, 10), L(3, 9), L(1, 5), L(0, 3, 2)],
             correct: "#@l1@#", wrong: ["#@l0@+@x0@#", "#@l1@-10#", "#@l1@+10#"], picture: 826, labels: ["#@x0@+(@x2@*(@x3@-1))#", "#@x1@*@x0@#"]),
-        [2046, Choose, Write] = () => Simple("q2046", [L(10, 31, 10), L(3, 9), L(1, 5), L(0, 3, 2)],
+        [2046, Choose, Write] = () => Simple("q2046", [L(20, 41, 10), L(3, 9), L(1, 5), L(0, 3, 2)],
             correct: "#@l1@#", wrong: ["#@l0@+@x0@#", "#@l1@-10#", "#@l1@+10#"], picture: 827, labels: ["#@x0@+(@x2@*(@x3@-1))#", "#@x1@*@x0@#"]),
         [2047, Choose, Write] = () => Simple("q2047", [L(20, 90, 10), L(3, 9), L(1, 5), L(0, 3, 2)],
             correct: "#@l1@#", wrong: ["#@l0@+@x0@#", "#@l1@-10#", "#@l1@+10#"], picture: 828, labels: ["#@x0@+(@x2@*(@x3@-1))#", "#@x1@*@x0@#"]),
