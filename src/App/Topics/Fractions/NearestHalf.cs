@@ -53,7 +53,7 @@ public sealed class Fraction444() : NearestHalf("q337")
 /// <summary>Minutes of an hour.</summary>
 public sealed class Fraction445() : NearestHalf("q338")
 {
-    protected override void Draw() => x = [One(12, 20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
+    protected override void Draw() => x = [One(20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
 
     protected override void Show() => AskFor(x[0]);
 }

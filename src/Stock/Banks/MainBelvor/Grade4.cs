@@ -27,7 +27,7 @@ public sealed partial class MainBelvor
             correct: "#@f0@ fractodic @f0@#",
             wrong: ["#@f0@ / @f1@,@r0@ fractodic @f0@#", "#@f0@ ds* @f1@,@r0@ fractodic @f0@#", "", "#@f0@ ds* @f1@,@r0@ ds* @f1@,@r1@ fractodic @f0@#"],
             asTexts: true).AsDecimal(),
-        [2734, ChooseFormula] = () => Fraction("q2734", [F(Decimal(500, 7000, 2), 0, 1), F(0, 1, 10)],
+        [2734, ChooseFormula] = () => Fraction("q2734", [F(FullDecimal(500, 7000, 2), 0, 1), F(0, 1, 10)],
             correct: "#@f0@ dictofrc @f0@,@r0@ simply @r0@#",
             wrong: ["#@f0@ dictofrc @f1@,@r0@ simply @r0@,@r1@ / @f1@#", "#@f0@ dictofrc @f1@,@r0@ simply @r0@,@r1@ ds* @f1@#", "", "#@f0@ dictofrc @f1@#"]),
 

@@ -198,7 +198,7 @@ public sealed partial class MainOrvy
                 F(Is("#(@x1@+(@x2@-1))#"), 0, 1), F(0, Is("#((@x6@))#"), Is("#((@x5@))#")), F(0, Is("#((@x5@))#"), Is("#((@x6@))#"))],
             correct: "#@f1@ / @f2@#", wrong: ["#@f2@ / @f1@#", "#@f3@ impfrac @f3@#", "#@f4@ impfrac @f4@#"], picture: 812, simplified: true),
         [2017, ChooseFormula] = () => Fraction("q2017",
-            [F(1..5, 6..9, 0..2), F(1..7, 1..3, Is("#@x0@+(@x4@)#")), F(Is("#@x1@-(@x2@*@x0@)#"), 0, 1), F(0, Is("#@x3@*@x5@+@x4@+1#"), Is("#@x6@*@x5@#")),
+            [F(1..5, 6..9, 1), F(1..7, 1..3, Is("#@x0@+(@x4@)#")), F(Is("#@x1@-(@x2@*@x0@)#"), 0, 1), F(0, Is("#@x3@*@x5@+@x4@+1#"), Is("#@x6@*@x5@#")),
                 F(Is("#@x3@#"), Is("#@x4@#"), Is("#@x6@*@x5@#")), F(0, Is("#@x3@*@x4@#"), Is("#@x6@*@x5@#"))],
             correct: "#@f1@ / @f2@,r0 simply r0#", wrong: ["#@f5@ simply @f5@#", "#@f4@ mixfrac @f4@#", "#@f3@ mixfrac @f3@#"], simplified: true),
         [2018, ChooseFormula] = () => Fraction("q2018",

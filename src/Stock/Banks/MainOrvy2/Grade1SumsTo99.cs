@@ -206,7 +206,7 @@ public sealed partial class MainOrvy2
         [6249, Fill] = () => new NumberOfShapesSimpleQuestion(Template("q6249",
             [L(40, 71, 10), L(6, 10), Is("@x0@+@x1@"), L(20, 31, 10), L(1, 5), Is("@x3@+@x4@")], "#@x1@-@x4@#", ["#(@x0@-@x3@)/10#"],
             labels: [Word("q5773_1"), Word("q5773_2")], widget: 948, boxes: 2), countVarIndex: [0, 1, 3, 4]),
-        [6250, Choose, Write] = () => Simple("q6250", [L(40, 71, 10), L(6, 10), Is("@x0@+@x1@"), L(20, 41, 10), L(1, 5), Is("@x3@+@x4@")],
+        [6250, Choose, Write] = () => Simple("q6250", [L(50, 71, 10), L(6, 10), Is("@x0@+@x1@"), L(20, 41, 10), L(1, 5), Is("@x3@+@x4@")],
             correct: "#(@x0@-@x3@)/10#", wrong: ["#@x1@-@x4@#", "#@x2@-@x5@#", "#((@x0@-@x3@)/10)+1#"], labels: ["##@x2@ - @x5@ = ـ"]),
         [6251, Choose, Write] = () => Simple("q6251", [L(30, 51, 10), L(6, 10), Is("@x0@+@x1@"), L(10, 21, 10), L(1, 5), Is("@x3@+@x4@")],
             correct: "#@x2@-@x5@#", wrong: ["#@x2@-@x5@+10#", "#@x5@-@x1@#", "#@x2@-@x5@-5#"], picture: 3011, labels: ["##@x2@ - @x5@ = ـ"]),

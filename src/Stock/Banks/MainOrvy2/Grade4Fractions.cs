@@ -161,7 +161,7 @@ public sealed partial class MainOrvy2
                 correct: Word("q3784_3"), wrong: [Word("q3784_4")], labels: ["##@x0@\\frac{@x0@}{@x2@}", "##@x5@\\frac{@x5@}{@x4@}"], formulas: true),
             Simple("q3784_2", [L(2, 7, 2), L(2, 4), Is("@x0@*@x1@"), Prime(2, 6), Is("@x2@+1"), Is("@x0@+1")],
                 correct: Word("q3784_4"), wrong: [Word("q3784_3")], labels: ["##@x0@\\frac{@x0@}{@x2@}", "##@x5@\\frac{@x5@}{@x4@}"], formulas: true)),
-        [3843, ChooseFormula] = () => Simple("q3843", [L(4, 10), L(1, 4), L(1, 4), Is("(@x0@*@x2@)+@x1@")],
+        [3843, ChooseFormula] = () => Simple("q3843", [L(4, 10), L(1, 4), L(2, 5), Is("(@x0@*@x2@)+@x1@")],
             correct: "#@x2@#\\frac{@x1@}{@x0@}", wrong: ["##\\frac{@x3@}{@x0@}", "#@x2@-1#\\frac{@x1@}{@x0@}", "#@x3@#\\frac{1}{@x0@}"],
             picture: 1727, labels: ["##\\frac{1}{@x0@} "], formulas: true),
         [3844, FillWhere] = () => BoxesWhere("q3844", 584, boxes: 5, [L(3, 8), L(1, 5), Is("@x0@-1"), Is("((@x0@*@x1@)+1)*@x2@")],
