@@ -15,10 +15,10 @@ public partial class SimpleQuestion
     {
         if (!StoresChoices || !OffersChoices || Shades || ChoiceSides.Read(choices) is not { } numbers)
             return choices;
-        return ChoiceSides.Write(choices, numbers, turned ??= DrawSides(numbers));
+        return ChoiceSides.Write(choices, numbers, turned ??= DrawSides(numbers, ChoiceSides.AreTerms(choices)));
     }
 
-    int DrawSides(List<decimal> numbers)
+    int DrawSides(List<decimal> numbers, bool areCoefficients)
     {
         int[] formulas = [rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3];
         var knowsNegative = numbers[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
@@ -28,7 +28,8 @@ public partial class SimpleQuestion
                 numbers,
                 place => !IsRightWithStep(WrongFormulas[formulas[place - 1]], numbers[place] - numbers[0]),
                 most,
-                knowsNegative
+                knowsNegative,
+                areCoefficients
             );
     }
 

@@ -297,7 +297,7 @@ public sealed partial class MainQuenli2
                 picture: 2726, labels: ["#2*@x0@#", "#5*@x0@#", "#@x0@*@x1@#"]),
             Simple("q5951_2", [Decimal(2, 10, 1, 2), L(6, 10)], correct: "##@x1@", wrong: ["#@x1@+1#", "#@x1@+2#", "#@x1@+3#"],
                 picture: 2726, labels: ["#2*@x0@#", "#5*@x0@#", "#@x0@*@x1@#"]),
-            Simple("q5951_3", [Decimal(2, 10, 1, 2), L(6, 10)], correct: "##@x0@x", wrong: ["#@x0@+0.1#x", "#@x0@+0.2#x", "#@x0@-0.1#x"],
+            Simple("q5951_3", [Decimal(2, 10, 1, 2), L(6, 10)], correct: "##@x0@x", wrong: ["#@x0@+0.1#x", "#@x0@+0.3#x", "#@x0@-0.1#x"],
                 picture: 2726, labels: ["#2*@x0@#", "#5*@x0@#", "#@x0@*@x1@#"])),
         [5961, Either] = () => Variants(
             Simple("q5961", OneOf([L(120, 181, 30), L(1), Is("#@x0@/@x1@#"), L(1.5), Is("#@x0@/@x3@#"), L(2), Is("#@x0@/@x5@#"), L(3), Is("#@x0@/@x7@#")],

@@ -87,7 +87,7 @@ public sealed partial class MainTarsk
             labels: ["#@x0@#", "##(\\frac{@x3@}{@x2@}) simply", "#@x1@#", "##(\\frac{@x4@}{@x2@}) simply",
                 "#@x0@-@x1@#y", "##(\\frac{@x5@}{@x2@}) simply", "#@x0@+@x1@#y", "##(\\frac{@x6@}{@x2@}) simply"],
             formulas: true),
-        [4687, Choose] = () => Simple("q4687", [Decimal(-190, -100, 2, 5), L(5, 10), Decimal(210, 300, 2, 5),
+        [4687, Choose] = () => Simple("q4687", [Decimal(-190, -100, 2, 5), L(5, 10), Decimal(300, 390, 2, 5),
                 Decimal(310, 400, 2, 5), Is("@x0@-@x2@"), Is("@x1@+@x3@"), Is("@x0@+@x2@"), Is("@x1@-@x3@")],
             correct: "@l0@ - @x5@", wrong: ["@l0@ + @x5@", "@l1@ - @x7@", "@l1@ + @x7@"], labels: ["#@x4@#b", "#@x6@#b"]),
         [4688, Choose] = () => Simple("q4688",

@@ -104,7 +104,7 @@ public sealed partial class MainTarsk
                 chartList: [["1"], [Word("q4917_h"), Word("q4917_L"), "", "", ""], ["10"], ["11", "11"], ["0", "11", "0", "11000", "0", "0"]])),
 
         // Gradient and intercept
-        [5016, ChooseFormula] = () => Simple("q5016", [L(1, 5), Prime(5, 8), L(1, 9)],
+        [5016, ChooseFormula] = () => Simple("q5016", [L(1, 5), Prime(5, 8), L(2, 9)],
             correct: "##y = @l0@x - @x2@", wrong: ["##y = @l0@x + @x2@", "##y = -@x2@x - @l0@", "##y = -@x2@x + @l0@"],
             labels: ["##\\frac{@x0@}{@x1@}", "##-@x2@"], formulas: true),
         [5017, Choose] = () => Simple("q5017", [L(1), L(2, 6), L(2, 6), Is("@x0@-(@x1@*@x2@)"), Is("@x3@*-1")],
@@ -112,7 +112,7 @@ public sealed partial class MainTarsk
         [5018, Choose] = () => Simple("q5018", [L(1, 5), L(1, 5), L(5, 8), L(-4, -1), Is("(@x2@-@x1@)*@x3@+@x0@"), Is("@x0@+(@x1@*@x3@*-1)"), Is("@x3@*-1")],
             correct: "##y = @x3@x + @x5@", wrong: ["##y = @x3@x - @x5@", "##y = @x5@x + @x6@", "##y = @x5@x - @x6@"],
             labels: ["##(@x1@,@x0@)", "##(@x2@,@x4@)"]),
-        [5019, Choose] = () => Simple("q5019", [L(2, 7), L(1, 9)],
+        [5019, Choose] = () => Simple("q5019", [L(2, 7), L(2, 9)],
             correct: "##y = @x0@x - @x1@", wrong: ["##y = @x0@x + @x1@", "##y = -@x1@x - @x0@", "##y = -@x1@x + @x0@"], labels: ["##@x0@", "##-@x1@"]),
         [5020, ChooseFormula] = () => Simple("q5020", [L(0), L(-3, 0), Prime(4, 7), Is("@x1@*-1")],
             correct: "##y = \\frac{1}{@x2@}x + \\frac{@x3@}{@x2@}",
@@ -123,7 +123,7 @@ public sealed partial class MainTarsk
             labels: ["##(@x1@,@x0@)", "##(@x2@,@x4@)"]),
         [5022, Choose] = () => Simple("q5022", [L(2, 8)],
             correct: "##y = @x0@x", wrong: ["##y = -@x0@x", "##y = @x0@x + 1", "##y = @x0@x - 1"], labels: ["##@x0@"]),
-        [5023, Choose] = () => Simple("q5023", [L(0), L(-7, 0), Is("@x1@*-1")],
+        [5023, Choose] = () => Simple("q5023", [L(0), L(-7, -1), Is("@x1@*-1")],
             correct: "##y = @x1@", wrong: ["##y = @x2@", "##y = @x0@", "##y = @x1@x"], labels: ["##(@x0@,@x1@)"]),
         [5024, Choose] = () => Variants(
             Simple("q5024_1",

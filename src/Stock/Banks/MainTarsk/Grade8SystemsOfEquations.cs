@@ -17,7 +17,7 @@ public sealed partial class MainTarsk
         [5953, ChooseFormula] = () => Simple("q5953", [L(4, 7), L(1, 4), Is("@x1@-(-1*@x0@)"), Is("@x1@-(1*@x0@)"), Is("@x3@*-1")],
             correct: "##(@x0@,@x1@)", wrong: ["(@x0@,#@x1@*-1#)", "(#@x0@ * -1#,@x1@)", "(-@x0@,#@x1@ * -1#)"],
             labels: ["##y = -x + @x2@", "##y = x - @x4@"], formulas: true),
-        [5960, ChooseFormula] = () => Simple("q5960", [L(2, 6), L(3, 6), L(4, 7), Is("@x1@*@x2@"), L(2, 5), Is("@x3@-@x4@"),
+        [5960, ChooseFormula] = () => Simple("q5960", [L(2, 6), L(3, 6), L(4, 7), Is("@x1@*@x2@"), L(2, 4), Is("@x3@-@x4@"),
                 Is("@x5@-@x2@"), L(2, 4), Is("@x6@-@x7@"), L(2, 6), L(7, 10), Is("@x10@-@x9@"), Is("@x1@-1")],
             correct: "##(@x12@,@x1@)", wrong: ["##(-@x12@,@x1@)", "##(@x12@,-@x1@)", "##(-@x12@,-@x1@)"],
             picture: 2729, labels: ["##@x5@x - @x8@y", "##@x11@x + @x9@y", "##@x10@x + @x9@", "##@x7@y + @x4@"], formulas: true),
