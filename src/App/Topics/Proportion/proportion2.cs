@@ -14,7 +14,7 @@ public sealed class proportion2 : TopicQuestion
                     2 => [Between(1, 5), Between(6, 10), Between(1, 9), Between(1, 9)],
                     _ => [Between(1, 10), Between(11, 29), Between(1, 19), 0],
                 },
-            n => n[0] != n[1] && Value(n).Above != Value(n).Below
+            n => n[0] != n[1] && n[1] != n[3] && Value(n).Above != Value(n).Below
         );
 
     protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).Letter();

@@ -7,8 +7,8 @@ public sealed class proportion5 : TopicQuestion
 
     protected override void Draw()
     {
-        var (above, below, factor) = (Between(2, 12), Between(2, 12), Between(2, 4));
-        x = [above, below, factor * above, factor * below + One(0, 0, 1, 2)]; // half of them do
+        var (ratio, factor) = (Different(2, 2, 12), Between(2, 4));
+        x = [.. ratio, factor * ratio[0], factor * ratio[1] + One(0, 0, 1, 2)]; // half of them do
     }
 
     protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).Letter();

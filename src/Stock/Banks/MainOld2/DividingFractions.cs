@@ -41,7 +41,7 @@ public sealed partial class MainOld2
         [1162, ChooseFormula] = () => Fraction("q1162", [F(0, 1..4, 4..6), F(0, 4, 1), F(0, 1, 2)],
             correct: "#@f0@ / @f1@,@r0@ simply @r0@,@r1@ mixfrac @r0@#",
             wrong: ["#@f0@ / @f1@,@r0@ * @f2@#", "#@f1@ / @f0@,@r0@ mixfrac @r0@#", "#@f1@ * @f0@,@r0@ mixfrac @r0@#"], simplified: true),
-        [1163, ChooseFormula] = () => Fraction("q1163", [F(0, 5, 5..10), F(0, 1..5, L(5, 11, 5)), F(0, 1, 2)],
+        [1163, ChooseFormula] = () => Fraction("q1163", [F(0, 5, 6..10), F(0, 1..5, L(5, 11, 5)), F(0, 1, 2)],
             correct: "#@f0@ * @f1@,@r0@ simply @r0@,@r1@ mixfrac @r0@#",
             wrong: ["#@f0@ / @f1@,@r0@ mixfrac @r0@#", "#@f1@ / @f0@,@r0@ mixfrac @r0@#", "#@f1@ * @f0@,@r0@ * @f2@#"], simplified: true),
         [1164, ChooseFormula] = () => Fraction("q1164", [F(0, L(1, 10, 3), L(10, 20, 2)), F(0, L(1, 4, 3), L(4, 9, 2)), F(0, 1, 2), F(0, 1, 1)],

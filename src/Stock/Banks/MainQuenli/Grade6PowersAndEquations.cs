@@ -11,7 +11,7 @@ public sealed partial class MainQuenli
         [3888, Choose] = () => Variants(
             new PowerToStandardWithValQus(xLimParm: L(2, 10), yLimParm: L(2, 8), state: "B", imgName: "", qus: "q3888_1"),
             new PowerToStandardWithValQus(xLimParm: L(-9, -1), yLimParm: L(3, 8), state: "B", imgName: "", qus: "q3888_2"),
-            Simple("q3888_3", [L(1, 10), L(0, 3, 2), Is("#@x0@*(@x1@-1)#")],
+            Simple("q3888_3", [L(2, 10), L(0, 3, 2), Is("#@x0@*(@x1@-1)#")],
                 correct: "#@x2@#", wrong: ["#@x2@ * -1#", "#0#", "#1#"], labels: ["##(@x2@)^1"], formulas: true),
             Simple("q3888_4", [L(0), L(2, 10)], correct: "#0#", wrong: ["#1#", "#@x1@#", "#@x1@ * -1#"], labels: ["##@x0@^@x1@"], formulas: true)),
         [3893, Choose, Write] = () => Variants(

@@ -6,7 +6,7 @@ public sealed partial class MainQuenli2
     static readonly Section Grade6WorkingWithFractions = new()
     {
         // Dividing fractions
-        [5789, FillWhere] = () => BoxesWhere("q5789", 925, boxes: 2, [L(1, 5), L(4, 11), L(1, 4), L(4, 11), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
+        [5789, FillWhere] = () => BoxesWhere("q5789", 925, boxes: 2, [L(1, 5), L(5, 11), L(1, 4), L(4, 11), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
             condition: "##@b0@isInt!@b1@isInt!(@b0@/@b1@)=(@x2@/@x3@)", example: "##@x2@!@x3@",
             labels: ["##\\frac{@x0@}{@x1@} ", "##\\frac{@x4@}{@x5@}"], formulas: true),
         [5793, ChooseFormula] = () => Fraction("q5793",

@@ -88,7 +88,7 @@ public sealed partial class MainTarsk
             picture: 985, labels: ["#@x0@#", "#@x1@ * @x0@#", "#@x2@#"]),
         [2387, Choose] = () => Simple("q2387", [L(2, 5), L(5, 10), Is("@x0@*2"), Is("@x1@*2"), Is("@x0@*3"), Is("@x1@*3"), Is("@x0@*4"), Is("@x1@*4")],
             correct: "##@x4@ : @x3@", wrong: ["##@x6@ : @x7@", "##@x2@ : @x3@", "##@x4@ : @x5@"]),
-        [2388, Either] = () => Simple("q2388", [L(2, 9), L(2, 9), L(4, 7), L(7, 10)], correct: Yes, wrong: [No], labels: ["#@x0@ * @x2@#", "#@x1@ * @x2@#"]),
+        [2388, Either] = () => Simple("q2388", [L(2, 5), L(5, 9), L(4, 7), L(7, 10)], correct: Yes, wrong: [No], labels: ["#@x0@ * @x2@#", "#@x1@ * @x2@#"]),
         [2389, Either] = () => Simple("q2389", [L(2, 9), L(2, 9), L(4, 7), L(7, 10)], correct: No, wrong: [Yes], labels: ["#@x0@ * @x2@#", "#@x1@ * @x3@#"]),
 
         // Percentages

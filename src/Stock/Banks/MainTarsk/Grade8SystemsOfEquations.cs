@@ -32,7 +32,7 @@ public sealed partial class MainTarsk
             [L(1, 6), L(1, 6), L(2, 6), L(2, 6), L(2, 6), L(2, 6), Is("@x2@*@x0@+@x4@*@x1@"), Is("@x3@*@x0@-@x5@*@x1@")],
             correct: "##(@x0@,@x1@)", wrong: ["##(@x0@,-@x1@)", "##(-@x0@,@x1@)", "##(-@x0@,-@x1@)"],
             labels: ["##@x2@x + @x4@y = @x6@", "##@x3@x - @x5@y = @x7@"], formulas: true),
-        [5984, ChooseFormula] = () => Simple("q5984", [L(1, 6), L(1, 6), L(2, 6), L(1), L(1), L(1), Is("@x2@*@x0@-@x4@*@x1@"), Is("@x3@*@x0@-@x5@*@x1@")],
+        [5984, ChooseFormula] = () => Simple("q5984", [L(4, 7), L(1, 4), L(2, 6), L(1), L(1), L(1), Is("@x2@*@x0@-@x4@*@x1@"), Is("@x3@*@x0@-@x5@*@x1@")],
             correct: "##(@x0@,@x1@)", wrong: ["##(@x0@,-@x1@)", "##(-@x0@,@x1@)", "##(-@x0@,-@x1@)"],
             labels: ["##@x2@x - y = @x6@", "##x = @x7@ + y"], formulas: true),
         [5985, ChooseFormula] = () => Simple("q5985",
