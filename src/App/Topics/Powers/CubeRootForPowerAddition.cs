@@ -16,7 +16,7 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
         (18, 26),
     ];
 
-    protected override void Draw() => x = [isHard ? Until(() => Between(3, pairs.Length - 1), i => pairs[i].Second > 0) : Between(1, 2)];
+    protected override void Draw() => x = [isHard ? Until(() => Between(3, pairs.Length - 1), i => pairs[i].Second > 0) : One(1, 3)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
 

@@ -43,7 +43,7 @@ public sealed partial class MainOrvy2
         [4527, Choose, Write] = () => Simple("q4527", [L(8, 16), Decimal(18, 41, 1, 2), L(0, 3), Is("#(@x0@+@x2@)+@x1@#"),
                 Is("#(@x3@^2)-(@x0@^2)#"), Is("#@x4@^0.5##Round(0.1)"), Is("#@x5@+1#"), Is("#@x3@-@x0@#"), Is("#@x7@^0.5##Round(0.1)")],
             correct: "#@x5@#", wrong: ["#@x6@#", "#@x8@#", "#@x4@#"], picture: 2149, labels: ["##@x0@ km", "## ", "##@x3@ km"]),
-        [4528, Choose, Write] = () => Simple("q4528", [Decimal(2, 10, 1), L(1, 6), Is("#(@x1@^2)-(@x0@^2)#"),
+        [4528, Choose, Write] = () => Simple("q4528", [Decimal(8, 13, 1), L(2, 6), Is("#(@x1@^2)-(@x0@^2)#"),
                 Is("#@x2@^(0.5)##Round(0.1)"), Is("#@x3@+1#"), Is("#@x1@-@x0@#"), Is("#@x5@^(0.5)##Round(0.1)")],
             correct: "#@x3@#", wrong: ["#@x4@#", "#@x2@#", "#@x6@#"], picture: 2150),
         [4529, Choose, Write] = () => Simple("q4529", [L(100, 401, 100), L(10, 76, 5), Is("@x0@+@x1@"), Is("#(@x2@^2)-(@x0@^2)#"), Is("#@x3@^0.5##Round(0.1)"),

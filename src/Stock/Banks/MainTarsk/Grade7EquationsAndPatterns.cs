@@ -6,7 +6,7 @@ public sealed partial class MainTarsk
     static readonly Section Grade7EquationsAndPatterns = new()
     {
         // Equation problems
-        [4638, Fill] = () => Boxes("q4638", 772, [L(30, 61, 10), L(15, 30), Is("#@x0@-@x1@#"), L(40, 61, 10), L(10, 31, 10), Is("#@x3@*@x2@+@x4@*@x1@#")],
+        [4638, Fill] = () => Boxes("q4638", 772, [L(30, 61, 10), L(15, 29), Is("#@x0@-@x1@#"), L(40, 61, 10), L(10, 31, 10), Is("#@x3@*@x2@+@x4@*@x1@#")],
             answers: ["#@x2@#", "#@x1@#"], picture: 2193, labels: [Word("q4638_tables"), Word("q4638_chairs")]),
         [4639, Fill] = () => Boxes("q4639", 772, [L(3, 10), L(3, 10), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#")],
             answers: ["#@x2@#", "#@x0@#"], picture: 2194, labels: [Word("q4639_first"), Word("q4639_second")]),

@@ -172,7 +172,7 @@ public sealed partial class MainTarsk
         [4839, Choose] = () => Simple("q4839", [Prime(3, 8), L(2, 5, 2), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
             correct: "##(@x0@y+@x1@z)(@x0@y-@x1@z)", wrong: ["##(@x0@y+@x1@z)(@x0@y+@x1@z)", "##(@x0@y-@x1@z)(@x0@y-@x1@z)", "##(@x0@y+@x1@)(@x0@y-@x1@)"],
             picture: 2527, labels: ["##@x2@y² - @x3@z²"]),
-        [4840, Choose] = () => Simple("q4840", [L(2, 11), L(2, 11), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
+        [4840, Choose] = () => Simple("q4840", [Prime(3, 12), L(2, 5, 2), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
             correct: "##(@x0@y+@x1@)(@x0@y-@x1@)", wrong: ["##(@x0@y+@x1@)(@x0@y+@x1@)", "##(@x0@y-@x1@)(@x0@y-@x1@)", "##(y+@x1@)(y-@x1@)"],
             picture: 2527, labels: ["##@x2@y² - @x3@"]),
         [4841, Choose] = () => Simple("q4841", [L(2, 11), L(1), Is("@x0@*@x0@"), Is("@x1@*@x1@")],
