@@ -65,6 +65,7 @@ public static partial class ContentCheck
             .. drawn.Take(DrawsToRead).SelectMany(Worded),
             .. drawn.SelectMany(WrongChoices),
             .. drawn.SelectMany(ForbiddenCharacters),
+            .. drawn.SelectMany(WrittenOnes),
             .. drawn.SelectMany(TooLong),
             .. StrayNumbers(drawn[^1].Question),
             .. DifferentAnswers(drawn, screens),
@@ -135,6 +136,16 @@ public static partial class ContentCheck
 
     [GeneratedRegex(@"(?<!\\)[%&_]")]
     private static partial Regex BareTexSign();
+
+    static IEnumerable<string> WrittenOnes(DrawnQuestion q) =>
+        q
+            .Choices.Concat(q.Labels)
+            .Append(q.Text)
+            .Where(text => One().IsMatch(text))
+            .Select(text => $"\"{Start(text)}\" has a 1 before a letter: 1x is x");
+
+    [GeneratedRegex(@"(?<![\w.,^/{}\\])1[a-z](?![a-z])")]
+    private static partial Regex One();
 
     /// <summary>Two instances that look the same must have the same answer; otherwise the screen doesn't say everything.</summary>
     static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
