@@ -36,7 +36,7 @@ public sealed partial class MainOld2
         [909, Choose] = () => Compare("q909", [L(2, 15)], "=", labels: ["#@x0@ * -1#", "#@x0@#"]),
 
         // Adding and subtracting integers
-        [910, Choose, Write] = () => Simple("q910", [L(-10, 10), L(1, 10)],
+        [910, Choose, Write] = () => Simple("q910", [L(-10, 0), L(1, 10)],
             correct: "#@x0@ + @x1@#", wrong: ["#@x0@ - @x1@#", "#@x0@ + @x1@ + 1#", "#@x0@ - @x1@ - 1#"]),
         [911, Choose, Write] = () => Variants(
             Simple("q911", [L(-10, 0), L(-10, 0)],

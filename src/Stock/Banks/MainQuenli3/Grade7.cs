@@ -30,7 +30,7 @@ public sealed partial class MainQuenli3
             answers: ["##@x9@"], labels: Values(2..9)),
 
         // Parallel lines cut by a third
-        [6946, Write] = () => Simple("q6946", OneOf([L(10), L(3, 6), L(2, 5), L(70, 100, 10), Is("#(360-((@x0@*@x1@+@x3@)*2))/2-(@x2@*@x0@)#")],
+        [6946, Write] = () => Simple("q6946", OneOf([L(10), L(3, 6), L(2, 5), L(70, 90, 10), Is("#(360-((@x0@*@x1@+@x3@)*2))/2-(@x2@*@x0@)#")],
                 [L(20), L(3), L(2), L(60), L(20)], [L(20), L(3), L(2), L(50), L(30)], [L(20), L(4), L(2), L(50), L(10)], [L(20), L(4), L(2), L(40), L(20)],
                 [L(20), L(4), L(3), L(30), L(10)], [L(20), L(5), L(2), L(30), L(10)], [L(30), L(3), L(2), L(20), L(10)]),
             correct: "##@x0@", wrong: [], picture: 3478),
