@@ -105,7 +105,7 @@ public sealed partial class MainOrvy2
                 correct: "##m = @x1@ + @x0@, m = @x2@", wrong: ["##m = @x1@ − @x0@, m = @x3@", "##m = @x0@ − @x1@, m = @x3@", "##@x0@ = @x1@ − m, m = @x5@"],
                 picture: 879, labels: ["##m − @x0@ = @x1@"])),
         [4065, Choose] = () => Variants(
-            Simple("q4065_1", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x2@+@x0@"), Is("@x2@+@x1@"), Is("@x0@+@x0@")],
+            Simple("q4065_1", [L(1, 10), L(3, 20), Is("@x0@+@x1@"), Is("@x2@+@x0@"), Is("@x2@+@x1@"), Is("@x0@+@x0@")],
                 correct: "##−", wrong: ["##+", "##×", "##÷"], picture: 1838, labels: ["##x + @x0@ = @x2@", "##x = @x2@", "##@x0@"]),
             Simple("q4065_2", [L(1, 9), L(9, 20), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x1@+@x1@"), Is("@x1@-@x0@+@x0@")],
                 correct: "##+", wrong: ["##−", "##×", "##÷"], picture: 1838, labels: ["##f − @x0@ = @x1@", "##f = @x1@", "##@x0@"])),

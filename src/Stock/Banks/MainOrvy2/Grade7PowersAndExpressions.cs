@@ -14,8 +14,8 @@ public sealed partial class MainOrvy2
             picture: 2180, labels: [Word("q4592_1"), Word("q4592_2"), "##@x0@ × 1", "##@x0@", "##@x0@ × @x0@", "#@x0@*@x0@#",
                 "##@x0@ × @x0@ × @x0@", "#@x0@*@x0@*@x0@#", "##@x0@ × @x0@ × @x0@ × @x0@", "#@x0@*@x0@*@x0@*@x0@#"]),
         [4596, Fill] = () => Variants(
-            new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [L(2, 9), L(2, 9)], [L(2, 6), L(2, 6)]),
-            new powerPlaceCircleFillBlank("q4596_2", "769", 3, 1, 2, 1, [L(2, 9), L(2, 9), L(2, 9)], [L(2, 5), L(2, 5), L(2, 5)])),
+            new powerPlaceCircleFillBlank("q4596_1", "768", 2, 1, 2, 1, [Prime(2, 8), Prime(2, 8)], [L(2, 6), L(2, 6)]),
+            new powerPlaceCircleFillBlank("q4596_2", "769", 3, 1, 2, 1, [Prime(2, 8), Prime(2, 8), Prime(2, 8)], [L(2, 5), L(2, 5), L(2, 5)])),
         [4597, ChooseFormula] = () => new powerPlaceCircleFillBlank("q4597", "2185", 2, 1, 1, 1, [L(2, 9), L(2, 9)], [L(2, 6), L(2, 6)]),
         [4598, ChooseFormula] = () => new powerPlaceCircleFillBlank(qus: "q4597", pic: "2185", NumofAnswer: 3, NumbersLetters: 1,
             PlaceCircleFillBlank: 1, ArrangedRandom: 2, Num: [L(2, 9), L(2, 9), L(2, 9)], Pow: [L(2, 5), L(2, 5), L(2, 5)]),
@@ -233,7 +233,7 @@ public sealed partial class MainOrvy2
             Simple("q4682_2", [L(3, 7), Is("@x0@*2"), L(5, 9), L(1, 5), L(2, 5), Is("@x2@*@x3@"), Is("@x5@*@x2@")], correct: "##2", wrong: ["##1"],
                 picture: 2214, labels: ["##(@x1@ ÷ 5) + (@x2@ - @x3@) + @x4@", "##(@x1@ ÷ 2) + (@x2@ - @x3@) + @x4@"])),
         [4684, FillWhere] = () => BoxesWhere("q4684", 776, boxes: 4,
-            [L(2, 6), L(8, 16), Is("@x0@*@x1@"), L(3, 7), Is("@x2@-@x3@"), L(6, 12), Is("#@x0@+@x5@#")],
+            [L(2, 6), L(8, 16, 2), Is("@x0@*@x1@"), L(3, 7), Is("@x2@-@x3@"), L(6, 12), Is("#@x0@+@x5@#")],
             condition: "##@b0@ = @x4@ or @b0@ = @x3@!@b1@ = @x4@ or @b1@ = @x3@!@b0@<>@b1@!@b2@=@x6@!@b3@=@x5@", example: "##@x4@!@x3@!@x6@!@x5@",
             labels: ["#@x1@#"], formulas: true),
         [4697, Choose, Write] = () => Variants(
