@@ -68,7 +68,7 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.True(again.IsRight(answer with { Given = $"{chosen[1]}!{chosen[0]}" }));
     }
 
-    /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and 0.5 is no digit.</summary>
+    /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and neither 0.5 nor 27 is a digit.</summary>
     [AvaloniaTheory]
     [InlineData(4111, "6!6!0!2!3!0!6.8", "6!0!2!3!0", "6.8!0!0!0!0", "7!0!0!-2!0")]
     [InlineData(3303, "1!53", "7", "0.5")]
@@ -78,6 +78,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(3662, "6!3!77!231!2!3!1", "1", "-2")]
     [InlineData(3802, "4!3!2!2!1", "2", "0.5")]
     [InlineData(4131, "6!0.6!0.06!0.66!0.4!0.08!0.48", "6!4", "6!-1", "6!0.5")]
+    [InlineData(5791, "4!11!4!9!396", "9", "27")]
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong) =>
         HasRightAndWrong(number, values, right, wrong);
 

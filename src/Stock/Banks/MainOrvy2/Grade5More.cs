@@ -22,7 +22,7 @@ public sealed partial class MainOrvy2
         [5791, FillWhere] = () => BoxesWhere("q5791", 927, boxes: 1,
             OneOf([L(8, 20), L(3, 5), L(5), Is("@x0@*@x1@*@x2@")], [L(8, 19), L(4, 7), L(9), Is("@x0@*@x1@*@x2@")],
                 [L(8, 20), L(2, 5, 2), L(9), Is("@x0@*@x1@*@x2@")]),
-            condition: "##ModZero,((@l0@*100)+@l2@+(@b0@*10)),@x1@!ModZero,((@l0@*100)+@l2@+(@b0@*10)),@x2@!@b0@isInt", example: "##@l1@",
+            condition: "##ModZero,((@l0@*100)+@l2@+(@b0@*10)),@x1@!ModZero,((@l0@*100)+@l2@+(@b0@*10)),@x2@!@b0@<10!@b0@>-1!@b0@isInt", example: "##@l1@",
             labels: ["#(@x3@-(@x3@%100))/100#", "#((@x3@%100)-(@x3@%10))/10#", "#@x3@%10#"]),
 
         // Prime factors

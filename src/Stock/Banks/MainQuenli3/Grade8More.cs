@@ -163,7 +163,7 @@ public sealed partial class MainQuenli3
         [6919, Fill] = () => new SimpleQuestion(Template("q6919", [L(5, 10), L(10, 16), Is("@x0@+@x1@"), Is("(4*@x0@)+(2*@x1@)")], "@x0@!@x1@", [],
             labels: ["", Word("q6919_1"), Word("q6919_2")], widget: 1122, boxes: 2)),
         [6920, FillWhere] = () => BoxesWhere("q6920", 1123, boxes: 1, [L(2, 5), L(10, 51, 10), Is("@x0@+(@x1@/10)"), Is("@x0@+((@x1@/10)*2)"), Is("@x0@+@x1@")],
-            condition: "##@b0@isInt!(@b0@.IndexOf(0))+(@b0@.IndexOf(1))=@x2@!(@b0@.IndexOf(0)*2)+(@b0@.IndexOf(1))=@x3@", example: "##@x4@"),
+            condition: "##@b0@<100!@b0@isInt!(@b0@.IndexOf(0))+(@b0@.IndexOf(1))=@x2@!(@b0@.IndexOf(0)*2)+(@b0@.IndexOf(1))=@x3@", example: "##@x4@"),
 
         // Parallelograms
         [6943, Write] = () => Simple("q6943", [L(10, 20), L(1, 6), L(2, 6), Is("#@x2@*@x0@+(@x0@-@x1@)#"),
