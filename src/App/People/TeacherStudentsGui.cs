@@ -91,7 +91,8 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     static string ClassOf(TaughtPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 
-    static string MasteryOf(TaughtPupilRow pupil) => Terms.Filled("MasteryLevel", Terms.Get(TermOf(pupil.Mastery)));
+    static string MasteryOf(TaughtPupilRow pupil) =>
+        Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery), Terms.Get(TermOf(pupil.Mastery)));
 
     /// <summary>As in an exam's form, where its author chooses by it who takes the exam.</summary>
     static string TermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
