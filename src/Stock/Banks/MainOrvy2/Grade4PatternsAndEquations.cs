@@ -25,11 +25,11 @@ public sealed partial class MainOrvy2
         [4151, Fill] = () => Variants(
             Gaps("q4151_1", 451, Pattern(L(20, 35), '+', L(10, 20)), shown: [0, 1, 2], missing: [3, 4, 5]),
             Gaps("q4151_2", 451, Pattern(L(1800, 2500, 10), '-', L(100, 400, 100)), shown: [0, 1, 2], missing: [3, 4, 5]),
-            Gaps("q4151_3", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5])),
+            Gaps("q4151_3", 451, Pattern(L(2, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5])),
         [4152, Choose, Write] = () => Simple("q4152", [L(200, 350, 10), L(10, 51, 5), Is("@x0@+@x1@"), Is("@x2@+@x1@"), L(4, 11), Is("@x0@+((@x4@-1)*@x1@)")],
             correct: "##@x5@", wrong: ["#@x0@+(@x4@*@x1@)#", "#@x5@-@x1@#", "#@x0@*@x4@#"], picture: 589, labels: ["##@x0@ JD", "##@x2@ JD", "##@x3@ JD"]),
         [4153, Fill] = () => Variants(
-            Gaps("q4153_1", 451, Pattern(L(1, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5]),
+            Gaps("q4153_1", 451, Pattern(L(2, 5), '*', L(2, 6)), shown: [0, 1, 2], missing: [3, 4, 5]),
             Gaps("q4153_2", 712, Pattern(L(1, 5), '*', L(2, 6)), shown: [1, 2, 3], missing: [0, 4, 5]),
             Gaps("q4153_3", 713, Pattern(L(2000, 3001, 10), '-', L(100, 400, 100), numbers: 7), shown: [2, 3, 4, 6], missing: [0, 1, 5])),
         [4154, Fill] = () => Variants(
