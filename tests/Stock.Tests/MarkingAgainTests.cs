@@ -82,10 +82,11 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong) =>
         HasRightAndWrong(number, values, right, wrong);
 
-    /// <summary>7/6 is more than 2/6, too, and 77,105 lies between 76.705 and 77.205 for whoever writes a decimal comma. 25 × 18 is about 30 × 20.</summary>
+    /// <summary>7/6 is more than 2/6, too, and 77,105 lies between 76.705 and 77.205 for whoever writes a decimal comma. 25 × 18 is about 30 × 20, and 25% of 1000 is 1000 ÷ 4.</summary>
     [AvaloniaTheory]
     [InlineData(4242, "3!6!2!3", "7", "2")]
     [InlineData(3320, "4!20!20!8!600", "5!1", "5!2")]
+    [InlineData(4013, "8!1000!60!1!75!25!50!500!750", "500!1000!4!750", "500!1000!5!750")]
     [InlineData(3986, "9!77!0.205!0.605!0.705!77.205!77.605!76.705!0.05!76.755", "77,105", "78,105")]
     public void What_is_true_is_right(int number, string values, string right, string wrong) =>
         HasRightAndWrong(number, values, right, [wrong]);

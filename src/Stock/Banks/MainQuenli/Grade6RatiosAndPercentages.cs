@@ -159,9 +159,9 @@ public sealed partial class MainQuenli
             correct: "#@x2@#", wrong: ["#@x0@*@x1@#", "#@x2@*2#", "#@x2@+@x1@#"]),
         [4012, Fill] = () => Boxes("q4012", 645, [L(100, 999, 100), Is("#@x0@*50/100#"), Is("#@x0@*25/100#"), Is("#@x0@*75/100#")],
             answers: ["#@x1@#", "#@x2@#", "#@x3@#"], labels: ["##100\\%", "##@x0@", "##÷2", "##50\\%", "##÷2", "##25\\%", "##÷4", "##x3", "##75\\%"]),
-        [4013, Fill] = () => Boxes("q4013", 647, [L(1000, 4999, 100), L(30, 61, 30), L(0, 2), Is("#15+(@x2@*@x1@)#"),
+        [4013, FillWhere] = () => BoxesWhere("q4013", 647, boxes: 4, [L(1000, 4999, 100), L(30, 61, 30), L(0, 2), Is("#15+(@x2@*@x1@)#"),
                 Is("#5+(@x2@*(10*@x1@/30))#"), Is("#@x4@*2#"), Is("#@x0@*@x5@/100#"), Is("#@x6@+(@x0@*@x4@/100)#")],
-            answers: ["#@x6@#", "#@x6@#", "##2", "@x7@"], labels: ["##@x5@%", "##@x4@%", "##@x3@%"]),
+            condition: "##@b0@=@x6@!@b1@/@b2@=@x6@/2!@b3@=@x7@", example: "##@x6@!@x6@!2!@x7@", labels: ["##@x5@%", "##@x4@%", "##@x3@%"]),
     };
 
     /// <summary>In the first offer less belongs to one thing than in the second, unless they change places.</summary>
