@@ -25,7 +25,7 @@ public sealed partial class MainOld
         [451, Choose, Write] = () => Simple("q451", [L(-20, -5), L(-20, -5), L(10, 20), L(-20, -5), L(-20, -5), L(-20, -5), L(-20, -5), L(-20, -5), L(-20, -5)],
             correct: "@x2@", wrong: ["@x6@", "@x8@", "@x1@", "@x5@", "@x7@"]),
         [452, Choose, Write] = () => Simple("q452", [Decimal(12, 25, 1), Decimal(20, 35, 1), Decimal(12, 25, 1), Decimal(12, 25, 1),
-                Decimal(20, 30, 1), Decimal(10, 20, 1), Decimal(30, 40, 1), Decimal(-20, -10, 1), Decimal(10, 20, 1)],
+                Decimal(20, 30, 1), Decimal(10, 20, 1), Decimal(20, 30, 1), Decimal(-20, -10, 1), Decimal(10, 20, 1)],
             correct: "@x7@", wrong: ["@x6@", "@x8@", "@x1@", "@x5@", "@x2@"]),
         [453, Choose, Write] = () => Simple("q453", [Decimal(6, 10, 1), Decimal(3, 6, 1)],
             correct: "@x0@ + @x1@", wrong: ["@x0@ - @x1@", "@x0@ + @x1@ + 0.1", "@x0@ + @x1@ - 0.1", "@x0@ + @x1@ + 1"]),
