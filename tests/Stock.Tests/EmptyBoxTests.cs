@@ -9,6 +9,7 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(2728, 11, "4!2!8!25!25!2!25!8!25!1185!430!A!1", "6!", true, true)]
     [InlineData(2728, 11, "4!2!8!25!45!2!25!8!45!1185!430!A!1", "6!", true, false)]
     [InlineData(2728, 11, "4!2!8!25!25!2!25!8!25!1185!430!A!1", "!", false, false)]
+    [InlineData(2997, 11, "4!2!0!C!!!3!180!0!3!1", "3!", true, true)]
     [InlineData(4111, 15, "1!4!0!C!!!6!9!0!2!3!1!9.85!1", "9!!2!3!1", true, true)]
     [InlineData(6745, 15, "1!2!3!C!!!7!5!10!2!4!10!0!50!1", "2!4!50!10!!50", true, true)]
     [InlineData(4436, 11, "1!0!4!C!!!3!6!36!24!1", "6!", false, false)]

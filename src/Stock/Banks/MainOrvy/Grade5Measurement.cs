@@ -72,9 +72,9 @@ public sealed partial class MainOrvy
 
         // Units of time
         [2997, Fill] = () => Boxes("q2997", 7000, [L(70, 281), Is("@x0@%60"), Is("(@x0@-@x1@)/60")],
-            answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ s = ", "##  min, ", "## s"]),
+            answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ s = ", "##  min, ", "## s"]).WithEmptyForNone(),
         [2998, Fill] = () => Boxes("q2998", 448, [L(70, 281), Is("@x0@%24"), Is("(@x0@-@x1@)/24")],
-            answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ h = ", "##  day, ", "## h"]),
+            answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ h = ", "##  day, ", "## h"]).WithEmptyForNone(),
         [2999, SetClock] = () => new ClockSimpleQuestion(Template("q2999", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
             properties: new ClockAnswerProperties(isAnsInMinutes: false)),
 
