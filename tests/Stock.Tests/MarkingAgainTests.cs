@@ -77,6 +77,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(3661, "6!3!77!231!2!3!1", "0", "-3")]
     [InlineData(3662, "6!3!77!231!2!3!1", "1", "-2")]
     [InlineData(3802, "4!3!2!2!1", "2", "0.5")]
+    [InlineData(3943, "5!1000!350!350!0.35!0.65", "35!100!0.65", "3.5!10!0.65")]
     [InlineData(4131, "6!0.6!0.06!0.66!0.4!0.08!0.48", "6!4", "6!-1", "6!0.5")]
     [InlineData(5791, "4!11!4!9!396", "9", "27")]
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong) =>

@@ -149,7 +149,7 @@ public sealed partial class MainOrvy2
         // Fractions and decimals
         [3943, FillWhere] = () => BoxesWhere("q3943", 616, boxes: 3,
             [L(1000, 2001, 1000), L(100, 901, 50), Is("(@x0@-1000)+@x1@"), Is("@x2@/@x0@"), Is("(@x0@-@x2@)/@x0@")],
-            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]).AsDecimal(),
+            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@!@b0@isInt!@b1@isInt", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]).AsDecimal(),
         [3944, ChooseFormula] = () => Simple("q3944", [L(5, 6), L(1, 5), Is("@x1@/@x0@"), L(1, 7), Is("@x3@*@x0@+@x1@")],
             correct: "##@x3@.@x1@@x0@", wrong: ["##\\frac{@x4@}{@x0@}", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767, formulas: true),
         [3945, Either] = () => Variants(
@@ -160,7 +160,7 @@ public sealed partial class MainOrvy2
                 picture: 1768, labels: [Word("q3945_3"), "##\\frac{@x0@}{1000} = @x2@", Word("q3945_4"), "##\\frac{@x0@}{1000} = @x1@", "##\\frac{@x0@}{1000}"],
                 formulas: true)),
         [3946, FillWhere] = () => BoxesWhere("q3946", 617, boxes: 3, [L(1000, 1001, 1000), L(2, 51), Is("(@x0@-@x1@)"), Is("(@x0@-@x1@)/@x0@")],
-            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x3@", example: "##@x2@!@x0@!@x3@", labels: [Word("q3946_1"), Word("q3946_2")]).AsDecimal(),
+            condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x3@!@b0@isInt!@b1@isInt", example: "##@x2@!@x0@!@x3@", labels: [Word("q3946_1"), Word("q3946_2")]).AsDecimal(),
         [3947, Choose, Write] = () => Variants(
             Simple("q3947_1", [L(1000, 1001), L(1, 401), L(0, 1), Is("(@x0@-@x1@)/@x0@"), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*10"), Is("(@x1@/@x0@)/10")],
                 correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "##@x6@"], picture: 1754, labels: ["##\\frac{@x1@}{@x0@}"], formulas: true),
