@@ -153,7 +153,7 @@ public sealed partial class MainQuenli2
                     Is("#@x1@*@x0@*@x2@/3##Round(0.1)").RoundedUp(), Is("#(@x1@*2)*@x0@*@x2@/3##Round(0.1)").RoundedUp()],
                 correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
                 picture: 2937, labels: ["#@x1@*2# mm", "##@x0@ mm", .. Values(3..7), "##\\pi \\approx @x2@"], formulas: true),
-            Simple("q6162_3", [L(3, 10, 3), L(2, 10), L(3.14), Is("#@x1@*@x1@*@x0@*@x2@/3##Round(0.1)").RoundedUp(),
+            Simple("q6162_3", [L(3, 10, 3), L(2, 7), L(3.14), Is("#@x1@*@x1@*@x0@*@x2@/3##Round(0.1)").RoundedUp(),
                     Is("#((@x1@*2)*(@x1@*2))*@x0@*@x2@/3##Round(0.1)").RoundedUp(),
                     Is("#@x1@*@x0@*@x2@/3##Round(0.1)").RoundedUp(), Is("#(@x1@*2)*@x0@*@x2@/3##Round(0.1)").RoundedUp()],
                 correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
