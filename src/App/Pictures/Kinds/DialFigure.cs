@@ -26,7 +26,8 @@ sealed class DialFigure(List<double> marks, double step, string unit) : Figure
                 );
             for (int mark = 0; mark < Places; mark++)
                 Write(canvas, NumberText.Of(mark * step), centre + Towards(mark) * (Radius * .68), 36);
-            Write(canvas, unit, centre + (0, Radius * .38), 44, bold: true);
+            var free = Towards(marks[i]).Y > 0 ? -1 : 1; // where the hand doesn't point
+            Write(canvas, unit, centre + (0, free * Radius * .38), 44, bold: true);
             canvas.Line(centre, centre + Towards(marks[i]) * (Radius * .52), Colours.Red, 12);
             canvas.Ellipse(centre, (16, 16), Colours.Text);
         }
