@@ -55,6 +55,9 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
 
     /// <summary>A, B and C stand in reading order, as the buttons with their letters do; a sum of fractions never turns.</summary>
     bool HaveLetters => shapes.TrueForAll(shape => shape.Text is [>= 'A' and <= 'Z']);
+
+    /// <summary>The more shapes there are, the smaller the screen shows them.</summary>
+    double Letter => Math.Clamp(Shapes * .06, 56, TextHeight);
     double Shapes => shapes.Sum(Width) + Gap * (shapes.Count - 1);
     double Names => names is { Count: > 0 } ? Gap + Marker + 20 + names.Max(name => WidthOf(name, NameLetters)) : 0;
 
@@ -70,7 +73,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
                 Circle(canvas, shape, (x + Side / 2, Side / 2));
             else
                 Cells(canvas, shape, (x, 0));
-            Write(canvas, shape.Text, (x + Width(shape) / 2, Side + TextHeight / 2), 56, bold: true);
+            Write(canvas, shape.Text, (x + Width(shape) / 2, Side + TextHeight / 2), shape.Text.Length == 1 ? Letter : 56, bold: true);
             x += Width(shape) + Gap;
         }
     }
