@@ -13,12 +13,16 @@ sealed class AnglesFigure(List<Vec> corners, List<string> angles, string outside
     /// <summary>By the angles on the base, in degrees.</summary>
     public static AnglesFigure Of(double left, double right, List<string> texts)
     {
-        const double wide = 6;
+        const double usual = 6,
+            lowest = 2.6,
+            highest = 6;
         double TangentOf(double angle) => Math.Tan(angle * Math.PI / 180);
-        var up =
-            left == 90 ? wide * TangentOf(right)
-            : right == 90 ? wide * TangentOf(left)
-            : wide / (1 / TangentOf(left) + 1 / TangentOf(right));
+        var steepness =
+            left == 90 ? TangentOf(right)
+            : right == 90 ? TangentOf(left)
+            : 1 / (1 / TangentOf(left) + 1 / TangentOf(right));
+        var up = Math.Clamp(usual * steepness, lowest, highest); // a flat or a steep one leaves its texts no room
+        var wide = up / steepness;
         return new([(0, 0), (left == 90 ? 0 : up / TangentOf(left), up), (wide, 0)], texts);
     }
 

@@ -28,7 +28,7 @@ sealed class CornerFigure(List<string> sides) : Figure
         Vec[] places =
         [
             (arm / 2, -Height / 2),
-            (arm + 20 + WidthOf(sides[1]) / 2, 60),
+            (arm + 20 + WidthOf(sides[1]) / 2, Math.Min(60, (high - foot) / 2)),
             step,
             (wide + Margin / 2, high - foot / 2),
             (wide / 2, high + Height / 2),

@@ -150,7 +150,22 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         bool IsInTheWay(string point) =>
             NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30;
         var away = points.Keys.Any(IsInTheWay) ? 66 : 18; // behind the name of a point halfway
-        Write(canvas, text, middle + across * (away + Reach(text, across)), Small, bold: true);
+        var share = isWithin ? Math.Clamp((RoomBeside(middle, across) - away - 8) / WidthOf(text, Small), .6, 1) : 1;
+        Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
+    }
+
+    /// <summary>From an upright line to the next one on that side, as high as a text is.</summary>
+    double RoomBeside(Vec start, Vec across)
+    {
+        if (Math.Abs(across.X) < .99)
+            return double.PositiveInfinity;
+        var crossings =
+            from line in lines.Concat(shapes.Select(shape => shape + shape[0]))
+            from ends in line.Zip(line.Skip(1), (one, other) => (One: At(one), Other: At(other)))
+            from y in new[] { start.Y - Small / 3, start.Y + Small / 3 }
+            where ends.One.Y > y != ends.Other.Y > y
+            select (ends.One.X + (y - ends.One.Y) / (ends.Other.Y - ends.One.Y) * (ends.Other.X - ends.One.X) - start.X) * across.X;
+        return crossings.Where(distance => distance > 1).DefaultIfEmpty(double.PositiveInfinity).Min();
     }
 
     /// <summary>A line from there to the right leaves the shape once more often than it enters it.</summary>
