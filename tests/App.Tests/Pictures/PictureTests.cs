@@ -111,6 +111,16 @@ public sealed class PictureTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData("[80,20]", "0 20 40 60 80")]
+    [InlineData("[40,15]", "0 5 10 15 20 25 30 35 40")]
+    public void Bars_end_at_marks(string lengths, string marks)
+    {
+        var canvas = new SketchedCanvas();
+        Draw($$"""{"kind":"bars","names":["",""],"values":{{lengths}}}""")!.Draw(canvas);
+        Assert.Equal(marks, string.Join(' ', canvas.Texts));
+    }
+
+    [AvaloniaTheory]
     [InlineData("""{"kind":"riddle"}""", "no kind \"riddle\"")]
     [InlineData("""{"kind":"compare","left":"{0}"}""", "no \"right\"")]
     [InlineData("""{"kind":"card","lines":["{9}"]}""", "no label 9")]

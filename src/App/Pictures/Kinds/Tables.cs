@@ -62,6 +62,8 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
     public override void Draw(ICanvas canvas)
     {
         var step = Scale.Step(values.Max(), 5);
+        if (!WritesValues && values.Exists(value => value % step != 0) && values.TrueForAll(value => value % (step / 2) == 0))
+            step /= 2; // who reads a value finds a mark for it
         var marks = (int)Math.Ceiling(values.Max() / step - 1e-9);
         double Y(double value) => Top + Height - value / (marks * step) * Height;
         for (int i = 0; i <= marks; i++)
