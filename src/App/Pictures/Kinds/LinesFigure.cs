@@ -145,11 +145,15 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var isWithin = shape == null && shapes.Exists(shape => Covers(At(shape), middle));
         if (inside.X * across.X + inside.Y * across.Y > 0 != isWithin)
             across *= -1;
-        if (isWithin && Angles.Keys.Any(angle => angle[1] == side[1]))
+        var hasFoot = isWithin && Angles.Keys.Any(angle => angle[1] == side[1]);
+        if (hasFoot)
             middle = to + (from - to) * Math.Clamp(70 / (to - from).Length, .3, .5); // a height has more room near its foot
         bool IsInTheWay(string point) =>
             NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30;
-        var away = points.Keys.Any(IsInTheWay) ? 66 : 18; // behind the name of a point halfway
+        var away =
+            points.Keys.Any(IsInTheWay) ? 66 // behind the name of a point halfway
+            : hasFoot && (to - middle).Length < 60 ? 48 // behind the mark of a right angle
+            : 18;
         var share = isWithin ? Math.Clamp((RoomBeside(middle, across) - away - 8) / WidthOf(text, Small), .6, 1) : 1;
         Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
     }
