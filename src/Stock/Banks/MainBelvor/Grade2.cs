@@ -61,7 +61,7 @@ public sealed partial class MainBelvor
         // Counting in 1s, 10s and 100s
         [3301, Fill] = () => Boxes("q3301", 496, [L(200, 700)], answers: ["#@x0@ + 1#", "#@x0@ - 1#", "#@x0@ - 10#", "#@x0@ + 10#"], labels: ["#@x0@#"]),
         [3349, FillTable] = () => new TableFractionQuestion(Template("q3349", [], "3,0", ["3,2", "4,0", "4,2"],
-            boxes: 4, fractions: [F(200..700, 0, 1), F(200..700, 0, 1), F(200..700, 0, 1), F(100, 0, 1), F(200, 0, 1)]),
+            boxes: 4, fractions: [F(350..550, 0, 1), F(200..350, 0, 1), F(550..700, 0, 1), F(100, 0, 1), F(200, 0, 1)]),
             textsTable: [[""], [Term("q3349_next100"), Term("q3349_theNumber"), Term("q3349_previous100")], ["#@f0@ + @f3@#", "@f0@", "#@f0@ - @f3@#"],
                 ["#@f1@ + @f3@#", "@f1@", "#@f1@ - @f3@#"], ["#@f2@ + @f3@#", "@f2@", "#@f2@ - @f3@#"], []],
             inTextBoxs: true) { FromRight = true },

@@ -8,7 +8,7 @@ public sealed partial class MainOld2
         // The number just before and just after
         [1423, Choose, Write] = () => Simple("q1423", [L(101, 200)],
             correct: "#@x0@ + 1#", wrong: ["#@x0@ - 1#", "#@x0@ + 10#", "#@x0@#"], picture: 569, labels: ["#@x0@#"]),
-        [1424, FillTable] = () => Table("q1424", [F(100..900, 0, 1), F(100..900, 0, 1), F(100..900, 0, 1), F(1, 0, 1)],
+        [1424, FillTable] = () => Table("q1424", [F(400..650, 0, 1), F(100..400, 0, 1), F(650..900, 0, 1), F(1, 0, 1)],
             heads: [Term("nextNo"), Term("theNumber"), Term("previousNo")], rows: [[Box("#@f0@ + @f3@#"), "@f0@", Box("#@f0@ - @f3@#")],
                 [Box("#@f1@ + @f3@#"), "@f1@", Box("#@f1@ - @f3@#")], [Box("#@f2@ + @f3@#"), "@f2@", Box("#@f2@ - @f3@#")]], fromRight: true),
         [1425, Fill] = () => Boxes("q1425", widget: 166, [L(100, 900)], answers: ["#@x0@#"], labels: ["#@x0@ - 1#", "#@x0@ + 1#"]),
@@ -16,7 +16,7 @@ public sealed partial class MainOld2
         [1427, Either] = () => Simple("q1427", [L(100, 900)], correct: No, wrong: [Yes], labels: ["#@x0@ - 10#"]),
         [1428, Fill] = () => Boxes("q1428", widget: 168, [L(100, 900)], answers: ["#@x0@#"], labels: ["#@x0@ + 1#"]),
         [1429, Fill] = () => Boxes("q1429", widget: 170, [L(100, 900)], answers: ["#@x0@#"], labels: ["#@x0@ - 1#"]),
-        [1430, FillTable] = () => Table("q1430", [F(100..900, 0, 1), F(100..900, 0, 1), F(100..900, 0, 1), F(1, 0, 1), F(2, 0, 1)],
+        [1430, FillTable] = () => Table("q1430", [F(400..640, 0, 1), F(100..390, 0, 1), F(650..900, 0, 1), F(1, 0, 1), F(2, 0, 1)],
             heads: [Term("nextNo"), Term("theNumber"), Term("previousNo")], rows: [[Box("#@f0@ + @f3@#"), "@f0@", Box("#@f0@ - @f3@#")],
                 [Box("#@f1@ + @f4@#"), Box("#@f1@ + @f3@#"), "@f1@"], ["@f2@", Box("#@f2@ - @f3@#"), Box("#@f2@ - @f4@#")]], fromRight: true),
 
