@@ -305,7 +305,7 @@ public sealed partial class MainBelvor
                 labels: ["##|x - @x0@| \\less @x1@", "#@x0@ - @x1@#", "#@x0@ + @x1@#"], formulas: true),
             Simple("q5148", [L(-9, -2), L(2, 5), L(2, 6), L(-5, -1), Is("@x3@*@x0@ + @x2@")],
                 correct: "##\\emptyset",
-                wrong: ["##\\{x | @l1@ \\leq x \\leq @l2@\\}", "##\\{x | @l1@ \\leq x \\less @l2@\\}", "\\{x |  #@l1@*-1# \\less x \\less @l2@\\}"],
+                wrong: ["##\\{x | @l2@ \\leq x \\leq @l1@\\}", "##\\{x | @l2@ \\leq x \\less @l1@\\}", "##\\{x | @l2@ \\less x \\less @l1@\\}"],
                 labels: ["##@x0@|x + @x1@| + @x2@ \\geq @x4@", "#-@x1@ - @x3@#", "#-@x1@ + @x3@#"], formulas: true),
             Simple("q5148", [L(3, 20)],
                 correct: "##\\{x | x \\less -@x0@\\} \\cup \\{x | x \\gtr @x0@\\}", wrong: ["##\\{x | x \\gtr -@x0@\\} \\cup \\{x | x \\less @x0@\\}",
