@@ -29,7 +29,9 @@ public sealed partial class MainOrvy2
         // Is it this shape?
         [4377, Choose] = () => Variants(
             [.. new[] { "circle", "rectangle", "triangle", "square" }.Select((shape, i) => Simple("q4377", [L(i)],
-                        correct: Word(shape), wrong: [.. new[] { "circle", "rectangle", "triangle", "square" }.Where(other => other != shape).Select(Word)],
+                        correct: Word(shape),
+                        wrong: [.. new[] { "circle", shape is "square" or "triangle" ? "pentagon" : "rectangle", "triangle", "square" }
+                            .Where(other => other != shape).Select(Word)],
                         picture: 2093))]),
 
         // Even and odd numbers
