@@ -174,6 +174,25 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Assert.Equal(exam.Groups[1], stage.Root.All<PickField<SchoolClass>>().Single().Picked.Single());
     }
 
+    /// <summary>Its results rest on the classes that it had, but a new exam has none yet.</summary>
+    [AvaloniaFact]
+    public void A_taken_exam_becomes_a_new_one_without_a_class_that_its_author_has_lost()
+    {
+        school.Change($"UPDATE exams SET status = {(int)ExamStatus.Stopped} WHERE id IN (SELECT exam_id FROM practices)");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exam = List<Exams.Item>().Items.First(item => item.Exam.State == ExamState.Stopped && item.Exam.IsOwn);
+        ClickOn(Row<Exams.Item>(exam.Name));
+        Settle();
+        Write("name", "Written at home");
+        school.Change($"DELETE FROM staff_classes WHERE class_id = {exam.Groups[0].Id}");
+        school.Change($"UPDATE exams SET description = 'Written at school' WHERE id = {exam.Exam.Id}");
+        Click("Save");
+        Click("ExamSaveAsNew");
+        Click("Ok");
+        Click("Save");
+        Assert.True(school.Has("exams WHERE name = 'Written at home'"));
+    }
+
     [AvaloniaFact]
     public void A_family_finds_its_account_as_the_other_parent_has_left_it()
     {
