@@ -73,7 +73,7 @@ public class KeyTests
     [AvaloniaTheory]
     [InlineData("Salma\tAli\nOdeh\n", false, "Salma Ali Odeh")]
     [InlineData("Salma\tAli\nOdeh\n", true, "Salma Ali\nOdeh\n")]
-    [InlineData("\u202ASalma\u00A0Ali\u200F\u202C", false, "Salma Ali")]
+    [InlineData("\u202ASalma\u00A0👩\u200D🎓\u200F\u202C", false, "Salma 👩\u200D🎓")]
     public async Task Pasted_words_stay_apart_and_bring_nothing_unseen_along(string copied, bool multiLine, string pasted)
     {
         var field = new InputField { At = Place.Top(100, 900, 300), MultiLine = multiLine };
