@@ -40,7 +40,7 @@ public sealed class BadgeInfoMgr : Component
 
     public void setGradeAndClass(string text) => studentGradeAndClass.Value = text;
 
-    public void setPoints(string value) => points.Value = value == "-1" ? "0" : value;
+    public void setPoints(string value) => points.Value = value;
 
     public void setGradeRank(string value) => ShowRank(gradeRank, value);
 
