@@ -120,7 +120,7 @@ static partial class ChoiceSides
 
     /// <summary>
     /// Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well. And coins have certain values.
-    /// Which number is the greatest is asked of those that are shown: among others, one could be greater.
+    /// Which number is the greatest, or an outlier, is asked of those that are shown: among others, one could be greater.
     /// </summary>
     /// <param name="texts">What is asked, also in English.</param>
     public static bool HasOneRightNumber(Question question, IEnumerable<string> texts, out decimal most)
@@ -131,7 +131,7 @@ static partial class ChoiceSides
             .Select(bound => bound.Most)
             .DefaultIfEmpty(decimal.MaxValue)
             .Min();
-        return question.ways.Contains(Typing) ? !asked.Any(AsksForGreatest().IsMatch) : asked.Length > 0 && !asked.Any(AsksWhich().IsMatch);
+        return question.ways.Contains(Typing) ? !asked.Any(AsksForExtreme().IsMatch) : asked.Length > 0 && !asked.Any(AsksWhich().IsMatch);
     }
 
     const int Typing = 5;
@@ -155,8 +155,8 @@ static partial class ChoiceSides
     private static partial Regex AsksWhich();
 
     [GeneratedRegex(
-        @"\bwhich (number|of these numbers|day|week|year)\b.*\b(greatest|smallest|most|fewest|least)\b",
+        @"\bwhich (number|of these numbers|day|week|year)\b.*\b(greatest|smallest|most|fewest|least)\b|\boutlier\b",
         RegexOptions.IgnoreCase | RegexOptions.Singleline
     )]
-    private static partial Regex AsksForGreatest();
+    private static partial Regex AsksForExtreme();
 }

@@ -417,10 +417,12 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     /// <summary>Among others, one could be greater.</summary>
-    [Fact]
-    public void The_greatest_number_is_chosen_among_those_that_are_shown()
+    [Theory]
+    [InlineData("Which number is the greatest?")]
+    [InlineData("Which of the temperatures is an outlier?")]
+    public void The_greatest_number_is_chosen_among_those_that_are_shown(string asked)
     {
-        const string text = "Which number is the greatest?\n@x0@, @x1@, @x2@, @x3@";
+        var text = asked + "\n@x0@, @x1@, @x2@, @x3@";
         var tables = Written.Copy();
         tables.Texts["q_1"] = new("السؤال", text);
         Terms.Use(tables);
