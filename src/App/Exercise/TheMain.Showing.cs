@@ -132,10 +132,7 @@ public sealed partial class TheMain
     }
 
     IEnumerable<InputField> Boxes =>
-        canvas
-            .All<InputField>(shownOnly: true)
-            .Where(box => box.Interactable && box.Get<AnswerBox>() != null)
-            .OrderBy(box => box.Need<AnswerBox>().Turn);
+        canvas.All<InputField>(shownOnly: true).Where(box => box.Interactable && box.Get<AnswerBox>() != null).OrderBy(box => box.Turn);
 
     /// <summary>Shows one question outside of a run, ready to be answered: a new instance or a stored one, with any answer method or a certain one.</summary>
     public void ShowAlone(int number, int state, string[]? stored = null, int method = 0)

@@ -169,11 +169,11 @@ sealed class Node : Control, ICustomHitTest
     /// <summary>The scroll view through which this object's children are seen; only those in sight get controls.</summary>
     ScrollView? Window => Object.Parent is ScrollView scroll && scroll.Content == Object ? scroll : null;
 
-    /// <summary>Gives every child a control, in the tree's order.</summary>
+    /// <summary>Gives every child a control, in the tree's order, or fields in their turn: Tab follows it.</summary>
     void MatchChildren()
     {
         var first = box == null ? 0 : 1;
-        var wanted = Object.Children.Where(IsWanted).ToList();
+        var wanted = Object.Children.Where(IsWanted).OrderBy(child => (child as InputField)?.Turn ?? 0).ToList();
         for (int i = VisualChildren.Count - 1; i >= first; i--)
             if (VisualChildren[i] is Node node && (node.Object.Parent != Object || !IsWanted(node.Object)))
                 Drop(node);

@@ -116,8 +116,10 @@ public sealed class QuestionLayoutTests : ExerciseTest
         Assert.Equal(Align.Centre, text.Align);
     }
 
-    [AvaloniaFact]
-    public void Enter_leads_from_box_to_box_in_the_order_of_reading()
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Tab)]
+    public void Keys_lead_from_box_to_box_in_the_order_of_reading(PhysicalKey toTheNext)
     {
         Language.Choose(arabic: false);
         var tables = Written.Copy();
@@ -126,10 +128,10 @@ public sealed class QuestionLayoutTests : ExerciseTest
         bank.Add(1, "11", () => new SimpleQuestion("?", 1, 2, [new(5, 5)], "6", "4", ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9));
         listed.Add((1, 1));
         var window = Start();
-        foreach (var number in "46")
+        foreach (var (number, key) in new[] { ("4", toTheNext), ("6", PhysicalKey.Enter) })
         {
-            window.Type($"{number}");
-            window.Press(PhysicalKey.Enter);
+            window.Type(number);
+            window.Press(key);
             window.Settle();
         }
         Assert.Equal(1, Right);

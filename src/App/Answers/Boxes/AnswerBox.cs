@@ -15,9 +15,6 @@ public sealed class AnswerBox : Component, ISharedWidget
         Margins = 22,
         LetterWidth = .6;
 
-    /// <summary>When the pupil comes to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>
-    public int Turn;
-
     SceneObject rightIcon = null!,
         wrongIcon = null!;
     InputField Field => Object.Need<InputField>();

@@ -89,7 +89,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     BoxPiece InTurn(InputField box, Action<InputField>? made)
     {
         made?.Invoke(box);
-        box.Need<AnswerBox>().Turn = ++turns;
+        box.Turn = ++turns;
         return new(box);
     }
 

@@ -73,6 +73,9 @@ public sealed class InputField(string name = "") : Picture(name)
     }
     public int MaxLength { get; set; }
 
+    /// <summary>When the keys come to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>
+    public int Turn { get; set; }
+
     /// <summary>What the text leaves free on the other side, for a button that lies in the field.</summary>
     public double RoomAtEnd
     {
