@@ -74,7 +74,7 @@ public sealed partial class MainQuenli3
 
         // Gradient and intercept
         [6938, Write] = () => Simple("q6938", [L(2, 6), L(2, 6), L(1, 10), Is("#@x0@*@x1@+@x2@#")],
-            correct: "##@x2@", wrong: [], picture: 2511, labels: ["##y = @x0@x + m", "##(@x1@, @x3@)"]),
+            correct: "##@x2@", wrong: [], picture: 2511, labels: ["##y = @x0@x + b", "##(@x1@, @x3@)"]),
 
         // Parallel and perpendicular
         [6909, ChooseFormula] = () => Simple("q6909", [L(2, 10), L(11, 20), L(1, 10), L(1, 10)],
