@@ -391,15 +391,21 @@ public sealed class TemplateQuestionTests : IDisposable
             Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
     }
 
-    [Theory]
-    [InlineData("What is left?", true)]
-    [InlineData("What is left, in its simplest form?", false)]
-    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(string text, bool areDifferent)
+    /// <summary>Which choices a question gets can depend on its words.</summary>
+    static void AskInEnglish(string text)
     {
         var tables = Written.Copy();
         tables.Texts["q_1"] = new("السؤال", text);
         Terms.Use(tables);
         Language.Choose(false);
+    }
+
+    [Theory]
+    [InlineData("What is left?", true)]
+    [InlineData("What is left, in its simplest form?", false)]
+    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(string text, bool areDifferent)
+    {
+        AskInEnglish(text);
         var question = new SimpleQuestion(
             text,
             1,
@@ -423,10 +429,7 @@ public sealed class TemplateQuestionTests : IDisposable
     public void The_greatest_number_is_chosen_among_those_that_are_shown(string asked)
     {
         var text = asked + "\n@x0@, @x1@, @x2@, @x3@";
-        var tables = Written.Copy();
-        tables.Texts["q_1"] = new("السؤال", text);
-        Terms.Use(tables);
-        Language.Choose(false);
+        AskInEnglish(text);
         var question = new SimpleQuestion(
             text,
             4,
