@@ -7,6 +7,7 @@ using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 
 [assembly: AvaloniaTestApplication(typeof(Vantoq.Tests.TestWindow))]
+[assembly: AssemblyFixture(typeof(Vantoq.Tests.StartedToolkit))]
 [assembly: Vantoq.Tests.EndsItsScene]
 [assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)] // a toolkit for each test would take longer than the tests
 
@@ -323,4 +324,10 @@ public static class TestWindow
 public sealed class EndsItsSceneAttribute : Xunit.v3.BeforeAfterTestAttribute
 {
     public override void After(System.Reflection.MethodInfo methodUnderTest, Xunit.v3.IXunitTest test) => TestWindow.EndLast();
+}
+
+/// <summary>The toolkit belongs to the thread that touches it first. Tests come in any order, and the first may be one without a window.</summary>
+public sealed class StartedToolkit
+{
+    public StartedToolkit() => HeadlessUnitTestSession.GetOrStartForAssembly(GetType().Assembly).Dispatch(() => { }, default).Wait();
 }
