@@ -107,11 +107,11 @@ static partial class ChoiceSides
 
     static int Places(decimal number) => Math.Max(0, Arithmetic.Text(number).SkipWhile(sign => sign != '.').Count() - 1);
 
-    /// <summary>Nothing is less than nothing, unless the question has negative numbers.</summary>
+    /// <summary>Nothing is less than nothing, unless the question has negative numbers. And no car's tank holds 36 000 000 000 mL.</summary>
     static bool IsBelievable(List<decimal> now, List<decimal> written, decimal most, bool knowsNegative)
     {
         var isPossible = now.Min() > 0 || now.Min() == 0 && written.Contains(0) || written.Min() < 0 && knowsNegative;
-        var isNear = now.Min() <= 0 || now.Min() * 10 >= written.Min();
+        var isNear = now.Min() <= 0 || now.Min() * 10 >= written.Min() && now.Max() <= Math.Max(written.Max(), written[0] * 10);
         var isWritten = now.Max(Places) <= (written.All(decimal.IsInteger) ? 0 : Math.Max(MostPlaces, written.Max(Places)));
         return isWritten && now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible && isNear;
     }
