@@ -88,7 +88,11 @@ static class PractisingPupil
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
         if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second)
             parts = [.. parts, second];
-        List<InputField> boxes = [.. main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null)];
+        var table = main.canvas.All<NumberTable>(shownOnly: true).FirstOrDefault(); // its answers have the order of its columns
+        List<InputField> boxes =
+        [
+            .. table?.Boxes ?? main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null),
+        ];
         List<AnswerButton> choices = [.. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)];
         if (boxes.Count + choices.Count == 0 || main.currentAnswer is DrawnAnswer or FrequencyTable)
         {

@@ -50,6 +50,26 @@ public sealed class TableAndOrderTests : IDisposable
         Assert.Equal(arabic, first.Position.X > last.Position.X);
     }
 
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void Greater_numbers_stand_on_the_right_and_the_keys_begin_where_the_reading_does(bool arabic)
+    {
+        Language.Choose(arabic);
+        NumberTable table = new("table", 3) { Size = (1000, 700) };
+        var window = TestWindow.Show(table);
+        table.Show(
+            "",
+            ["after", "number", "before"],
+            [
+                [null, "300", null],
+            ],
+            fromRight: true
+        );
+        window.Settle();
+        var (after, before) = (table.Boxes.First(), table.Boxes.Last());
+        Assert.True(after.Parent!.Position.X > before.Parent!.Position.X);
+        Assert.Equal(arabic ? after : before, table.All<InputField>(shownOnly: true).First());
+    }
+
     [Theory]
     [InlineData("00,01,02", null, "2!5!9")] // from the smallest
     [InlineData("02,01,00", null, "9!5!2")]

@@ -80,24 +80,28 @@ public sealed class NumberTable : SceneObject
         );
     }
 
+    /// <summary>The first column stands on the right, though one reads from the left.</summary>
+    bool isTurned;
+
+    IEnumerable<Cell> ByColumn(IReadOnlyList<Cell> line) => isTurned ? line.Reverse() : line;
+
     /// <summary>Columns that follow the number line begin with the greater numbers, on the right in both languages.</summary>
     public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
     {
-        foreach (var line in Rows.Prepend(Heads))
-            line[0].Place.Parent!.Get<Row>()!.Reverse = fromRight || Language.IsArabic;
+        isTurned = fromRight && !Language.IsArabic;
         (Title.Value, Title.Active, Active) = (ArabicForms.ForFormula(title), title != "", true);
-        foreach (var (cell, head) in Heads.Zip(heads))
+        foreach (var (cell, head) in ByColumn(Heads).Zip(heads))
             cell.Show(head);
         for (int r = 0; r < Rows.Count; r++)
         {
             var row = rows.ElementAtOrDefault(r) ?? [];
             Rows[r][0].Place.Parent!.Active = row.Count > 0;
-            foreach (var (cell, text) in Rows[r].Zip(row))
+            foreach (var (cell, text) in ByColumn(Rows[r]).Zip(row))
                 cell.Show(text);
         }
     }
 
     /// <summary>The boxes to fill in, row by row, in the order of the columns.</summary>
     public IEnumerable<InputField> Boxes =>
-        Rows.Where(row => row[0].Place.Parent!.Active).SelectMany(row => row).Select(cell => cell.Box).Where(box => box.Active);
+        Rows.Where(row => row[0].Place.Parent!.Active).SelectMany(ByColumn).Select(cell => cell.Box).Where(box => box.Active);
 }
