@@ -15,7 +15,8 @@ sealed class FieldBox : TextBox
         CentredMargin = 0;
     readonly InputField field;
     bool updating,
-        isNew;
+        isNew,
+        typingLedHere;
 
     public FieldBox(InputField field)
     {
@@ -115,7 +116,7 @@ sealed class FieldBox : TextBox
     /// <summary>But for the joiners, with which some words and many small pictures are written.</summary>
     static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) == UnicodeCategory.Format && sign is not ('\u200C' or '\u200D');
 
-    /// <summary>Enter ends the editing of a single line.</summary>
+    /// <summary>Enter ends the editing of a single line. Whoever presses Tab after a digit that has led on already means this one step.</summary>
     protected override void OnKeyDown(KeyEventArgs e)
     {
         if (e.Key == Key.Enter && !field.MultiLine)
@@ -124,13 +125,17 @@ sealed class FieldBox : TextBox
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
             Stage.Guard(field, field.Entered.Tell);
         }
+        else if (e.Key == Key.Tab && typingLedHere)
+            e.Handled = true;
         else
             base.OnKeyDown(e);
+        typingLedHere = false;
     }
 
     /// <summary>Typing goes on behind what is there, or takes its place.</summary>
     public bool TakeFocus()
     {
+        typingLedHere = TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is FieldBox before && before != this;
         CaretIndex = Text?.Length ?? 0;
         var isHere = Focus();
         if (isHere && field.TypesOver)
@@ -159,6 +164,7 @@ sealed class FieldBox : TextBox
     protected override void OnLostFocus(FocusChangedEventArgs e)
     {
         base.OnLostFocus(e);
+        typingLedHere = false;
         ShowHint();
         Stage.Guard(field, field.Ended.Tell);
     }

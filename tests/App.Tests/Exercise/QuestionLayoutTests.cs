@@ -117,13 +117,14 @@ public sealed class QuestionLayoutTests : ExerciseTest
     }
 
     [AvaloniaTheory]
-    [InlineData(PhysicalKey.Enter)]
-    [InlineData(PhysicalKey.Tab)]
-    public void Keys_lead_from_box_to_box_in_the_order_of_reading(PhysicalKey toTheNext)
+    [InlineData(PhysicalKey.Enter, "[2] , {0} , [1]")]
+    [InlineData(PhysicalKey.Tab, "[2] , {0} , [1]")]
+    [InlineData(PhysicalKey.Tab, "{0}\n---\n[1][2]")] // from the ones, where a digit leads on by itself
+    public void Keys_lead_from_box_to_box_in_the_order_of_reading(PhysicalKey toTheNext, string widget)
     {
         Language.Choose(arabic: false);
         var tables = Written.Copy();
-        tables.Widgets[9] = JsonSerializer.SerializeToElement("[2] , {0} , [1]");
+        tables.Widgets[9] = JsonSerializer.SerializeToElement(widget);
         Terms.Use(tables);
         bank.Add(1, "11", () => new SimpleQuestion("?", 1, 2, [new(5, 5)], "6", "4", ".", ".", ".", ".", 0, 0, ["@x0@"], qusPrefabNum: 9));
         listed.Add((1, 1));
@@ -131,6 +132,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
         foreach (var (number, key) in new[] { ("4", toTheNext), ("6", PhysicalKey.Enter) })
         {
             window.Type(number);
+            window.Settle();
             window.Press(key);
             window.Settle();
         }

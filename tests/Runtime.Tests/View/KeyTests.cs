@@ -166,6 +166,21 @@ public class KeyTests
         Assert.Equal(["first edited", "first ended", "second edited", "second ended", "pressed", "pressed"], log);
     }
 
+    /// <summary>Only right after typing has led on does a Tab mean the step that is done already.</summary>
+    [AvaloniaFact]
+    public void Whoever_comes_back_to_a_field_leaves_it_with_one_tab()
+    {
+        var (first, second, last) = (Field("first", 100), Field("second", 300), Field("last", 500));
+        first.Edited.Add(second.TakeFocus);
+        var window = TestWindow.Show(Canvas(first, second, last));
+        window.Type(first, "a");
+        window.Click(first);
+        for (int i = 0; i < 2; i++)
+            window.Press(PhysicalKey.Tab);
+        window.Type("b");
+        Assert.Equal(("", "b"), (second.Value, last.Value));
+    }
+
     [AvaloniaFact]
     public void A_choice_is_made_with_the_keys_and_tab_goes_on_from_it()
     {
