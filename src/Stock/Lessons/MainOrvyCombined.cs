@@ -52,10 +52,10 @@ public sealed partial class MainOrvy
                 picture: 1333, labels: ["##@x0@ L, @x1@ mL", "##@x2@ L"], formulas: true)),
         [2994, Choose] = () => Variants(
             Simple("q2994_1", [L(100, 1000, 10), Is("#@x0@/100#"), Is("#@x0@/10#")],
-                correct: "## @x0@ cm ÷ 100 = @x1@ m", wrong: ["## @x0@ cm x 100 = @x0@00 m", "## @x0@ cm ÷ 10 = @x1@0 m", "## @x0@ cm x 100 = @x2@ m"],
+                correct: "## @x0@ cm ÷ 100 = @x1@ m", wrong: ["## @x0@ cm x 100 = @x0@00 m", "## @x0@ cm ÷ 10 = @x2@ m", "## @x0@ cm x 100 = @x2@ m"],
                 picture: 1334, labels: ["##@x0@ cm", "##100 = ....... m", "## "]),
             Simple("q2994_2", [L(10, 100, 10), Is("#@x0@/100#"), Is("#@x0@/10#")],
-                correct: "## @x0@ m x 100 = @x0@00 cm", wrong: ["## @x0@ m x 100 = @x1@ cm", "## @x0@ m x 100 = @x1@0 cm", "## @x0@ m x 100 = @x2@ cm"],
+                correct: "## @x0@ m x 100 = @x0@00 cm", wrong: ["## @x0@ m x 100 = @x1@ cm", "## @x0@ m x 100 = @x0@0 cm", "## @x0@ m x 100 = @x2@ cm"],
                 picture: 1334, labels: ["##@x0@ m", "##100 = .... cm", "## "])),
         [3006, FillWhere] = () => Areas(3006, 1346, (14, 15), (8, 9), (18, 19)),
         [3007, FillWhere] = () => Areas(3007, 1349, (30, 31), (40, 42), (53, 54)),

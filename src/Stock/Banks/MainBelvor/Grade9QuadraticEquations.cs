@@ -110,7 +110,7 @@ public sealed partial class MainBelvor
                 correct: Roots("0", "@x1@", "-@x1@"), wrong: [Roots("@x1@", "-@x1@"), Roots("0"), Roots("0", "@x1@")],
                 labels: ["##@x0@x^3 = @x2@x"], formulas: true)),
         [5602, ChooseFormula] = () => Variants(
-            Simple("q5602", [L(1), L(2, 6), L(2, 5), Is("@x2@ * @x2@"), Is("@x0@ * @x1@"), Is("@x3@ * @x1@")],
+            Simple("q5602", [L(1), L(5, 9), L(2, 5), Is("@x2@ * @x2@"), Is("@x0@ * @x1@"), Is("@x3@ * @x1@")],
                 correct: Roots("@x1@"), wrong: [Roots("@x1@", "-@x1@"), Roots("-@x1@", "@x2@", "-@x2@"), Roots("-@x1@")],
                 labels: ["##x^3 - @x4@x^2 + @x3@x - @x5@ = 0"], formulas: true),
             Simple("q5602", [L(2, 4), Is("@x0@ * @x0@"), L(3, 7), L(2), Is("@x0@ * @x3@"), Is("@x4@ * @x4@"), Is("@x1@ * @x2@"), Is("@x5@ * @x2@")],

@@ -147,7 +147,7 @@ public sealed partial class MainBelvor
                 labels: ["##\\{x | 5x-@x0@ = 0\\}"], formulas: true),
             Simple("q5047", [],
                 correct: "##\\{-1, 0, 1, 2, 3, 4, 5, 6, 7\\} " + Term("FiniteSet"), wrong: ["##\\{-1, 0, 1, 2, 3, 4, 5, 6, 7, 8\\} " + Term("FiniteSet"),
-                    "##\\{0, 1, 2, 3, 4, 5, 6, 7\\} " + Term("FiniteSet"), "##\\{…5, 6, 7\\} " + Term("InfiniteSet")],
+                    "##\\{0, 1, 2, 3, 4, 5, 6, 7\\} " + Term("FiniteSet"), "##\\{…, 5, 6, 7\\} " + Term("InfiniteSet")],
                 labels: ["##\\{x | x = k-1, k \\in \\mathbb{W}, k \\less 9\\}"], formulas: true),
             Simple("q5047", [],
                 correct: "##\\{-1, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9\\} " + Term("FiniteSet"),

@@ -59,7 +59,7 @@ public sealed partial class MainBelvor
 
     /// <summary>Not 45 degrees, where sine and cosine are equal.</summary>
     static SimpleQuestion OfAngle(string ratio, string second, string third)
-        => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ + 0.1##Round3"],
+        => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ * 0.8##Round3"],
             labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", $"#@x0@##{ratio}", $"#@x0@##{second}", $"#@x0@##{third}"], formulas: true);
     /// <summary>An angle, its ratio and the ratio to the thousandth: labels are cut off behind four places, which may round otherwise.</summary>
     static Variables Rounded(string ratio, int from, int to) => [L(from, to), Is($"#@x0@##{ratio}"), Is("#@x1@##Round(0.001)")];

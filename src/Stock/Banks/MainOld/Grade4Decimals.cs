@@ -9,7 +9,7 @@ public sealed partial class MainOld
     {
         // Tenths
         [192, Choose, Write] = () => Simple("q192", [L(3, 9), L(10)],
-            correct: "@x0@ / @x1@", wrong: ["(@x0@ + 1) / @x1@", "(@x0@ / @x1@) * 10", "@x0@ / (@x1@ * 10)", "(@x0@ / @x1@*100)", "(@x0@ / @x1@)*100"],
+            correct: "@x0@ / @x1@", wrong: ["(@x0@ + 1) / @x1@", "(@x0@ / @x1@) * 10", "@x0@ / (@x1@ * 10)", "(@x0@ / @x1@*100)", "(@x0@ - 1) / @x1@"],
             picture: 1183).AsDecimal(),
         [193, Choose, Write] = () => Simple("q193", [], correct: "4 / 10", wrong: ["5 / 10", "3 / 10", "6/ 10", "4 / 100", "40 / 10"], picture: 86).AsDecimal(),
         [194, Choose, Write] = () => Simple("q193", [], correct: "1 / 10", wrong: ["2 / 10", "9 / 10", "", "1 / 100"], picture: 88).AsDecimal(),
@@ -23,9 +23,9 @@ public sealed partial class MainOld
 
         // Hundredths
         [261, Choose, Write] = () => Simple("q261", [L(15, 90, 10), L(100), L(1, 10), Is("#@x0@+@x2@#")],
-            correct: "@x3@ / @x1@", wrong: ["(@x3@*10 / @x1@)", "(@x3@ / @x1@*10)", "(@x3@*100) / @x1@"], picture: 1857),
+            correct: "@x3@ / @x1@", wrong: ["(@x3@*10 / @x1@)", "@x3@ / (@x1@*10)", "(@x3@*100) / @x1@"], picture: 1857),
         [262, Choose, Write] = () => Simple("q262", [L(100), L(15, 90, 10), L(1, 10), Is("#@x1@+@x2@#")],
-            correct: "(100 - @x3@) / @x0@", wrong: ["(100 - @x3@)*10 / @x0@", "(100 - @x3@) / @x0@*10", "((100 - @x3@)*100) / @x0@"], picture: 1187).AsDecimal(),
+            correct: "(100 - @x3@) / @x0@", wrong: ["(100 - @x3@)*10 / @x0@", "(100 - @x3@) / (@x0@*10)", "((100 - @x3@)*100) / @x0@"], picture: 1187).AsDecimal(),
         [263, Choose, Write] = () => new Decimals427(),
         [264, Choose] = () => new Decimals428(),
         [265, Choose, Write] = () => Simple("q265", [], correct: "0.17", wrong: ["0.36", "0.47", "0.017"], picture: 98),

@@ -65,7 +65,7 @@ public sealed partial class MainOld2
         [1384, Choose, Write] = () => Simple("q1384", [L(10, 100), L(1, 8), L(5, 10)],
             correct: "##@x0@@l1@0", wrong: ["#@l0@#", "#@x0@#00", "##@x0@@l1@"], picture: 547, labels: ["##@x0@@x1@@x2@", "#@x1@+1#"]),
         [1385, Choose, Write] = () => Simple("q1385", [L(1, 10), L(1, 10), L(10, 49), Is("@x1@+1")],
-            correct: "##@x0@@x1@00", wrong: ["##@x0@@x3@00", "##@x0@@x1@0", "##@x0@@l1@"], picture: 547, labels: ["##@x0@@x1@@x2@", "#@x1@#"]),
+            correct: "##@x0@@x1@00", wrong: ["#@x0@*1000+@x3@*100#", "##@x0@@x1@0", "##@x0@@l1@"], picture: 547, labels: ["##@x0@@x1@@x2@", "#@x1@#"]),
         [1386, Choose, Write] = () => Simple("q1386", [L(1, 10), L(1, 8), L(50, 100)],
             correct: "##@x0@@l1@00", wrong: ["#@l0@#", "##@x0@@x1@0", "##@x0@@l1@"], picture: 547, labels: ["##@x0@@x1@@x2@", "#@x1@+1#"]),
         [1387, Choose, Write] = () => Simple("q1387", [L(1, 8), L(1, 5), L(10, 100), Is("@x0@+1")],

@@ -131,9 +131,9 @@ public sealed partial class MainOld2
             correct: "#@x0@ * @x1@ * 7#", wrong: ["#@x0@ * @x1@#", "#@x0@ * @x1@ * 5#", "#(@x0@ + @x1@) * 7#"], picture: 418),
     };
 
-    /// <summary>The product of both variables, among products with a zero too many or too few.</summary>
+    /// <summary>The product of both variables, among its neighbour and products with a zero too many or too few.</summary>
     static SimpleQuestion SlipsOfPlace(string text, Variables vars, int picture = 0) =>
-        Simple(text, vars, correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * @x1@ * 10#", "#@x0@ * @x1@ / 10#", "#@x0@ * @x1@ / 100#", "#@x0@ * @x1@ * 100#"],
+        Simple(text, vars, correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * @x1@ * 10#", "#@x0@ * @x1@ / 10#", "#@x0@ * @x1@ / 100#", "#(@x0@ + 1) * @x1@#"],
             picture: picture);
 
     /// <summary>The product of both variables, among products of their neighbours.</summary>

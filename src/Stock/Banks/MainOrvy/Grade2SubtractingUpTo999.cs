@@ -9,7 +9,7 @@ public sealed partial class MainOrvy
     {
         // Taking away tens and hundreds
         [1894, Choose, Write] = () => Simple("q1894", [L(500, 900), L(100, 401, 100)],
-            correct: "#@l2@#", wrong: ["#@l2@+100#", "#@l2@+150#", "#@x0@#"], picture: 755, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
+            correct: "#@l2@#", wrong: ["#@l2@+50#", "#@l2@+150#", "#@x0@#"], picture: 755, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1895, Choose, Write] = () => Simple("q1895", [L(500, 900), L(100, 401, 100)],
             correct: "#@l2@#", wrong: ["#@l2@+100#", "#@l2@-50#", "#@l2@+50#"], picture: 756, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1896, Choose, Write] = () => Simple("q1895", [L(150, 900), L(10, 100, 10)],
@@ -17,7 +17,7 @@ public sealed partial class MainOrvy
         [1897, Choose, Write] = () => Simple("q1706", [L(150, 900), L(10, 100, 10)],
             correct: "#@l1@#", wrong: ["#@l1@+10#", "#@l1@+15#", "#@x1@+20#"], picture: 757, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1898, Choose, Write] = () => Simple("q1898", [L(210, 331), L(100, 201, 100)],
-            correct: "#@l2@#", wrong: ["#@l2@+100#", "#@l2@+150#", "#@x0@#"], picture: 758, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
+            correct: "#@l2@#", wrong: ["#@l2@+50#", "#@l2@+150#", "#@x0@#"], picture: 758, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1899, Choose, Write] = () => Simple("q1706", [L(150, 900), L(10, 100, 10)],
             correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@+100#", "#@x0@+50#"], picture: 759, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1900, Fill] = () => Boxes("q1706", 278, [L(150, 900), L(10, 100, 10)], answers: ["#@l1@#"], labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),

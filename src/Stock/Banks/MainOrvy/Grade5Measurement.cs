@@ -57,10 +57,10 @@ public sealed partial class MainOrvy
             answers: ["#(@x0@*1000)+@x1@#"], labels: ["##@x0@ L @x1@ mL =", "##mL"], formulas: true),
         [2994, Choose] = () => Variants(
             Simple("q2994_1", [L(100, 1000, 10), Is("#@x0@/100#"), Is("#@x0@/10#")],
-                correct: "##@x0@ cm ÷ 100 = @x1@ m", wrong: ["##@x0@ cm × 100 = @x0@00 m", "##@x0@ cm ÷ 10 = @x1@0 m", "##@x0@ cm × 100 = @x2@ m"],
+                correct: "##@x0@ cm ÷ 100 = @x1@ m", wrong: ["##@x0@ cm × 100 = @x0@00 m", "##@x0@ cm ÷ 10 = @x2@ m", "##@x0@ cm × 100 = @x2@ m"],
                 picture: 1334, labels: ["##@x0@ cm", "##100 = ....... m", "## "]),
             Simple("q2994_2", [L(10, 100, 10), Is("#@x0@/100#"), Is("#@x0@/10#")],
-                correct: "##@x0@ m × 100 = @x0@00 cm", wrong: ["##@x0@ m × 100 = @x1@ cm", "##@x0@ m × 100 = @x1@0 cm", "##@x0@ m × 100 = @x2@ cm"],
+                correct: "##@x0@ m × 100 = @x0@00 cm", wrong: ["##@x0@ m × 100 = @x1@ cm", "##@x0@ m × 100 = @x0@0 cm", "##@x0@ m × 100 = @x2@ cm"],
                 picture: 1334, labels: ["##@x0@ m", "##100 = .... cm", "## "])),
         [2995, Choose] = () => Variants(
             Simple("q2995_1", [L(1000, 10000, 500), Is("@x0@/1000"), Is("@x0@/100")],

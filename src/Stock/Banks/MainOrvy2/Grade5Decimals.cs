@@ -33,7 +33,7 @@ public sealed partial class MainOrvy2
             Boxes("q3862_3", 599, [.. Digits(1..10, 0, 1..10, 1..10)], answers: ["#@x7@#"], labels: ["##@x0@ + @x5@ + @x6@ "]),
             Boxes("q3862_4", 599, [.. Digits(0, 1..10, 1..10, 1..10)], answers: ["#@x7@#"], labels: ["##@x4@ + @x5@ + @x6@ "]),
             Boxes("q3862_5", 599, [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x1@)"), Is("(@x2@/10)"), Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)")],
-                answers: ["#@x7@#"], labels: ["##@x0@ +@x1@ + @x5@"])),
+                answers: ["#@x7@#"], labels: ["##@x0@ + @x1@ + @x5@"])),
         [3863, Fill] = () => Variants(
             Boxes("q3863_1", 600, [.. Digits(1..10, 1..10, 0, 1..10)], answers: ["##@x0@", "##@x4@", "##@x6@"], labels: ["##@x7@"], formulas: true),
             Boxes("q3863_2", 600, [.. Digits(1..10, 0, 1..10, 1..10)], answers: ["##@x0@", "##@x5@", "##@x6@"], labels: ["##@x7@"], formulas: true),

@@ -30,7 +30,7 @@ public sealed partial class MainOrvy2
                 correct: "#@x3@#", wrong: ["#@x5@#", "#@x3@*(-1)#", "#@x7@*(-1)#"], labels: ["##(@x0@)^@x1@ × (@x0@)^@x2@"], formulas: true),
             Simple("q4607_2", [L(2, 4), L(4, 7), L(2, 5), Is("#(@x0@^@x2@)#"), Is("#(@x3@*@x1@)^2#"),
                     Is("#(@x3@+@x1@)^2#"), Is("#(@x3@*@x1@)^(@x2@+2)#"), Is("#@x0@^(@x2@-1)#"), Is("#(@x7@*@x1@)^2#")],
-                correct: "#@x4@#", wrong: ["#@x5@#", "#@x6@#", "#@x8@#"], labels: ["##(@x0@^@x2@ × @x1@)^2"], formulas: true),
+                correct: "#@x4@#", wrong: ["#@x5@#", "#@x3@*@x1@*2#", "#@x8@#"], labels: ["##(@x0@^@x2@ × @x1@)^2"], formulas: true),
             Simple("q4607_3", [L(2, 6), L(3, 7), L(2, 4), Is("#(@x0@*@x1@)#"), Is("#@x3@^@x2@#"),
                     Is("#(@x0@+@x1@)^@x2@#"), Is("#(@x0@*@x1@+1)^@x2@#"), Is("#(@x0@*@x1@-1)^@x2@#")],
                 correct: "#@x4@#", wrong: ["#@x5@#", "#@x6@#", "#@x7@#"], labels: ["##(@x0@ × @x1@)^@x2@"], formulas: true),

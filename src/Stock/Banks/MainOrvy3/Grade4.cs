@@ -10,13 +10,13 @@ public sealed partial class MainOrvy3
         // Units of length
         [6696, Choose] = () => Variants(
             Simple("q6696_1", [L(3)], correct: "##@l0@ km", wrong: ["##@l1@ m", "##@l2@ cm", "##@l3@ mm"],
-                labels: ["#@x0@*1000#", "#@x0@#", "#@x0@*100#", "#@x0@*1000#"]),
+                labels: ["#@x0@*1000#", "#@x0@*1000#", "#@x0@*1000#", "#@x0@*1000#"]),
             Simple("q6696_2", [L(2)], correct: "##@l0@ mm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ cm"],
-                labels: ["#@x0@*100#", "#@x0@#", "#@x0@*1000#", "#@x0@*100000#"]),
+                labels: ["#@x0@*100#", "#@x0@*100#", "#@x0@*100#", "#@x0@*100#"]),
             Simple("q6696_3", [L(2)], correct: "##@l0@ cm", wrong: ["##@l1@ km", "##@l2@ m", "##@l3@ mm"],
-                labels: ["#@x0@*100#", "#@x0@/10#", "#@x0@*100#", "#@x0@*100000#"]),
+                labels: ["#@x0@*100#", "#@x0@*100#", "#@x0@*100#", "#@x0@*100#"]),
             Simple("q6696_4", [L(2)], correct: "##@l0@ m", wrong: ["##@l1@ km", "##@l2@ cm", "##@l3@ mm"],
-                labels: ["#@x0@*10#", "#@x0@/10#", "#@x0@*10000#", "#@x0@*100000#"])),
+                labels: ["#@x0@*10#", "#@x0@*10#", "#@x0@*10#", "#@x0@*10#"])),
 
         // Comparing decimals
         [6697, Order] = () => new FracAndSimpleSortingQuestions(Template("q6697",

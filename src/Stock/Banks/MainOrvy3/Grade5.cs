@@ -85,7 +85,7 @@ public sealed partial class MainOrvy3
             "##@l6@@x7@", ["##@l6@@x8@", "##@l6@@x9@", "##@l6@@x10@"],
             picture: 3359, labels: [Word("q6747_1"), "##@x6@", "##@x5@", "##@x2@", "##@x3@", "##@x4@", "##q6747_"]),
             Index: 0, getTerminChoice: true, getTerminInLabel: false, IndexLabel: -1),
-        [6760, Choose, Write] = () => Simple("q6760", [L(10000, 15001, 10000), L(6000, 9001, 1000), Is("@x0@-@x1@")],
+        [6760, Choose, Write] = () => Simple("q6760", [L(10000, 15001, 10000), L(6000, 8001, 1000), Is("@x0@-@x1@")],
             correct: "##@x2@", wrong: ["#@x0@+@x1@#", "#@x2@+1000#", "#@x0@+@x1@-1000#"], picture: 3362, labels: ["##@x1@ m", "##@x0@ m"]),
 
         // Everyday problems

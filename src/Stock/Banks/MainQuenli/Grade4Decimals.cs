@@ -263,7 +263,7 @@ public sealed partial class MainQuenli
             Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"], formulas: true)),
         [4094, ChooseFormula] = () => Simple("q4094",
             [L(1, 10), L(1, 10), L(1, 10), Is("#@x0@*10+@x1@+(@x2@/10)#"), Is("#@x0@*10+@x1@+(@x2@/100)#"), Is("#@x0@*10#"), Is("#@x2@/10#")],
-            correct: "##@x4@", wrong: ["##@x3@", "## @x5@ + @x1@ + @x6@", "##@x5@ + @x1@ + \\frac{@x2@}{10}"]),
+            correct: "##@x4@", wrong: ["##@x3@0", "## @x5@ + @x1@ + @x6@", "##@x5@ + @x1@ + \\frac{@x2@}{10}"]),
         [4095, Either] = () => Variants(
             IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/100)#")], answer: true, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"], formulas: true),
             IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/10)#")], answer: false, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"], formulas: true)),

@@ -9,10 +9,10 @@ public sealed partial class MainQuenli3
         [6792, Choose, Write] = () => Variants(
             Simple("q4443", [L(2, 10), L(1, 5), Decimal(1, 10, 1), Is("#@x0@^2#"), Is("#@x3@+@x1@+@x2@#"),
                     Is("#@x4@^(0.5)##Round").RoundedUp(), Is("#(@x4@^(0.5))+1##Round(0.1)").RoundedUp(), Is("#@x5@-1#"), Is("#@x5@+1#")],
-                correct: "##@x5@", wrong: ["##@x6@", "##@x7@", "##@x8@"], picture: 2100, labels: ["##\\sqrt{@x4@}"]),
+                correct: "##@x5@", wrong: ["#@x5@+2#", "##@x7@", "##@x8@"], picture: 2100, labels: ["##\\sqrt{@x4@}"]),
             Simple("q4443", [L(4, 16), L(1, 9), Decimal(1, 10, 1), Is("#@x0@^2#"), Is("#@x3@+@x1@+@x2@#"),
                     Is("#@x4@^(0.5)##Round").RoundedUp(), Is("#(@x4@^(0.5))+1##Round(0.1)").RoundedUp(), Is("#@x5@-1#"), Is("#@x5@+1#")],
-                correct: "##@x5@", wrong: ["##@x6@", "##@x7@", "##@x8@"], picture: 2100, labels: ["##\\sqrt{@x4@}"])),
+                correct: "##@x5@", wrong: ["#@x5@+2#", "##@x7@", "##@x8@"], picture: 2100, labels: ["##\\sqrt{@x4@}"])),
 
         // Calculating with roots
         [6924, Write] = () => Simple("q1706", [L(2, 13, 2), Is("#@x0@*@x0@#"), Is("#@x1@*2#"), Is("@x0@*3"), Is("@x0@/2")],
@@ -184,7 +184,7 @@ public sealed partial class MainQuenli3
                 L(40, 46), L(95, 101), Is("#@x6@-@x5@#"), Is("#180-(@x6@)#"), Is("#@x1@+1#"), Is("#@x9@*@x2@#")],
             correct: "##@x3@", wrong: [], picture: 3482),
         [6955, Write] = () => Variants(
-            Simple("q6955_1", [L(2, 6), L(2, 9), Is("#@x1@+1#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#")], correct: "##@x3@", wrong: []),
-            Simple("q6955_2", [L(2, 6), L(2, 9), Is("#@x1@+1#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#")], correct: "##@x4@", wrong: [])),
+            Simple("q6955_1", [L(3, 6), L(2, 9), Is("#@x1@+1#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#")], correct: "##@x3@", wrong: []),
+            Simple("q6955_2", [L(3, 6), L(2, 9), Is("#@x1@+1#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#")], correct: "##@x4@", wrong: [])),
     };
 }

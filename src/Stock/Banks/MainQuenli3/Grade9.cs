@@ -82,7 +82,7 @@ public sealed partial class MainQuenli3
             OnNumberLine("q6601_2", "@x6@-(@x4@-@x3@)", "XY"),
             OnNumberLine("q6601_2", "@x6@-(@x5@-@x4@)", "YZ")),
         [6602, Choose, Write] = () => Simple("q6602", [Decimal(2, 10, 1), L(10, 51, 10), Is("#@x0@*@x1@#"), Is("#@x2@+5#"), Is("#@x2@+1#"), Is("#@x2@-1#")],
-            correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], labels: ["##AZ", "##TS"]),
+            correct: "##@x2@", wrong: ["#@x2@+2#", "##@x4@", "##@x5@"], labels: ["##AZ", "##TS"]),
     };
 
     // ---- chances
@@ -119,7 +119,7 @@ public sealed partial class MainQuenli3
             Of($"{first} \\cup {notSecond}", "@x2@+@x3@+@x5@"), Of($"{first} - {second}", "@x2@"), Of($"{second} - {first}", "@x4@")];
     }
     /// <summary>Of x0 members x3 do one sport, x4 another, x6 both; so x7 and x8 do only one of them, x9 at least one, x10 none.</summary>
-    static Variables TwoSports => [L(30, 100, 10), L(1, 4), L(3, 6), Is("#(@x0@/2)+@x1@#"), Is("#(@x0@/2)-@x2@#"), L(1, 4), Is("#(@x0@-(@x3@+@x4@))+@x5@#"),
+    static Variables TwoSports => [L(30, 100, 10), L(1, 3), L(3, 6), Is("#(@x0@/2)+@x1@#"), Is("#(@x0@/2)-@x2@#"), L(1, 4), Is("#(@x0@-(@x3@+@x4@))+@x5@#"),
         .. OnlyOne];
     static Variables TwoDrinks => [L(300, 600, 20), L(10, 40, 10), L(10, 21), Is("#(@x0@/2)-@x1@#"), Is("#@x3@+@x2@#"), L(1, 10), Is("#(@x3@/2)-@x5@#"),
         .. OnlyOne];
