@@ -18,7 +18,7 @@ public partial class SimpleQuestion
         return ChoiceSides.Write(choices, numbers, turned ??= DrawSides(numbers, ChoiceSides.AreTerms(choices)));
     }
 
-    int DrawSides(List<decimal> numbers, bool areCoefficients)
+    protected virtual int DrawSides(List<decimal> numbers, bool areCoefficients)
     {
         int[] formulas = [rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3];
         var knowsNegative = numbers[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
