@@ -154,7 +154,9 @@ public static partial class DisplayOrder
     }
 
     static bool EndsPhrase(ReadOnlySpan<string> gap) =>
-        gap.Length > 1 && (IsStop(gap[0]) && gap[1] == " " || IsStop(gap[^1]) && gap[^2] == " ");
+        gap.Length > 1 && (IsStop(gap[0]) && IsSpace(gap[1]) || IsStop(gap[^1]) && IsSpace(gap[^2]));
+
+    static bool IsSpace(string piece) => piece is " " or "\u00A0";
 
     /// <summary>"@x0@ @l0@": a number and its noun, rather than a calculation.</summary>
     static bool AreTwoPlaces(ReadOnlySpan<string> pieces) => pieces is [['@', _, ..], " ", ['@', _, ..]];

@@ -28,6 +28,7 @@ public class ArabicTests
     [InlineData("ا -3 و-6.", ".-6و -3 ا")]
     [InlineData("ا 50%، ب", "ب ،50% ا")]
     [InlineData("ا 12. 5 د", "د 5 .12 ا")]
+    [InlineData("ا 7:\u00A02.", ".2\u00A0:7 ا")]
     [InlineData("ا 7، 9، 11", "11 ،9 ،7 ا")]
     [InlineData("ا @x0@ @c0@ @x1@ cm", "@x1@ cm @c0@ @x0@ ا")]
     [InlineData("ا < ب", "ب > ا")]
