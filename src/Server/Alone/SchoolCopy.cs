@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Vantoq.Server;
 
-/// <summary>Copies a school together with what makes it usable, also while a server answers its programs.</summary>
+/// <summary>A backup: copies a school together with what makes it usable, also while a server answers its programs.</summary>
 static class SchoolCopy
 {
     /// <summary>Answers the new folder, which can take the data folder's place.</summary>

@@ -4,8 +4,9 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// A request can have done its work while its answer was lost on the way. Programs number their requests, and "Try again" sends the same number:
-/// then nothing is done a second time, and the answer is the one that was lost. It is stored together with what was changed, for a day, and only its account gets it.
+/// Makes requests idempotent: one can have done its work while its answer was lost on the way. Programs number their requests, and "Try again"
+/// sends the same number: then nothing is done a second time, and the answer is the one that was lost. It is stored together with what was changed,
+/// for a day, and only its account gets it.
 /// </summary>
 static class KeptAnswers
 {

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Of what has the same name only so much is in work at once, and the rest waits: whoever sends very much waits for himself, and the others come in between.
+/// Fair queues: of what has the same name only so much is in work at once. Whoever sends very much waits for himself, and the others come in between.
 /// </summary>
 sealed class Lanes
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>Lets through what may happen only so often, or be only so much, in a time: tries of passwords, notes, changes.</summary>
+/// <summary>A rate limit: lets through what may happen only so often, or be only so much, in a time: tries of passwords, notes, changes.</summary>
 /// <param name="limit">For each key, which is an account or a network address.</param>
 /// <param name="tell">Hears once in this time of each key that has reached the limit.</param>
 /// <param name="every">A minute, if nothing else is said.</param>

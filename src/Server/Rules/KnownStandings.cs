@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Server;
 
-/// <summary>Who stands where takes long to find out and changes only with points, people and levels: the database counts those changes.</summary>
+/// <summary>A cache: who stands where takes long to find out and changes only with points, people and levels: the database counts those changes.</summary>
 sealed class KnownStandings
 {
     readonly ConcurrentDictionary<long, (long Changes, Standings Standings)> known = [];

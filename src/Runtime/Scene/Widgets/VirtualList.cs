@@ -1,7 +1,7 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A list of any length that has row objects only for the items in sight. The template makes them and <see cref="Bind"/>
+/// A virtualised list of any length: it has row objects only for the items in sight. The template makes them and <see cref="Bind"/>
 /// fills them, again and again with other items, so whatever a row shows has to come from its item.
 /// </summary>
 public sealed class VirtualList<T> : ScrollView, IRowCarrier
