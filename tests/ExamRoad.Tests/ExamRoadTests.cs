@@ -228,14 +228,7 @@ public sealed class ExamRoadTests : ExamScreens
         SignInTeacher("huda", Screens.Exams);
         Choose(name, "ExamReport");
         Arrive(Screens.ExamReport);
-        school.Change("UPDATE exam_attempts SET overtime = 800 WHERE practice_id = (SELECT max(id) FROM practices)");
-        // one who stopped before he began again, and one who has only begun
-        school.Change(
-            "INSERT INTO exam_attempts (id, exam_id, pupil_id, at) SELECT 0, exam_id, pupil_id, '2026-01-01 09:00:00' FROM practices ORDER BY id DESC LIMIT 1"
-        );
-        school.Change(
-            "INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods) VALUES (0, 1, 58, 1, 1, '', '')"
-        );
+        // one has only begun
         school.Change(
             "INSERT INTO exam_attempts (exam_id, pupil_id, at) SELECT max(e.id), (SELECT id FROM accounts WHERE username = 'layla'), '2026-01-01 09:00:00' FROM exams e"
         );
@@ -244,9 +237,6 @@ public sealed class ExamRoadTests : ExamScreens
         );
         Go("ExamPupils", Screens.PupilsOfExam);
         Look("pupils");
-        Choose(arabic ? "عمر النجار" : "Omar Najjar", "ExamNotes");
-        Look("notes");
-        Press("CloseBtn");
         Assert.Equal(
             [10, 5],
             stage

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The tables. A step that has once been released is never changed: what comes later is a step of its own, at the end.
+/// The tables and their migrations. A step that has once been released is never changed: what comes later is a step of its own, at the end.
 /// </summary>
 static class Schema
 {
@@ -313,6 +313,10 @@ static class Schema
             $"""
             ALTER TABLE exams DROP COLUMN answers_known;
             ALTER TABLE exam_attempts DROP COLUMN knew_answers;
+            """,
+            // a lost line, another computer and a second try look like cheating
+            $"""
+            ALTER TABLE exam_attempts DROP COLUMN overtime;
             """,
     ];
 }

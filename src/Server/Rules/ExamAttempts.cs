@@ -164,8 +164,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         (result with { Run = ExamEarnings.Of(result.Run, asked) }).Store(db, now);
         db.Run(
             $"""
-            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}),
-                overtime = {Overtime(attempt)} WHERE id = {attempt}
+            UPDATE exam_attempts SET practice_id = (SELECT id FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash})
+            WHERE id = {attempt}
             """
         );
         Membership.CountForClassOfBegin(db, attempt);
@@ -188,12 +188,5 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         foreach (var (place, answer) in run.Answers.Index())
             db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
         db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
-    }
-
-    /// <summary>By how many seconds it took longer than it should, by the server's clock.</summary>
-    long Overtime(long attempt)
-    {
-        var begun = Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {attempt}"));
-        return Math.Max(0, (long)(now - exam.EndOfAttempt(begun)).TotalSeconds);
     }
 }

@@ -21,9 +21,8 @@ static class ExamReports
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
 
     /// <summary>
-    /// Everybody whom the exam is about, as <see cref="ExamPupilRow"/> reads it. An attempt counts from the moment in which its questions were seen, handed in or
-    /// not. One that isn't can change the mark if it came before the one that counts, or after it where a worse one would count, too. Its pupil may still sit in it,
-    /// or have left it for good: marks can be given before anybody knows.
+    /// Everybody whom the exam is about, as <see cref="ExamPupilRow"/> reads it. An attempt counts from the moment in which its questions were seen,
+    /// handed in or not.
     /// </summary>
     static Reply Pupils(Request r)
     {
@@ -33,8 +32,6 @@ static class ExamReports
         FormattableString seen =
             $"FROM exam_attempts WHERE exam_id = e.exam_id AND pupil_id = a.id AND {ExamAttempts.WasAsked($"exam_attempts.id")}";
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
-        FormattableString isLeft =
-            $"practice_id IS NULL AND (id < counted.id OR {exam.Settings.GradeCalculation != GradeCalculation.Highest})";
         var pupils = r.Db.Read(
             $"""
             SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
@@ -44,10 +41,7 @@ static class ExamReports
                 {mayGiveTries} AND a.id IN {meant},
                 coalesce(counted.at, 0),
                 a.active AND {exam.TakesResults(r.Now)} AND (a.id IN {unfinished.ConvertAll(attempt => attempt.Pupil)}
-                    OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")}),
-                (SELECT coalesce(max(overtime), 0) {seen} AND practice_id IS NOT NULL), (SELECT coalesce(min(at), '') {seen} AND {isLeft}),
-                (SELECT iif(count(*) > {exam.Settings[ExamOption.AllowedAttemptsCount]}, count(*), 0) {seen}
-                    AND practice_id IS NOT NULL)
+                    OR {exam.Runs(r.Now) || exam.IsAhead(r.Now)} AND a.id IN {meant} AND {ExamAttempts.HasTriesLeft(exam, $"a.id")})
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id

@@ -33,22 +33,4 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
 
     /// <summary>Somebody who is in it, or could still begin.</summary>
     public bool CanHandIn => Flag(14);
-
-    // ---- what its teacher should know of all attempts
-
-    /// <summary>By how many whole minutes the longest took longer than it should, by the server's clock. An interruption does that, too.</summary>
-    public int MinutesOver => Number(15) / 60;
-
-    /// <summary>
-    /// When another attempt was begun that isn't handed in, if that can change the mark. Whoever has seen the questions may know them, and whoever
-    /// gets another attempt after a breakdown has, too.
-    /// </summary>
-    public DateTime? OtherBegun => Text(16) is { Length: > 0 } seen ? Times.Read(seen) : null;
-
-    /// <summary>
-    /// How many attempts were handed in, if that is more than the exam allows. Whoever gets another one for a breakdown can find the first one's answers again,
-    /// hand them in, and then take the exam once more.
-    /// </summary>
-    public int HandedIn => Number(17);
-    public bool HasNotes => WasTaken && (MinutesOver + HandedIn > 0 || OtherBegun != null);
 }

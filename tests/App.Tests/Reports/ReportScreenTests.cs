@@ -90,7 +90,7 @@ public sealed class ReportScreenTests : IDisposable
             "1¦Amal¦1¦3¦A¦2026-03-10 08:40:00¦1:02¦3¦10¦1¦0¦2",
             "2¦Basel¦1¦3¦A¦2026-03-10 08:05:00¦0:15¦1¦9¦1¦1¦1",
             "3¦Dana¦1¦4¦B¦0¦0:00¦0¦0¦0¦0¦0",
-            "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦3¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0¦800¦¦3",
+            "4¦Fadi¦1¦4¦B¦2026-03-10 08:50:00¦0:40¦3¦20¦1¦0¦1¦0¦2026-03-10 08:10:00¦0",
             "5¦Hala¦1¦4¦B¦2026-03-10 08:51:00¦0:00¦1¦20¦1¦0¦1",
         ];
         var exam = $"9¦Fractions¦1¦4¦2026-03-10 08:00:00¦2026-03-10 10:00:00¦3¦A¦2¦1¦1¦{start}¦0¦0¦4¦1¦0¦0¦{forPicked}".Split('¦');
@@ -185,11 +185,11 @@ public sealed class ReportScreenTests : IDisposable
             5,5,0,20,14.75,9,20,Highest mark
 
 
-            Pupil,Class,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts,Longer than allowed,"Another attempt begun, not handed in",Attempts handed in including extra ones
+            Pupil,Class,Begun,Taken on,Time taken,Attempts,Mark,Standard score,Attempt that counts
             Amal,Grade 4 - A,2026-03-10 – 07:38,2026-03-10 – 08:40,1 hour 2 minutes,3,10,-0.9,2
             Basel (has left),Grade 4 - A,2026-03-10 – 07:50,2026-03-10 – 08:05,15 minutes,1,9,-1.09,1
             Dana,Grade 4 - B,,Not taken,,0
-            Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,3,20,1,1,13 minutes,,3
+            Fadi,Grade 4 - B,2026-03-10 – 08:10,2026-03-10 – 08:50,40 minutes,3,20,1,1
             Hala,Grade 4 - B,2026-03-10 – 08:51,2026-03-10 – 08:51,1 minute,1,20,1,1
             """.ReplaceLineEndings("\n"),
             Saved()

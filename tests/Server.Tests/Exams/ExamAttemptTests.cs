@@ -116,7 +116,6 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
         school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again, and not for ever
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
-        Assert.Equal(2, (await Reported(teacher, exam, omarId)).MinutesOver);
     }
 
     /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
@@ -161,7 +160,6 @@ public class ExamAttemptTests : ExamSchool
         school.Now = start.AddMinutes(35);
         Assert.NotEqual("", await Key());
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        Assert.Equal(0, (await Reported(teacher, exam, id)).MinutesOver);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What the teacher is told about attempts that weren't like the others'.</summary>
+/// <summary>What the teacher is told about attempts that were given up, broken off or begun in vain.</summary>
 public class ExamNoteTests : ExamSchool
 {
     /// <summary>Whoever has seen the questions and thrown the attempt away had time for them, which the teacher has to know.</summary>
@@ -18,46 +18,6 @@ public class ExamNoteTests : ExamSchool
         Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: first));
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, attempt: second));
         Assert.Equal(["2", "2", "1", "0", "2"], await Seen());
-    }
-
-    /// <summary>Whoever begins, writes the questions down and begins again later has had more time than the clock tells.</summary>
-    [Fact]
-    public async Task A_teacher_reads_that_the_questions_were_seen_in_an_attempt_that_nobody_handed_in()
-    {
-        var (teacher, _, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        var seen = school.Now;
-        await Begin(salma, id, exam);
-        Task<ExamPupilRow> Told() => Reported(teacher, exam, id);
-        school.Now = school.Now.AddMinutes(30);
-        await Begin(salma, id, exam);
-        school.Now = school.Now.AddMinutes(10);
-        Assert.False((await Told()).HasNotes);
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        Assert.Equal((seen, 0, true), ((await Told()).OtherBegun, (await Told()).MinutesOver, (await Told()).HasNotes));
-    }
-
-    /// <summary>Where the last attempt counts, or the mean of all, a pupil who is content with the first could throw a worse one away.</summary>
-    [Theory]
-    [InlineData(GradeCalculation.Last, true)]
-    [InlineData(GradeCalculation.Highest, false)]
-    public async Task A_teacher_reads_at_once_that_a_later_attempt_was_begun_where_it_can_change_the_mark(
-        GradeCalculation calculation,
-        bool isTold
-    )
-    {
-        var (teacher, _, exam) = await RunningExam(
-            Exam with
-            {
-                Settings = Exam.Settings.With(ExamOption.GradeCalculationMethod, (int)calculation),
-            }
-        );
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10);
-        var second = school.Now = school.Now.AddMinutes(15);
-        await Begin(salma, id, exam);
-        Assert.Equal(isTold ? second : null, (await Reported(teacher, exam, id)).OtherBegun);
     }
 
     /// <summary>Before right answers are announced, its teacher's program names them. Whose program has ended before the questions came can still take it.</summary>
@@ -92,39 +52,5 @@ public class ExamNoteTests : ExamSchool
             Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", active)));
             Assert.Equal(canHandIn, (await Reported(teacher, exam, id)).CanHandIn);
         }
-    }
-
-    /// <summary>By the server's clock, whatever the program says.</summary>
-    [Theory]
-    [InlineData(40, "", 0)]
-    [InlineData(55, "", 15)]
-    [InlineData(55, "ExamTime=60", 0)] // everybody got more minutes
-    [InlineData(65, "", 25)]
-    [InlineData(90, "EndDateTime", 0)] // it was over, and opened again
-    [InlineData(40, "IsEnd", 10)] // its teacher had ended it, and the cable was out
-    [InlineData(75, "ExamStatus", 3)] // everybody has the full time again after an interruption, and not until its end
-    public async Task A_teacher_reads_how_much_too_long_an_attempt_took(int minutes, string given, int over)
-    {
-        var (teacher, huda, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        var handedIn = school.Now.AddMinutes(minutes);
-        school.Now = school.Now.AddMinutes(given == "EndDateTime" ? 80 : 30);
-        Task<string> Change(string column, string value) =>
-            teacher.Ask("MuneEditExams", ("ExamID", exam), ("Column", column), ("Accid", huda), ("value", value));
-        if (given == "ExamStatus")
-        {
-            Assert.Equal("ok", await Change("EndDateTime", Times.Text(school.Now.AddDays(2))));
-            Assert.Equal("ok", await Change("ExamStatus", "2"));
-            school.Now = school.Now.AddMinutes(2);
-            Assert.Equal("ok", await Change("ExamStatus", "1"));
-        }
-        else if (given == "IsEnd")
-            await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
-        else if (given != "")
-            Assert.Equal("ok", await Change(given.Split('=')[0], given == "EndDateTime" ? Times.Text(handedIn) : "60"));
-        school.Now = handedIn;
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, seconds: 60));
-        Assert.Equal(over, (await Reported(teacher, exam, id)).MinutesOver);
     }
 }

@@ -310,11 +310,9 @@ public class ExamTests : ExamSchool
             "success",
             await (await school.As("admin")).Visitor.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId))
         );
-        // it can have been given for a breakdown, and then it came on top
-        Assert.Equal(0, (await Reported(teacher, exam, omarId)).HandedIn);
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0));
-        Assert.Equal((2, (false, "0")), ((await Reported(teacher, exam, omarId)).HandedIn, await Told())); // two people have given the same one
+        Assert.Equal((false, "0"), await Told()); // two people have given the same one
     }
 
     [Fact]

@@ -61,12 +61,12 @@ public class ReportTests : IAsyncLifetime
         Assert.Equal(["10", "3", "4"], (await Ask("StudentsMark")).Select(row => row[0]).Order());
         var pupils = await Ask("ExamStudentsRapport");
         Assert.Equal(8, pupils.Length);
-        string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..16]);
+        string Pupil(string name) => string.Join(' ', pupils.Single(row => row[1].StartsWith(name, StringComparison.Ordinal))[4..15]);
         Assert.Equal(
             [
-                "A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00 0 0",
-                "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00 0 0",
-                "A 0 0:00 0 0 0 0 0 1 0 1 0",
+                "A 2026-03-11 09:00:00 0:25 1 10 1 0 1 1 2026-03-11 09:00:00 0",
+                "A 2026-03-11 09:00:00 1:02 1 4 1 0 1 1 2026-03-11 09:00:00 0",
+                "A 0 0:00 0 0 0 0 0 1 0 1",
             ],
             new[] { "Salma", "Omar", "Rami" }.Select(Pupil)
         );

@@ -28,8 +28,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     item.Pupil.Name,
                     Side.Joined(item.Pupil.ClassName, SpanOf(item.Pupil)),
                     BadgeInfoMgr.AvatarPicture(item.Pupil.Avatar),
-                    WhatIsUnusual(item.Pupil),
-                    item.Pupil.HasNotes ? Colours.Blue : Colours.Orange
+                    WhatIsUnusual(item.Pupil)
                 ),
             Columns =
             [
@@ -67,7 +66,6 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             Menu = item =>
                 [
                     .. item.Pupil.WasTaken ? [new("ExamHerAnswers", () => ShowAnswers(item.Pupil))] : Array.Empty<MenuEntry>(),
-                    .. item.Pupil.HasNotes ? [new("ExamNotes", () => ShowNotes(item.Pupil))] : Array.Empty<MenuEntry>(),
                     .. item.Pupil.MayTryAgain ? MoreTries(item.Pupil) : [],
                 ],
             Export = _ => Save(),
@@ -79,15 +77,14 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         : [new("ExamExtend", () => GiveTime(Load))];
 
     static string WhatIsUnusual(ExamPupilRow pupil) =>
-        pupil.HasNotes ? Terms.Get("ExamNotes")
-        : pupil.HasLeft ? Terms.Get("HasLeft")
+        pupil.HasLeft ? Terms.Get("HasLeft")
         : !pupil.WasTaken ? StateOf(pupil)
         : "";
 
     /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
     static string SpanOf(ExamPupilRow pupil) =>
         !pupil.WasTaken ? ""
-        : pupil.HasLeft || pupil.HasNotes ? TimeText.Day(pupil.TakenAt)
+        : pupil.HasLeft ? TimeText.Day(pupil.TakenAt)
         : TimeText.FromTo(pupil.BegunAt, pupil.TakenAt);
 
     static string StateOf(ExamPupilRow pupil) =>
@@ -95,38 +92,6 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             pupil.WasTaken ? "ExamTaken"
             : pupil.Attempts > 0 ? "ExamOnlyBegun"
             : "ExamNotTaken"
-        );
-
-    /// <summary>What isn't as usual, and may have good reasons: a column of the file, and a sentence that is called like it with "Text" behind.</summary>
-    /// <param name="InFile">Nothing where all is as usual.</param>
-    /// <param name="InSentence">Where it is written in another way.</param>
-    sealed record Note(string Term, Func<ExamPupilRow, string> InFile, Func<ExamPupilRow, string>? InSentence = null)
-    {
-        public string Sentence(ExamPupilRow pupil) => Terms.Filled($"{Term}Text", (InSentence ?? InFile)(pupil));
-    }
-
-    static readonly Note[] notes =
-    [
-        new(
-            "ExamBeyondTime",
-            pupil => pupil.MinutesOver > 0 ? TimeText.Long(pupil.MinutesOver) : "",
-            pupil => CountableText.Of("CountMinutes", pupil.MinutesOver)
-        ),
-        new(
-            "ExamOtherBegun",
-            pupil => pupil.OtherBegun is { } begun ? ReportTable.MomentOf(begun) : "",
-            pupil => TimeText.Moment(pupil.OtherBegun!.Value)
-        ),
-        new("ExamMoreAttempts", pupil => pupil.HandedIn > 0 ? NumberText.Of(pupil.HandedIn) : ""),
-    ];
-
-    static void ShowNotes(ExamPupilRow pupil) =>
-        LongText.Open(
-            pupil.Name,
-            [
-                TimeText.FromTo(pupil.BegunAt, pupil.TakenAt),
-                .. notes.Where(note => note.InFile(pupil) != "").Select(note => note.Sentence(pupil)),
-            ]
         );
 
     static string TimeOf(ExamPupilRow pupil) => pupil.WasTaken ? TimeText.Long(Math.Max(1, pupil.Minutes)) : "";
@@ -231,7 +196,6 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                     "ExamMark",
                     "StandardScore",
                     "AttemptCounted",
-                    .. notes.Select(note => note.Term),
                 ],
                 list.AllInOrder.Select(LineOf)
             );
@@ -252,10 +216,5 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     }
 
     static string[] ResultOf(Item item) =>
-        [
-            NumberText.Of(item.Pupil.Mark),
-            Statistics.Rounded(item.Score),
-            NumberText.Of(item.Pupil.CountedAttempt),
-            .. notes.Select(note => note.InFile(item.Pupil)),
-        ];
+        [NumberText.Of(item.Pupil.Mark), Statistics.Rounded(item.Score), NumberText.Of(item.Pupil.CountedAttempt)];
 }
