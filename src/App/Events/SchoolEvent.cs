@@ -39,7 +39,10 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
 
     /// <summary>From when to when, to the minute.</summary>
     public string Time => TimeText.FromTo(Row.Starts, Row.Ends);
-    public string Days => Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
+    public string Days =>
+        Row.Starts.Date == Row.Ends.Date
+            ? TimeText.Day(Row.Starts)
+            : Terms.Filled("FromTo", TimeText.Day(Row.Starts), TimeText.Day(Row.Ends));
 
     /// <summary>How lists show it.</summary>
     public RowLook Look => new(Name, Left, Thing, StateWord, StateColour) { Below = Time };
