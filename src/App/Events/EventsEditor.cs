@@ -43,7 +43,8 @@ static class EventsEditor
                 Field("EventName", name),
                 Field("EventStarts", starts),
                 Field("EventEnds", ends),
-                Field("Classes", invited)
+                Field("Classes", invited),
+                Words("EventPoints", colour: Colours.Faint)
             )
         );
 
