@@ -111,7 +111,7 @@ static partial class ChoiceSides
     static bool IsBelievable(List<decimal> now, List<decimal> written, decimal most, bool knowsNegative)
     {
         var isPossible = now.Min() > 0 || now.Min() == 0 && written.Contains(0) || written.Min() < 0 && knowsNegative;
-        var isNear = now.Min() <= 0 || now.Min() * 10 >= written.Min() && now.Max() <= Math.Max(written.Max(), written[0] * 10);
+        var isNear = now.Min() <= 0 || now.Min() * 10 >= written.Min() && now.Max() <= Math.Max(written.Max(), written[0] * 1000);
         var isWritten = now.Max(Places) <= (written.All(decimal.IsInteger) ? 0 : Math.Max(MostPlaces, written.Max(Places)));
         return isWritten && now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible && isNear;
     }
