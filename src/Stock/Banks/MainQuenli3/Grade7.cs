@@ -96,7 +96,7 @@ public sealed partial class MainQuenli3
         Limitation Rounded(string sum, string count) => Is($"#({sum})/({count})##Round({(places == 1 ? "0.1" : "0.01")})").RoundedUp();
         string all = Sum(i => $"@x{i}@*@x{n + i}@"), count = Sum(i => $"@x{n + i}@");
         return Simple(text, [.. values, .. values.Select(_ => L(2, 9)), Rounded(all, count), Rounded(Sum(i => $"@x{i}@"), $"{n}"), Rounded(count, $"{n}"),
-            Rounded(all, $"{n}")], $"#@x{2 * n}@#", [$"#@x{2 * n + 1}@#", $"#@x{2 * n + 2}@#", $"#@x{2 * n}@+1#"], picture);
+            Rounded(all, $"{n}")], $"#@x{2 * n}@#", [$"#@x{2 * n + 1}@#", $"#@x{2 * n + 2}@#", $"#@x{2 * n + 3}@#"], picture);
     }
 
     /// <summary>A frequency is missing; which value is the mode; how much data lies from a value on, and how much below it.</summary>
