@@ -250,4 +250,27 @@ public class ExamAttemptTests : ExamSchool
         school.Now = school.Now.AddHours(2); // and can hand it in until its new end
         Assert.Equal("000", await Offered(omar));
     }
+
+    /// <summary>Everybody has the full time once more. The exam's end can be days away, and whoever has thrown the attempt away practises again long before.</summary>
+    [Theory]
+    [InlineData(false, 55)]
+    [InlineData(true, 15)] // its teacher ends it at once
+    public async Task After_an_interruption_an_exam_keeps_its_questions_from_practice_for_its_time(bool isEnded, int minutes)
+    {
+        var (teacher, huda, exam) = await RunningExam(Exam with { Ends = school.Now.AddDays(2) });
+        var (salma, id) = await school.As("salma");
+        await Begin(salma, id, exam);
+        foreach (var status in new[] { "2", "1" })
+        {
+            school.Now = school.Now.AddMinutes(30);
+            await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
+        }
+        if (isEnded)
+            await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "0"), ("IsEnd", "1"), ("Accid", huda));
+        async Task<bool> IsOffered() => (await salma.Rows("getRevisionQus", ("lessonsID", "941"))).Any(row => row[1] == "58");
+        school.Now = school.Now.AddMinutes(minutes - 1);
+        Assert.False(await IsOffered());
+        school.Now = school.Now.AddMinutes(1);
+        Assert.True(await IsOffered());
+    }
 }
