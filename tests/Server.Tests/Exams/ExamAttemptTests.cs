@@ -114,11 +114,11 @@ public class ExamAttemptTests : ExamSchool
         var begun = (await Listed(salma, salmaId))[0][2];
         await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
         Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
-        school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again, and not for ever
+        school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
     }
 
-    /// <summary>Nobody learns at night what is right, nor goes on before the others, and nobody has taken the whole night for it.</summary>
+    /// <summary>Nobody learns at night what is right, nor goes on before the others.</summary>
     [Theory]
     [InlineData(8)]
     [InlineData(0)] // its teacher has moved it at once

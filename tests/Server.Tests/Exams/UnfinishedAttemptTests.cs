@@ -1,7 +1,7 @@
 namespace Vantoq.Server.Tests;
 
 /// <summary>What the teacher is told about attempts that were given up, broken off or begun in vain.</summary>
-public class ExamNoteTests : ExamSchool
+public class UnfinishedAttemptTests : ExamSchool
 {
     /// <summary>Whoever has seen the questions and thrown the attempt away had time for them, which the teacher has to know.</summary>
     [Fact]
