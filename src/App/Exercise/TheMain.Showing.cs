@@ -89,11 +89,12 @@ public sealed partial class TheMain
         && text != currentAnswer.getNoAnswerString()
         && (text != untouched || currentAnswer.getResult());
 
-    /// <summary>Somebody wants to go on without an answer.</summary>
+    /// <summary>Somebody wants to go on without an answer, or with a part of it.</summary>
     public void SayWhatIsMissing() =>
         correctUI.Say(
             Localised.Words(
-                currentAnswer is ChoiceAnswer ? "ChooseFirst"
+                HasAnswer ? "CompleteFirst"
+                : currentAnswer is ChoiceAnswer ? "ChooseFirst"
                 : Boxes.Any() ? "WriteFirst"
                 : "AnswerFirst"
             )
@@ -101,12 +102,15 @@ public sealed partial class TheMain
 
     // ---- with keys alone
 
-    /// <summary>Enter leads from box to box, and from the last one to the check.</summary>
+    /// <summary>Enter leads from box to box, and from the last one to the check, unless something beside the boxes is missing, such as tally marks.</summary>
     public void GoOnFromBox()
     {
-        if (FocusEmptyBox())
+        if (FocusEmptyBox() || IsLeftToChoose())
             return;
-        nextButt?.Press();
+        if (currentAnswer is { IsComplete: false })
+            SayWhatIsMissing();
+        else
+            nextButt?.Press();
         FocusBox(); // a press too early does nothing
     }
 
@@ -115,6 +119,15 @@ public sealed partial class TheMain
         var empty = Boxes.FirstOrDefault(box => box.Value == "");
         empty?.TakeFocus();
         return empty != null;
+    }
+
+    /// <summary>Below the boxes may stand options, such as morning and evening. One of them is on from the start, so Enter waits at the check.</summary>
+    bool IsLeftToChoose()
+    {
+        if (AnsParents?.All<Toggle>(shownOnly: true).Any() != true)
+            return false;
+        nextButt?.TakeFocus();
+        return true;
     }
 
     /// <summary>An open question begins with its answers, not with the button that led here.</summary>

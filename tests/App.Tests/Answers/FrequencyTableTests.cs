@@ -83,6 +83,23 @@ public sealed class FrequencyTableTests : AnswerTest
         Assert.DoesNotContain(Table.InputField2, rightNumber => rightNumber.Active);
     }
 
+    [AvaloniaFact]
+    public void Enter_behind_the_last_number_checks_nothing_before_the_marks_are_there()
+    {
+        var window = Ask(3281, arabic: false);
+        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!');
+        foreach (var number in right[4..])
+        {
+            window.Type(number);
+            window.Press(Avalonia.Input.PhysicalKey.Enter);
+        }
+        Assert.False(Table.end);
+        for (int row = 0; row < 4; row++)
+            Table.Fill(row, int.Parse(right[row]));
+        window.Press(Avalonia.Input.PhysicalKey.Enter);
+        Assert.True(Table.end);
+    }
+
     Avalonia.Controls.Window Ask(int number, bool arabic)
     {
         Language.Choose(arabic);

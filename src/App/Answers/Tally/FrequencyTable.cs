@@ -42,7 +42,8 @@ public sealed class FrequencyTable : FatherOfTheAnswer
 
     FrequencyMarking Judge(string[] correct) => FrequencyMarking.Of(freqMgr.count, Typed, correct);
 
-    public override bool IsComplete => !Typed.Contains("");
+    /// <summary>Each row has its number, and marks for it unless it is 0.</summary>
+    public override bool IsComplete => Typed.Zip(freqMgr.count).All(row => row.First == "0" || (row.First != "" && row.Second > 0));
 
     public override string getStudentAnswer() => Answer(typed => typed);
 
