@@ -44,6 +44,23 @@ public sealed class ContentTests : WholeStockTest
         );
     }
 
+    /// <summary>Where only times such as half past seven are asked for, a child that lets go of the minute hand beside the 6 means the 6.</summary>
+    [Fact]
+    public void Minute_hands_stop_at_the_minutes_that_are_asked_for()
+    {
+        var clocks =
+            from bank in Banks.All
+            from entry in bank.AnswerTypes
+            where entry.Value.Split(',').Contains($"{SetClock}")
+            let question = QuestionStock.Builder(entry.Key)!()
+            from state in Enumerable.Range(1, question.numofstates)
+            let drawn = Enumerable.Range(0, 20).Select(_ => DrawnQuestion.Of(question, state, way: SetClock)).ToList()
+            let step = drawn.TrueForAll(one => int.Parse(one.RightAnswer.Split('!')[1]) % 5 == 0) ? 5 : 1
+            where ((IAskedTime)drawn[0].Question).properties.movingMultiplayerForMinArrow != step
+            select $"{entry.Key}, variant {state}: {step}";
+        Assert.Empty(clocks);
+    }
+
     /// <summary>The demonstration school's past practices are shown again, so their questions must still be what they were.</summary>
     [Fact]
     public void Recorded_answers_fit_their_questions()

@@ -10,7 +10,7 @@ static partial class LessonSets
         {
             [2716, SetClock] = () => new ClockSimpleQuestion(Template("q2716", [L(1, 13), L(1, 60, 5)], "a", []),
                 properties: new ClockAnswerProperties(changeQusTxt: true, after: true,
-                    showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+                    showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
         },
         new("S1_C3_U10_L2", 369, [2368, 2401, 2402, 2403, 2408, 2786])
         {

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
@@ -30,6 +31,10 @@ public sealed class ClockTests : AnswerTest
     [InlineData(105, 30, 3)]
     [InlineData(10, 50, 12)]
     [InlineData(-5, 50, 11)]
+    [InlineData(180, 45, 6)] // at the figure
+    [InlineData(202, 45, 6)] // where the hand stands at a quarter to seven
+    [InlineData(196, 0, 6)] // between two figures, and half past comes later
+    [InlineData(174, 0, 6)]
     public void The_hour_hand_goes_on_with_the_minutes(double angle, int minute, int hour) =>
         Assert.Equal(hour, ClockMgr.HourAt(angle, minute));
 
@@ -150,12 +155,12 @@ public sealed class ClockTests : AnswerTest
 
     ClockParentHelper Pupils => main.AnsParents!.Find<ClockParentHelper>()!;
 
-    /// <summary>Takes a hand by its end and leads it to another place on the dial.</summary>
-    static void Turn(Window window, ClockMgr clock, bool minute, double toAngle)
+    /// <summary>Takes a hand by its end, or nearer to the middle, and leads it to another place on the dial.</summary>
+    static void Turn(Window window, ClockMgr clock, bool minute, double toAngle, double part = 1)
     {
         var face = clock.Object;
         Vec On(double angle) =>
-            ClockFigure.On(angle, minute ? ClockFigure.MinuteReach : ClockFigure.HourReach)
+            ClockFigure.On(angle, (minute ? ClockFigure.MinuteReach : ClockFigure.HourReach) * part)
             * (face.Width / new ClockFigure(0, 0).Size.X)
             * (1, -1);
         var from = On(minute ? ClockFigure.MinuteAngle(clock.minAnswer) : ClockFigure.HourAngle(clock.hourAnswer, clock.minAnswer));
@@ -180,8 +185,9 @@ public sealed class ClockTests : AnswerTest
         var clock = Pupils.Object.Find<ClockMgr>()!;
         window.Click(clock.Object, (150, -60)); // a tap moves nothing
         Assert.Equal("12!0!p", main.currentAnswer.getStudentAnswer());
+        Turn(window, clock, minute: false, toAngle: 32);
+        Turn(window, clock, minute: true, toAngle: 92, part: .4); // beside the other hand's end
         Turn(window, clock, minute: false, toAngle: 92); // let go between two marks
-        Turn(window, clock, minute: true, toAngle: 92);
         Assert.Equal("3!15!p", main.currentAnswer.getStudentAnswer());
         window.Save(name + "-2-answered");
         LeaveAndComeBack(window);
@@ -214,8 +220,12 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
         window.Click(Pupils.Object.All<Toggle>().First());
         if (digital)
+        {
             foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧", "05!"]))
                 window.Type(box, typed);
+            window.Press(PhysicalKey.Enter);
+            Assert.True(Pupils.Object.All<Toggle>().First().Interactable); // nobody is marked before choosing
+        }
         var expected = digital ? "7!05!a" : "12!0!a";
         Assert.Equal(expected, main.currentAnswer.getStudentAnswer());
         Assert.Equal((false, expected), Marked());

@@ -48,13 +48,19 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
 
     // ---- moving the hands
 
-    /// <summary>The finger takes the hand whose end is nearer.</summary>
+    /// <summary>The finger takes the hand on which it lies, and where both lie together the one whose end is nearer.</summary>
     public void PointerDown(Pointer pointer)
     {
         var finger = OnFace(pointer);
-        var toMinute = (finger - ClockFigure.On(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach)).Length;
-        var toHour = (finger - ClockFigure.On(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach)).Length;
+        var toMinute = Away(ClockFigure.On(ClockFigure.MinuteAngle(minAnswer), ClockFigure.MinuteReach));
+        var toHour = Away(ClockFigure.On(ClockFigure.HourAngle(hourAnswer, minAnswer), ClockFigure.HourReach));
         isMinuteHeld = !HourMoves || (MinuteMoves && toMinute <= toHour);
+
+        double Away(Vec end)
+        {
+            var along = Math.Clamp((finger.X * end.X + finger.Y * end.Y) / (end.Length * end.Length), 0, 1);
+            return (finger - end * along).Length + (finger - end).Length / 4;
+        }
     }
 
     public void Drag(Pointer pointer)
@@ -73,7 +79,9 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
     public static int MinuteAt(double angle, int step) =>
         (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
 
-    /// <summary>The hour whose hand, moved on by the minutes, is nearest.</summary>
+    /// <summary>
+    /// The hour's figure counts as this hour, and so does the place to which its hand goes on with the minutes. They may be set later, often to half past.
+    /// </summary>
     public static int HourAt(double angle, int minute) =>
-        ((int)Math.Round((angle + 720 - minute / 2.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;
+        ((int)Math.Round((angle + 720 - Math.Max(minute, 30) / 4.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;
 }

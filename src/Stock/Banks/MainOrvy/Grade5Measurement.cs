@@ -76,7 +76,7 @@ public sealed partial class MainOrvy
         [2998, Fill] = () => Boxes("q2998", 448, [L(70, 281), Is("@x0@%24"), Is("(@x0@-@x1@)/24")],
             answers: ["##@x2@", "##@x1@"], labels: ["##@x0@ h = ", "##  day, ", "## h"]).WithEmptyForNone(),
         [2999, SetClock] = () => new ClockSimpleQuestion(Template("q2999", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
-            properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+            properties: new ClockAnswerProperties(isAnsInMinutes: false) { movingMultiplayerForMinArrow = 5 }),
 
         // Perimeter and area
         [3000, Either] = () => Variants(

@@ -9,18 +9,18 @@ public sealed partial class MainQuenli
     {
         // Time to the minute
         [2716, SetClock] = () => new ClockSimpleQuestion(Template("q2716", [L(1, 12), L(1, 60, 5)], "a", []),
-            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
         [2741, SetClock] = () => Variants(
             new ClockSimpleQuestion(Template("q2741_1", [L(1, 6), L(7, 12), L(1, 60), L(1, 60)], "a", []),
                 properties: new ClockAnswerProperties(isAnsInMinutes: false)),
             new ClockSimpleQuestion(Template("q2741_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
-                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false) { movingMultiplayerForMinArrow = 5 })),
         [2774, SetClock] = () => new ClockSimpleQuestion(Template("q2774", [L(1, 12), L(1, 60, 5)], "a", []),
-            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
         [2775, SetClock] = () => new ClockSimpleQuestion(Template("q2775", [L(1, 12), L(1, 60, 5)], "a", []),
             properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
         [2776, SetClock] = () => new ClockSimpleQuestion(Template("q2776", [L(1, 12), L(1, 60, 5)], "a", []),
-            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 1, limVarIndexForHour: -1)),
+            properties: new ClockAnswerProperties(changeQusTxt: true, after: true, showArrows: "", movingMultiplayerForMinArrow: 5, limVarIndexForHour: -1)),
 
         // a.m. and p.m.
         [2717, SetClock] = () => Variants(
@@ -52,9 +52,9 @@ public sealed partial class MainQuenli
                 time: "", show_Am_Pm_Indecation: false, after: false, isAnsInMinutes: true, isTrueFalse: false)),
         [2733, SetClock] = () => Variants(
             new ClockSimpleQuestion(Template("q2733_1", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
-                properties: new ClockAnswerProperties(isAnsInMinutes: false)),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false) { movingMultiplayerForMinArrow = 5 }),
             new ClockSimpleQuestion(Template("q2733_2", [L(1, 6), L(7, 12), L(1, 60, 5), L(1, 60, 5)], "a", []),
-                properties: new ClockAnswerProperties(isAnsInMinutes: false))),
+                properties: new ClockAnswerProperties(isAnsInMinutes: false) { movingMultiplayerForMinArrow = 5 })),
         [2735, Choose] = () => Variants(
             Simple("q2735_1", [L(8, 12), L(3, 28), L(31, 60), Is("#@x2@ - @x1@#").Counted("Min_Two", "Min_lessThanEleven", "q2735_many")],
                 correct: "##@l0@:@l4@", wrong: ["##@l0@:@l1@", "##@l0@:@l2@", "##@l0@:@l3@"],
