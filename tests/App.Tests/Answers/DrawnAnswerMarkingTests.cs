@@ -10,6 +10,8 @@ public class DrawnAnswerMarkingTests
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3", false)]
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 3,1 1,1", false)]
     [InlineData("1,1 4,1 5,3 3,5 1,3", "1,1 1,3 5,3 3,5 4,1", false)] // each corner stands where one of the two directions has it
+    [InlineData("1,1 1,3 3,3 3,1", "2,1 3,1 3,2 3,3 2,3 1,3 1,2 1,1", true)]
+    [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 2,2 3,1", false)]
     [InlineData("1,1 1,3 3,3 3,1", "", false)]
     public void A_figure_is_drawn_in_one_direction(string corners, string drawn, bool right) =>
         Assert.Equal(right, Drawn.IsShape(Drawn.Points(drawn), Drawn.Points(corners)));
@@ -43,16 +45,21 @@ public class DrawnAnswerMarkingTests
         Assert.Equal(drawn, HalfPlane.Read(drawn).ToString());
     }
 
-    /// <summary>Places are counted in marks: "0" is minus infinity, 10 plus infinity, 1 to 9 the values 2 to 10; "r5" lets go there.</summary>
+    /// <summary>Places are counted in marks: "0" is minus infinity, 10 plus infinity, 1 to 9 the values 2 to 10; "3-5" draws from one to another.</summary>
     [Theory]
     [InlineData(1, "0 4", "O,-inf!C,5")]
     [InlineData(1, "0 4 4", "O,-inf!O,5")]
     [InlineData(1, "4 0 0 4.1", "O,-inf!O,5")] // an infinite end has no other state
     [InlineData(1, "6 2", "C,3!C,7")]
-    [InlineData(1, "2 r6", "C,3!C,7")]
-    [InlineData(1, "4 4", "")]
+    [InlineData(1, "2-6", "C,3!C,7")]
+    [InlineData(1, "2 2-10", "C,3!O,+inf")]
+    [InlineData(1, "2 2 10", "O,3!O,+inf")] // opened before there is another end
+    [InlineData(1, "4 4 4", "")]
+    [InlineData(1, "10 10", "")]
+    [InlineData(1, "2 6 6 6-7", "C,3!O,8")]
     [InlineData(1, "4", "C,5")]
     [InlineData(1, "2 6 8", "C,3!C,7")]
+    [InlineData(1, "2 5.6 5.6", "C,3!O,7")] // what has set an end opens it, too
     [InlineData(1, "2 6 4.2 8 9", "C,9!C,10")]
     [InlineData(1, "4 5 4.5", "")]
     [InlineData(2, "6 9 0 2", "O,-inf!C,3!C,7!C,10")]
@@ -63,11 +70,11 @@ public class DrawnAnswerMarkingTests
     {
         string[] values = ["", "2", "3", "4", "5", "6", "7", "8", "9", "10", ""];
         var ranges = new DrawnRanges(values, most);
-        foreach (var touch in touches.Split(' '))
-            if (touch[0] == 'r')
-                ranges.Release(int.Parse(touch[1..]));
-            else
-                ranges.Touch(double.Parse(touch, NumberText.Culture));
+        foreach (var places in touches.Split(' ').Select(touch => touch.Split('-')))
+        {
+            ranges.Touch(double.Parse(places[0], NumberText.Culture));
+            ranges.Release(double.Parse(places[^1], NumberText.Culture));
+        }
         Assert.Equal(drawn, ranges.Text);
         Assert.Equal(drawn, new DrawnRanges(values, most) { Text = drawn }.Text);
     }

@@ -57,7 +57,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             "Draw a circle with its centre at (5, 4) and a radius of 2.",
             text => new OnPaper(text, "5,4", ["5", "4", "2"]),
             "5,4 7,6",
-            "1,1 2,2 3,3 5,4 5,2",
+            "1,1 2,2 3,3 5,4 5,1 5,1>5,2",
             "5,4,2"
         ),
         ["figure"] = new(
@@ -67,8 +67,8 @@ public sealed class DrawnAnswerTests : AnswerTest
             text =>
                 With(new OnPaper(text, "3", ["", "", ""], "3,1 3,5 6,5 6,1"), 13, new DrawwithShiftingShapeAnswerProperties("left", 0, 11)),
             "3,1 6,5 3,5 6,1",
-            "8,8 8,8 6,5 6,1 3,1 3,5 6,5",
-            "6,5,6,1,3,1,3,5,"
+            "8,8 8,8 6,5 6,3 6,1 3,1 3,5 6,5",
+            "6,5,6,3,6,1,3,1,3,5,"
         ),
         ["line"] = new(
             25,
@@ -88,7 +88,7 @@ public sealed class DrawnAnswerTests : AnswerTest
                 qusPrefabNum: 0
             ),
             "1,3 3,3",
-            "1,1 1,1 0,1 3,7",
+            "1,1 1,1 5,5 0,1>3,7",
             "0,1!3,7"
         ),
         ["region"] = new(
@@ -221,7 +221,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             main.AnsParents!.All<InputField>()
                 .OrderByDescending(box => box.Name)
                 .ThenBy(box => box.Position.X)
-                .ThenBy(box => box.Parent!.SiblingIndex)
+                .ThenByDescending(box => box.Parent!.SiblingIndex)
         );
         foreach (var tap in taps.Split(' '))
             if (tap.StartsWith("box:"))
@@ -230,6 +230,8 @@ public sealed class DrawnAnswerTests : AnswerTest
                 window.Click(main.AnsParents.Find(tap)!);
             else if (Drawn.Points(tap) is [var point])
                 window.Click(Paper(), Paper().PlaceOf(point.X, point.Y));
+            else if (Drawn.Points(tap) is [var one, var other])
+                window.DragAlong(Paper(), [Paper().PlaceOf(one.X, one.Y), Paper().PlaceOf(other.X, other.Y)]);
             else if (tap.Split('>') is [var from, var to])
                 window.DragAlong(Line, [On(from), On(to)]);
             else
@@ -265,6 +267,8 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("line", "1,3", "1,3")]
     [InlineData("line", "1,3 1,3", "No Answer")]
     [InlineData("region", "dashed", "!!d")]
+    [InlineData("region", "3,3 0,1>6,4", "0,1,6,4!!s")]
+    [InlineData("region", "0,1>6,5 3,6 6,5>6,4", "0,1,6,4!!s")] // its second point moves
     [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on a side takes it away
     [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // on the line lies no side
     [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // and the one that was tapped stays
@@ -318,6 +322,14 @@ public sealed class DrawnAnswerTests : AnswerTest
         window.Save("drawn-reflection");
         Assert.True(Marked().Item1);
         Assert.Equal(5, main.chart!["shape0"]!.Count);
+    }
+
+    [AvaloniaFact]
+    public void Typing_begins_on_the_upper_line()
+    {
+        var (_, window) = Ask("double", arabic: true);
+        window.Type("2");
+        Assert.Equal("2", main.AnsParents!.All<InputField>().MaxBy(box => box.ToScreen((0, 0)).Y)!.Value);
     }
 
     [AvaloniaTheory]

@@ -19,15 +19,21 @@ public static partial class Drawn
 
     /// <summary>The corners of the figure one after the other, from any of them and in either direction.</summary>
     public static bool IsShape(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> corners) =>
-        drawn.Count == corners.Count
-        && drawn.Count > 0
+        Corners(drawn) is { Count: > 0 } own
+        && own.Count == corners.Count
         && Enumerable
             .Range(0, corners.Count)
             .Any(first =>
                 new[] { 1, -1 }.Any(way =>
-                    drawn.Select((point, i) => point == corners[(first + way * i + corners.Count * 2) % corners.Count]).All(same => same)
+                    own.Select((point, i) => point == corners[(first + way * i + corners.Count * 2) % corners.Count]).All(same => same)
                 )
             );
+
+    /// <summary>Some go along the sides from dot to dot; what lies between two neighbours on a straight line is no corner.</summary>
+    public static List<Vec> Corners(IReadOnlyList<Vec> drawn) =>
+        [.. drawn.Where((point, i) => !IsBetween(drawn[(i + drawn.Count - 1) % drawn.Count], point, drawn[(i + 1) % drawn.Count]))];
+
+    static bool IsBetween(Vec one, Vec point, Vec other) => (point - one).Length + (other - point).Length - (other - one).Length < Near;
 
     /// <summary>Two points make the same line as two others.</summary>
     public static bool IsLine(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> right) =>

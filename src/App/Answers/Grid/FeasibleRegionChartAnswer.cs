@@ -25,9 +25,15 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     {
         if (IsMarked)
             return;
-        Vec point = (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
+        var point = SquaredPaper.PointOf(click);
         Change(
-            click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
+            click.From is { } first && (drawn.Points.Count < 2 || first.Category == SquaredPaper.Tapped)
+                ? drawn with
+                {
+                    Points = SquaredPaper.Pair(first, click, drawn.Points),
+                    Side = Half.None,
+                }
+            : click.Category == SquaredPaper.Tapped ? drawn with { Points = [], Side = Half.None }
             : drawn.Points.Count < 2 ? drawn with { Points = [.. drawn.Points, point] }
             : drawn.SideWith(point) switch
             {

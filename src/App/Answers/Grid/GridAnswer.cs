@@ -42,10 +42,10 @@ public abstract class GridAnswer : DrawnAnswer
     {
         if (IsMarked)
             return;
-        Tap(
-            (double.Parse(args.X, NumberText.Culture), double.Parse(args.Y, NumberText.Culture)),
-            isOnDrawing: args.Category == SquaredPaper.Tapped
-        );
+        if (MostPoints == 2 && args.From is { } first)
+            points = SquaredPaper.Pair(first, args, points);
+        else
+            Tap(SquaredPaper.PointOf(args), isOnDrawing: args.Category == SquaredPaper.Tapped);
         Redraw();
     }
 
@@ -187,16 +187,16 @@ public sealed class drawwithShiftingShape : GridAnswer
     protected override bool IsRight(string answer, string correct) => Drawn.IsShape(Drawn.Points(answer), Drawn.Points(correct));
 
     protected override int MostPoints => int.MaxValue;
-    public override bool IsComplete => points.Count >= corners;
+    public override bool IsComplete => Drawn.Corners(points).Count >= corners;
 
     protected override void Tap(Vec point, bool isOnDrawing)
     {
         if (!isOnDrawing)
             points.Add(point);
-        else if (points.Count != corners || point != points[0])
+        else if (Drawn.Corners(points).Count != corners || point != points[0])
             points.Clear(); // many go back to the first corner to close the figure
     }
 
     protected override void Draw(string name, IReadOnlyList<Vec> points, Pen pen) =>
-        Paper.Path(name, pen, points.Count < corners ? points : points.Append(points[0]));
+        Paper.Path(name, pen, Drawn.Corners(points).Count < corners ? points : points.Append(points[0]));
 }

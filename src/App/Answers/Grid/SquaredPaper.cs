@@ -60,6 +60,12 @@ public sealed class SquaredPaper : Component, ISharedWidget
         return chart;
     }
 
+    public static Vec PointOf(ChartClick click) => (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
+
+    /// <summary>Two points that are drawn in one go. Whoever draws from a point of the drawing that is there moves its second one, such as a circle's edge.</summary>
+    public static List<Vec> Pair(ChartClick from, ChartClick to, IReadOnlyList<Vec> drawn) =>
+        [.. new[] { from.Category == Tapped ? drawn[0] : PointOf(from), PointOf(to) }.Distinct()];
+
     public void ToNeutral()
     {
         Chart.Remove(Chart.Categories.Select(category => category.Name).Except([Dots, Tapped, Right, Wrong]).ToList());

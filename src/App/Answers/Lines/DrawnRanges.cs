@@ -8,8 +8,8 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
 {
     public sealed record End(int At, bool IsClosed);
 
-    /// <summary>How near to an end a touch means that end, and not the range beside it.</summary>
-    const double EndReach = .36;
+    /// <summary>How near to an end a touch means that end: wherever it would set one, but two neighbours leave room for the range between them.</summary>
+    static double Reach((End Left, End Right) range) => range.Right.At - range.Left.At > 1 ? .5 : .36;
 
     readonly List<(End Left, End Right)> ranges = [];
     End? begun;
@@ -18,44 +18,60 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
     /// <summary>In pairs from left to right, and after them an end that has no other one yet.</summary>
     public IEnumerable<End> Ends => ranges.SelectMany(range => new[] { range.Left, range.Right }).Concat(begun != null ? [begun] : []);
 
+    /// <summary>Where the finger came down, and whether an end or a range was there already.</summary>
+    (double At, bool OnDrawing) touch;
+
     public void Touch(double place)
     {
         var mark = (int)Math.Round(place);
+        touch = (place, begun != null ? mark == begun.At : RangeAt(place) >= 0);
+        if (touch.OnDrawing)
+            return; // whether it is pressed or drawn further shows when the finger lets go
         if (begun != null)
-            Complete(mark);
-        else if (ranges.FindIndex(range => place >= range.Left.At - EndReach && place <= range.Right.At + EndReach) is >= 0 and var touched)
-            Change(touched, place);
-        else if (ranges.Count < most && !ranges.Exists(range => mark >= range.Left.At && mark <= range.Right.At))
+            Complete(new(mark, true));
+        else if (ranges.Count < most)
             begun = new(mark, true);
     }
 
-    /// <summary>A range can be drawn in one go as well.</summary>
+    /// <summary>A range can be drawn in one go as well, and an end to another mark.</summary>
     public void Release(double place)
     {
-        if (begun != null && (int)Math.Round(place) != begun.At)
-            Complete((int)Math.Round(place));
+        var mark = (int)Math.Round(place);
+        var isDrawn = mark != (int)Math.Round(touch.At) && Math.Abs(place - touch.At) >= .5;
+        if (begun != null && isDrawn)
+            Complete(new(mark, true));
+        else if (begun != null && touch.OnDrawing)
+            begun = begun.IsClosed && begun.At > 0 && begun.At < Last ? Turned(begun) : null;
+        else if (touch.OnDrawing)
+            Change(RangeAt(touch.At), isDrawn ? mark : null);
     }
 
-    void Complete(int mark)
+    int RangeAt(double place) => ranges.FindIndex(range => Math.Round(place) >= range.Left.At && Math.Round(place) <= range.Right.At);
+
+    void Complete(End second)
     {
-        var (first, second) = (begun!, new End(mark, true));
+        var first = begun!;
         begun = null;
-        var (left, right) = first.At < mark ? (first, second) : (second, first);
-        if (first.At == mark || ranges.Exists(range => left.At <= range.Right.At && right.At >= range.Left.At))
+        var (left, right) = first.At < second.At ? (first, second) : (second, first);
+        if (first.At == second.At || ranges.Exists(range => left.At <= range.Right.At && right.At >= range.Left.At))
             return;
         ranges.Add((left, right));
         ranges.Sort((one, other) => one.Left.At.CompareTo(other.Left.At));
     }
 
     /// <summary>A touch on an end opens or closes it, one on the line between them takes the range away.</summary>
-    void Change(int range, double place)
+    void Change(int range, int? to)
     {
         var (left, right) = ranges[range];
-        if (Math.Abs(place - left.At) <= EndReach)
-            ranges[range] = (Turned(left), right);
-        else if (Math.Abs(place - right.At) <= EndReach)
-            ranges[range] = (left, Turned(right));
-        else
+        var isLeft = touch.At - left.At <= Reach(ranges[range]);
+        if (isLeft || right.At - touch.At <= Reach(ranges[range]))
+        {
+            var (held, other) = isLeft ? (left, right) : (right, left);
+            ranges.RemoveAt(range);
+            begun = other;
+            Complete(to is { } mark ? held with { At = mark } : Turned(held));
+        }
+        else if (to == null)
             ranges.RemoveAt(range);
     }
 

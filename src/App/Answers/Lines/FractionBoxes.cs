@@ -25,20 +25,10 @@ sealed class FractionBoxes : ILineInput
     public FractionBoxes(IReadOnlyList<FractionRow> rows)
     {
         this.rows = rows;
-        Object = new("FractionBoxes")
-        {
-            Size = (LineSketch.Width, 0),
-            Components =
-            [
-                new Column
-                {
-                    FitHeight = true,
-                    Spacing = (0, 24),
-                    Reverse = true,
-                },
-            ],
-        };
-        var lines = rows.Select(row => Object.Add(Line(row))).ToList();
+        Object = new("FractionBoxes") { Size = (LineSketch.Width, 0), Components = [new Column { FitHeight = true, Spacing = (0, 24) }] };
+        var lines = rows.Select(Line).ToList();
+        foreach (var line in Enumerable.Reverse(lines))
+            Object.Add(line); // typing begins with the uppermost
         for (int i = 0; i < rows[0].Missing.Count; i++)
             foreach (var (line, row) in lines.Zip(rows))
                 AddBoxes(line, row, row.Missing[i]);

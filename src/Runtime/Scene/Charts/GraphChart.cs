@@ -1,7 +1,11 @@
 namespace Vantoq.Runtime;
 
 /// <summary>A tap on a point of a chart: the point's category and its place, as texts.</summary>
-public sealed record ChartClick(string Category, string X, string Y);
+public sealed record ChartClick(string Category, string X, string Y)
+{
+    /// <summary>The other point from which somebody has drawn to this one.</summary>
+    public ChartClick? From { get; init; }
+}
 
 /// <summary>Points, lines, curves and areas on a grid. The view brings the taps.</summary>
 public sealed class GraphChart : AxisChart
@@ -68,14 +72,22 @@ public sealed class GraphChart : AxisChart
 
     Vec DataSize => (Size.X, Size.Y - TitleHeight);
 
-    sealed class Taps : Component, IPointerClick
+    sealed class Taps : Component, IPointerDown, IPointerClick
     {
-        public void PointerClick(Pointer pointer)
+        ChartClick? first;
+
+        ChartClick? Under(Pointer pointer)
         {
             var chart = (GraphChart)Object;
-            var fromMiddle = chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5));
-            if (chart.PointAt(fromMiddle) is { } hit)
-                chart.OnTap?.Invoke(hit);
+            return chart.PointAt(chart.FromScreen(pointer.Position) + chart.Size * (chart.Pivot - (.5, .5)));
+        }
+
+        public void PointerDown(Pointer pointer) => first = Under(pointer);
+
+        public void PointerClick(Pointer pointer)
+        {
+            if (Under(pointer) is { } hit)
+                ((GraphChart)Object).OnTap?.Invoke(hit with { From = first == hit ? null : first });
         }
     }
 
