@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
@@ -10,16 +11,31 @@ public class CirclingTests
     [InlineData(2, "0 2 0", "2")] // a stray tap is taken back
     public void Taps_circle_pictures(int toCircle, string taps, string circled)
     {
-        var grid = imageChoiceAnswerMgr
+        var grid = Make();
+        grid.answerNum = toCircle;
+        foreach (var tap in taps.Split(' '))
+            grid.buttons2[int.Parse(tap)].Press();
+        Assert.Equal(circled, string.Join(' ', grid.AnswerStudnt));
+    }
+
+    static imageChoiceAnswerMgr Make() =>
+        imageChoiceAnswerMgr
             .Make(
                 JsonDocument.Parse("""{"pictures":[{"kind":"card"},{"kind":"card"},{"kind":"card"},{"kind":"card"}]}""").RootElement,
                 forRightAnswer: false
             )
             .Need<imageChoiceAnswerMgr>();
-        grid.answerNum = toCircle;
-        foreach (var tap in taps.Split(' '))
-            grid.buttons2[int.Parse(tap)].Press();
-        Assert.Equal(circled, string.Join(' ', grid.AnswerStudnt));
+
+    [AvaloniaTheory]
+    [InlineData(150, 100, 0)] // within its frame
+    [InlineData(290, 110, 180)] // from the picture beside it
+    [InlineData(200, 190, 90)] // from above its frame
+    public void A_ring_circles_the_picture_in_its_middle(double across, double high, int from)
+    {
+        var grid = Make();
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [grid.Object.Placed(Place.Centre(0, 0, 1000, 700))] });
+        window.DragAlong(grid.buttons2[0], [.. Enumerable.Range(0, 25).Select(i => ((Vec)(1, 0)).Turned(from + i * 15) * (across, high))]);
+        Assert.Equal([0], grid.AnswerStudnt);
     }
 
     [Theory]

@@ -3,17 +3,21 @@ using System.Text.Json;
 namespace Vantoq.App;
 
 /// <summary>Pictures of which the pupil circles some. The number of a picture is its place, counted from 0.</summary>
-public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
+public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegin, IDrag, IDragEnd
 {
     const double Width = 1000,
         Gap = 24,
         HighestCell = 330,
-        HighestText = 220;
+        HighestText = 220,
+        Beside = 40;
 
     List<JsonElement> pictures = [];
     bool isOrdered;
     Vec cell;
     public readonly List<Button> buttons2 = [];
+
+    /// <summary>Where the finger went that draws around a picture.</summary>
+    readonly List<Vec> ring = [];
 
     /// <summary>The circled pictures, in the order in which they were circled.</summary>
     public readonly List<int> AnswerStudnt = [];
@@ -64,7 +68,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
             Border = forRightAnswer ? look.Edge : "",
             Radius = Sizes.Radius,
             Components = [grid],
-            Children = [new("labels"), cells],
+            Children = [new("labels"), new Picture("paper") { At = Place.Fill(-Beside, -Beside, -Beside, -Beside), Colour = "" }, cells],
         };
     }
 
@@ -133,6 +137,21 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure
             Circle(buttonIndex, Colours.Blue);
         }
     }
+
+    // ---- a ring drawn by hand
+
+    public void DragBegin(Pointer pointer) => ring.Clear();
+
+    public void Drag(Pointer pointer) => ring.Add(pointer.Position);
+
+    /// <summary>The picture in its middle is meant, also where the ring begins beside it or on another one.</summary>
+    public void DragEnd(Pointer pointer)
+    {
+        Vec middle = (Middle(ring.Select(point => point.X)), Middle(ring.Select(point => point.Y)));
+        buttons2.Find(button => button.Covers(middle))?.Press();
+    }
+
+    static double Middle(IEnumerable<double> along) => (along.Min() + along.Max()) / 2;
 
     void Free(int number)
     {
