@@ -35,6 +35,13 @@ public sealed class TracingTests : AnswerTest
         Assert.True(done == stroke.IsDone, way);
     }
 
+    /// <summary>A 3 or a 9 turns sharply, and nobody goes to the very corner.</summary>
+    [Theory]
+    [InlineData(86, true)]
+    [InlineData(70, false)]
+    public void A_finger_turns_a_little_before_a_corner(double at, bool done) =>
+        Assert.Equal(done, IsWritten([.. line, .. line.Reverse()], [(0, 0), (at, 0), (0, 0)]));
+
     const string digits = "0123456789",
         letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 

@@ -12,6 +12,10 @@ public sealed class Stroke(IReadOnlyList<Vec> line)
 
     /// <summary>The last point that was reached; nothing is drawn at 0.</summary>
     public int Reached { get; private set; }
+
+    /// <summary>So far the line has lain under the finger without a gap. Nobody goes to the very end of a sharp corner, as in a 3.</summary>
+    int under;
+
     public bool IsDone => Reached == line.Count - 1;
 
     public void Complete() => Reached = line.Count - 1;
@@ -29,7 +33,8 @@ public sealed class Stroke(IReadOnlyList<Vec> line)
         var (nearest, best, way) = (Reached, (line[Reached] - finger).Length, 0.0);
         if (best > Tolerance + Ahead)
             return;
-        for (int i = Reached + 1; i < line.Count && (way += (line[i] - line[i - 1]).Length) <= Ahead; i++)
+        for (under = Math.Max(under, Reached); under + 1 < line.Count && (line[under + 1] - finger).Length <= Tolerance; under++) { }
+        for (int i = Reached + 1; i < line.Count && ((way += (line[i] - line[i - 1]).Length) <= Ahead || i <= under); i++)
             if ((line[i] - finger).Length is var distance && distance <= best)
                 (nearest, best) = (i, distance);
         if (best <= Tolerance)
