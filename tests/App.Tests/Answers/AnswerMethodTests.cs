@@ -388,15 +388,15 @@ public sealed class AnswerMethodTests : AnswerTest
     }
 
     [AvaloniaFact]
-    public void Where_one_choice_is_right_two_are_too_many()
+    public void Where_one_choice_is_right_another_takes_its_place()
     {
         bank.Add(1, "2", () => new SimpleQuestion("", 0, 2, [], "##a", "##b", "##c", "##d", "", ""));
         listed.Add((1, 1));
         var window = Start();
-        Give(window, "a");
-        Assert.True(main.currentAnswer!.getResult());
         Give(window, "b");
-        Assert.False(main.currentAnswer.getResult());
+        Assert.False(main.currentAnswer!.getResult());
+        Give(window, "a");
+        Assert.True(main.currentAnswer.getResult());
     }
 
     private protected override void Replay(string answer, string isCorrect)

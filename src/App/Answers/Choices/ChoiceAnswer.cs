@@ -172,7 +172,13 @@ public class MultibleChoice : ChoiceAnswer
         }
     }
 
-    public override void checkTheButtons(Button clickedBtn) => clickedBtn.Need<AnswerButton>().ToggleChosing();
+    public override void checkTheButtons(Button clickedBtn)
+    {
+        if (Correct.Count > 1)
+            clickedBtn.Need<AnswerButton>().ToggleChosing();
+        else
+            base.checkTheButtons(clickedBtn);
+    }
 
     /// <summary>The right answers stand last, what the pupil chose wrongly before them.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
