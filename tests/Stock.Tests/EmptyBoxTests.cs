@@ -4,7 +4,7 @@ namespace Vantoq.Tests;
 
 public sealed class EmptyBoxTests : WholeStockTest
 {
-    /// <summary>Whoever needs no coins of a kind, or counts no minutes, may leave the box empty. Elsewhere an answer is missing.</summary>
+    /// <summary>Whoever needs no coins of a kind, counts no minutes, or writes 5 for 5¹ may leave the box empty. Elsewhere an answer is missing.</summary>
     [AvaloniaTheory]
     [InlineData(2728, 11, "4!2!8!25!25!2!25!8!25!1185!430!A!1", "6!", true, true)]
     [InlineData(2728, 11, "4!2!8!25!45!2!25!8!45!1185!430!A!1", "6!", true, false)]
@@ -12,6 +12,8 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(2997, 11, "4!2!0!C!!!3!180!0!3!1", "3!", true, true)]
     [InlineData(4111, 15, "1!4!0!C!!!6!9!0!2!3!1!9.85!1", "9!!2!3!1", true, true)]
     [InlineData(6745, 15, "1!2!3!C!!!7!5!10!2!4!10!0!50!1", "2!4!50!10!!50", true, true)]
+    [InlineData(1465, 16, "1!2!4!C!!!1!901!1", "900!1!", true, true)]
+    [InlineData(3901, 11, "3!1!1!C!6!1", "2!3!3!!5!", false, true)]
     [InlineData(4436, 11, "1!0!4!C!!!3!6!36!24!1", "6!", false, false)]
     public void An_empty_box(int number, int method, string stored, string answer, bool isComplete, bool isRight)
     {

@@ -273,7 +273,7 @@ public static partial class ContentCheck
                 continue;
             }
             List<string> taken = [.. shown.Where(Takes)];
-            if (taken.Count > 1)
+            if (taken.Count > 1 && number != "0") // 0% is 0
                 yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
             var measured = Measured().Match(q.Text);
             if (measured.Success && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))

@@ -15,6 +15,7 @@ public static partial class AnswerText
             '٫' => '.',
             '٬' or '،' => ',',
             '−' => '-',
+            '٪' => '%',
             '\\' => '/',
             _ => char.GetUnicodeCategory(c) switch
             {
@@ -60,11 +61,16 @@ public static partial class AnswerText
     [GeneratedRegex(@"^([1-9]\d{0,2}),((?!\d00)\d{3})$")]
     private static partial Regex EitherComma();
 
-    /// <summary>The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2". One that is whole, such as 24/6, is a task and no number, and so is "1 64/5".</summary>
+    /// <summary>
+    /// The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2", and "70/100" for "70%". One that is whole, such as 24/6, is a
+    /// task and no number, and so is "1 64/5".
+    /// </summary>
     public static string Exact(string typed)
     {
         if (Number(typed) is { } number)
             return NumberText.Of(number);
+        if (Number(Clean(typed).Trim('%')) is { } percentage)
+            return $"{NumberText.Of(percentage)}/100";
         if (Fraction().Match(Clean(typed)) is not { Success: true } fraction)
             return "";
         long Part(int group) => fraction.Groups[group].Value is not "" and var part ? long.Parse(part, NumberText.Culture) : 0;

@@ -25,10 +25,12 @@ public static partial class AskedThing
     /// <param name="shown">What else the screen shows.</param>
     public static string Without(string typed, string asking, string shown = "")
     {
-        typed = BeforeResult().Replace(AnswerText.Clean(typed), "");
+        typed = And().Replace(BesideResult().Replace(AnswerText.Clean(typed), ""), " ");
         if (Amid().Match(typed) is not { Success: true } found)
             return typed;
         var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
+        if (found.Groups["minus"].Success)
+            number = $"-{number}";
         foreach (var (names, change) in changes)
         {
             var named = $@"\b(?:{names})\b";
@@ -59,12 +61,17 @@ public static partial class AskedThing
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")]
     private static partial Regex Counts();
 
-    [GeneratedRegex(@"^.*[=≈~]\s*(?=.*\d)")]
-    private static partial Regex BeforeResult();
+    /// <summary>Both "x = 5" and "5 = x" say 5.</summary>
+    [GeneratedRegex(@"^.*[=≈~]\s*(?=.*\d)|(?<=\d.*)=\D*$")]
+    private static partial Regex BesideResult();
 
-    /// <summary>One number among words. "cm2" and "cm 2" end with a power.</summary>
+    /// <summary>"2 and 1/2" is a mixed number.</summary>
+    [GeneratedRegex(@"(?<=\d)\s*(?:and|و)\s*(?=\d+\s*/)")]
+    private static partial Regex And();
+
+    /// <summary>One number among words. "cm2" and "cm 2" end with a power. Who writes from the right may put the minus behind the number.</summary>
     [GeneratedRegex(
-        $@"^(?<before>(?:{Word}*\p{{L}}[23] )?{Word}*?)(?<number>(?:[-+]\s*)?[.,]?\d(?:[\d\s.,/]*\d)?)(?<behind>{Word}*(?:(?<=\p{{L}}\s?)[23][\s)]*)?)$"
+        $@"^(?<before>(?:{Word}*\p{{L}}[23] )?{Word}*?)(?<number>(?:[-+]\s*)?[.,]?\d(?:[\d\s.,/]*\d)?)(?<minus>-)?(?<behind>{Word}*(?:(?<=\p{{L}}\s?)[23][\s)]*)?)$"
     )]
     private static partial Regex Amid();
 

@@ -50,6 +50,12 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     [GeneratedRegex(@"\{\d+\}|<[^<>\s]+>")]
     private static partial Regex Label();
 
+    /// <summary>The answers that stand as exponents. An empty one is 1: people write 2³ × 5.</summary>
+    public static IEnumerable<int> ExponentsOf(Question question) =>
+        NotationOf(question) is { } notation
+            ? Places(notation).Where(box => notation[..box.Key].EndsWith('^')).Select(box => box.Value)
+            : [];
+
     public static IEnumerable<int[]> In(string notation)
     {
         var places = Places(notation);

@@ -25,12 +25,19 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     public virtual BoxJudge MarkingOf(Question question)
     {
         var (text, all, beside, judge) = (question.ShownText, AllOf(question), Beside(question), JudgeOf(question));
+        HashSet<int> exponents = [.. BoxNumbers.ExponentsOf(question)];
         return (given, correct) =>
         {
-            var empty = question.emptyIsNone && given.Any(part => part != "") ? "0" : "";
-            var judged = judge([.. given.Select((part, i) => part == "" ? empty : Bare(part, i))], correct);
+            var isBegun = given.Any(part => part != "");
+            var judged = judge([.. given.Select((part, i) => part == "" ? Unwritten(i, isBegun) : Bare(part, i))], correct);
             return (judged.IsRight, [.. judged.Parts.Zip(given, (verdict, part) => part == "" ? Verdict.Open : verdict)]);
         };
+
+        string Unwritten(int i, bool isBegun) =>
+            !isBegun ? ""
+            : exponents.Contains(i) ? "1"
+            : question.emptyIsNone ? "0"
+            : "";
 
         string Bare(string part, int i) =>
             AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all);
@@ -120,7 +127,7 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
         var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
         return (given, _) =>
         {
-            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ") : part)]; // a fraction is no number then
+            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ").Replace("%", " of ") : part)]; // a fraction is no number then
             var judged = BoxConditions.Judge(conditions, parts);
             return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other
                 ? other

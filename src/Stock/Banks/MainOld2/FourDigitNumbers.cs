@@ -13,7 +13,7 @@ public sealed partial class MainOld2
         [1364, Choose, Write] = () => Simple("q1364", [L(1000, 10000)],
             correct: "##@l1@", wrong: [Value("@x0@", 100), "#@l1@/10#", "@l1@*10"], picture: 543, labels: ["#@x0@#", Value("@x0@", 10)]),
         [1365, FillInAnyOrder] = () => Boxes("q1365", widget: 128, [L(1000, 10000)], answers: ["##@l1@", "##@l2@", "#@l3@#", "##@l4@"],
-            labels: ["#@x0@#", Value("@x0@", 1000), Value("@x0@", 100), Value("@x0@", 10), "#(@x0@-(@x0@-(@x0@%10)))#"]),
+            labels: ["#@x0@#", Value("@x0@", 1000), Value("@x0@", 100), Value("@x0@", 10), "#(@x0@-(@x0@-(@x0@%10)))#"]).WithEmptyForNone(),
 
         // Comparing four-digit numbers; a hundred more or less
         [1366, Either] = () => Simple("q1366", [L(1500, 10000, 10), L(100, 1001, 10)],

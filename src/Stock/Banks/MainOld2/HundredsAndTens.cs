@@ -37,7 +37,7 @@ public sealed partial class MainOld2
         [1463, Fill] = () => Boxes("q1463", widget: 202, [L(100, 1000)], answers: ["#@l1@#"], labels: ["#@x0@#", Value("@x0@", 100)]),
         [1464, Fill] = () => Boxes("q1464", widget: 204, [L(100, 1000)], answers: ["#@x0@#"], labels: [Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"]),
         [1465, FillInAnyOrder] = () => Boxes("q1465", widget: 206, [L(100, 1000)], answers: ["#@l1@#", "#@l2@#", "#@l3@#"],
-            labels: ["#@x0@#", Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"]),
+            labels: ["#@x0@#", Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"]).WithEmptyForNone(),
         [1466, Either] = () => Simple("q1466", [L(100, 1000)], correct: Word("q1466_1"), wrong: [Word("q1466_2")],
             picture: 585, labels: [Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#", "#@x0@#"]),
         // the tens digit is never 0, which would be worth as much as it says
