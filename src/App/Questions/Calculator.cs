@@ -277,8 +277,10 @@ public sealed partial class Calculator
         ["column"] = t => new(WrittenArithmetic.Column(t[0].Text, t[1].Value, t[2].Value)),
         ["frac"] = t =>
             new(
-                $@"\frac{{{t[0].Text}}}{{{t[1].Text}}}",
-                t[0].Number is { } above && t[1].Number is { IsZero: false } below ? above / below : null
+                $@"{(t.Length > 2 ? t[0].Text : "")}\frac{{{t[^2].Text}}}{{{t[^1].Text}}}",
+                t[^2].Number is { } above && t[^1].Number is { IsZero: false } below
+                    ? above / below + (t.Length > 2 ? t[0].Value : new(0, 1))
+                    : null
             ),
         ["simple"] = t => Fraction(Quotient(t), isMixed: false),
         ["mixed"] = t => Fraction(Quotient(t), isMixed: true),
@@ -291,8 +293,8 @@ public sealed partial class Calculator
     };
 
     /// <summary>Up or down, as the end lies.</summary>
-    static IEnumerable<int> Row(int from, int to, int step) =>
-        Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => from + Math.Sign(to - from) * place * step);
+    static IEnumerable<string> Row(int from, int to, int step) =>
+        Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => NumberText.Of(from + Math.Sign(to - from) * place * step));
 
     /// <summary>"They chose: apple, fig, apple."</summary>
     [GeneratedRegex(@"[,،:.](?:\s+|$)")]

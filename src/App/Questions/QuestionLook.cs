@@ -18,7 +18,7 @@ public static partial class QuestionLook
         );
 
     /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
-    [GeneratedRegex("of these|أيّ هذه")]
+    [GeneratedRegex("of these|أيّ هذه|أيّ هذين")]
     private static partial Regex PointsAtChoices();
 
     /// <summary>A card without lines of its own shows the labels.</summary>

@@ -14,7 +14,7 @@ static class TimeWords
 
     /// <summary>Minutes past an hour, or to it: "a quarter", "20 minutes".</summary>
     public static string Told(int minutes, bool after) =>
-        minutes is 5 or 10 or 15 or 20 or 25 || (after && minutes == 30)
+        minutes is 2 or 5 or 10 or 15 or 20 or 25 || (after && minutes == 30)
             ? Terms.Get($"Hour_{(after ? "After" : "Before")}_{minutes}")
             : Minutes(minutes);
 

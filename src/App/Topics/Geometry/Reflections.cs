@@ -156,7 +156,10 @@ public sealed class Eng8722 : GridQuestion
 public sealed class Eng877() : GridQuestion(3)
 {
     protected override void Draw() =>
-        x = Until<List<double>>(() => [Between(1, 2), Between(1, 2), Between(1, 2), Between(3, 5), 4, Between(7, 9)], IsPlain);
+        x = Until<List<double>>(
+            () => [Between(1, 2), Between(1, 2), Between(1, 2), Between(3, 5), 4, Between(7, 9)],
+            drawn => Area(Points(drawn)) > 1
+        );
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 6).Letter();
 

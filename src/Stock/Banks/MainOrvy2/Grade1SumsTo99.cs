@@ -147,7 +147,7 @@ public sealed partial class MainOrvy2
         [6225, Choose] = () => new WriterPrefabSimpleQuestion(Template("q6225",
             [L(20, 41, 10), L(10, 51, 10), Is("@x0@+@x1@"), Is("@x0@/10"), Is("@x1@/10"), Is("@x2@/10")], "##@x5@ - @x3@ = @x4@",
             ["##@x5@ + @x3@ = @x4@", "##@x3@ - @x5@ = @x4@", "##@x4@ - @x3@ = @x5@"],
-            picture: 2997, labels: ["#@x2@#", "#@x1@#", "#(@x0@+10)/10#", "#@x0@-10#"])),
+            picture: 2997, labels: ["#@x2@#", "#@x0@#", "#(@x0@+10)/10#", "#@x0@-10#"])),
         [6226, Choose] = () => new NumberShapesSimpleQuestion(Template("q6226", [L(20, 41, 10), L(10, 51, 10), Is("@x0@+@x1@"), Is("@x0@/10"),
                 Is("@x1@/10"), Is("@x2@/10"), Is("(@x0@-10)"), Is("(@x0@-10)/10"), Is("(@x2@-(@x0@-10))"), Is("(@x2@-(@x0@-10))/10")],
             "##@x5@ - @x3@ = @x4@\n@x2@ - @x0@ = @x1@",
