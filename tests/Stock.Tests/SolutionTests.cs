@@ -126,4 +126,13 @@ public sealed class SolutionTests
         else
             Assert.Contains(fault, found[0]);
     }
+
+    [AvaloniaFact]
+    public void An_order_stands_from_top_to_bottom_as_on_the_screen()
+    {
+        Language.Choose(arabic: true);
+        var drawn = DrawnQuestion.Of(QuestionStock.Builder(4593)!(), 3);
+        var step = Assert.Single(SolutionText.Steps("**3, 2, 1**", drawn.Question, lines: null));
+        Assert.Equal(["3}", "2}", "1}"], step.Split(@"\\").Select(line => line[^2..]));
+    }
 }

@@ -79,6 +79,7 @@ public sealed partial class TheMain
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))
             part.Active = i == pupils;
+        AnsParents.Find<imageChoiceAnswerMgr>()?.Number(copy.Find("answerArea")!.Children[pupils]);
         return copy;
     }
 

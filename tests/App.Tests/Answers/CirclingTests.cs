@@ -26,6 +26,15 @@ public class CirclingTests
             )
             .Need<imageChoiceAnswerMgr>();
 
+    [Fact]
+    public void Solutions_number_the_pictures()
+    {
+        var grid = Make();
+        var shown = grid.Object.Likeness();
+        grid.Number(shown);
+        Assert.Equal("1 2 3 4", string.Join(' ', shown.All<Text>().Select(text => text.Value)));
+    }
+
     [AvaloniaTheory]
     [InlineData(150, 100, 0)] // within its frame
     [InlineData(290, 110, 180)] // from the picture beside it

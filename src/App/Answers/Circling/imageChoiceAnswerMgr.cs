@@ -113,6 +113,17 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
             ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, values);
     }
 
+    /// <summary>Solutions speak of the third picture, so it bears its number there, unless something is written on it.</summary>
+    public void Number(SceneObject likeness)
+    {
+        if (pictures.All(IsText))
+            return;
+        for (int i = 0; i < buttons2.Count; i++)
+            likeness
+                .Find(buttons2[i].Name)!
+                .Add(Parts.Badge($"{i + 1}", Colours.Blue).Placed(Place.Held((0, 1), (.5, .5), (20, -20), (64, 64))));
+    }
+
     /// <summary>Their numbers stay: answers mean the same pictures in any order.</summary>
     public void Mix()
     {
