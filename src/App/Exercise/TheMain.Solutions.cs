@@ -83,7 +83,7 @@ public sealed partial class TheMain
         return copy;
     }
 
-    [GeneratedRegex("أيّ? هذه|أيّ? هذين|أيّ? هذا|ثلاثة? من هذه|[Ww]hich of these|Three of these")]
+    [GeneratedRegex("أيّ? (عددين من )?هذه|أيّ? هذين|أيّ? هذا|ثلاثة? من هذه|[Ww]hich (two )?of these|Three of these")]
     private static partial Regex AsksAboutChoices();
 
     /// <summary>For staff who have just changed the solution on the server.</summary>
