@@ -19,7 +19,7 @@ public static partial class SolutionText
             .. Written(stored, question)
                 .Select(NumberPrimeFactorsSolutionSteps.Write)
                 .Select(step => string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
-                .Select(step => question is SortingQuestion ? FromTopToBottom(step) : step)
+                .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
                 .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
                 .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines))),
         ];
@@ -32,6 +32,9 @@ public static partial class SolutionText
 
     [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
     private static partial Regex Answer();
+
+    /// <summary>The way to answer in which items are dragged into order.</summary>
+    const int Sorting = 20;
 
     /// <summary>An order stands as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
     static string FromTopToBottom(string step) => Answer().Replace(step, order => order.Value.Replace(", ", "**\n**"));

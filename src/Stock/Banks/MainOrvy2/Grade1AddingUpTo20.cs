@@ -57,9 +57,9 @@ public sealed partial class MainOrvy2
             correct: "##@x1@", wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], picture: 2377, labels: ["## @x0@", "##10"]),
         [5242, Circle] = () => Variants(
             new WriterPrefabSimpleQuestion(Template("q5242_1", [L(2, 7), Is("10-@x0@"), Is("@x1@+1"), Is("@x1@+2"), Is("@x1@-1")], "##1", [],
-                labels: ["##@x0@", "##@x2@", "##@x1@", "##@x3@", "##@x4@"], widget: 861)),
+                labels: ["##@x2@", "##@x1@", "##@x3@", "##@x4@"], widget: 861)),
             new WriterPrefabSimpleQuestion(Template("q5242_2", [L(2, 7), Is("10-@x0@"), Is("@x1@+1"), Is("@x1@+2"), Is("@x1@-1")], "##3", [],
-                labels: ["##@x0@", "##@x2@", "##@x3@", "##@x4@", "##@x1@"], widget: 861))),
+                labels: ["##@x2@", "##@x3@", "##@x4@", "##@x1@"], widget: 861))),
 
         // Changing the order
         [5161, Choose] = () => Simple("q5161", [L(0, 6), L(6, 10), Is("@x0@+@x1@"), Is("@x0@+@x1@+1"), Is("@x0@+@x1@-1")],
