@@ -15,6 +15,7 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(1465, 16, "1!2!4!C!!!1!901!1", "900!1!", true, true)]
     [InlineData(3901, 11, "3!1!1!C!6!1", "2!3!3!!5!", false, true)]
     [InlineData(4436, 11, "1!0!4!C!!!3!6!36!24!1", "6!", false, false)]
+    [InlineData(466, 12, "3!4!1!A!0!1!4!0!1!2!0!3!4!1!0!1!12!0!1!2!0!1!3!0!1!4!0!1", "24 JD!36 دينارا!48", true, true)]
     public void An_empty_box(int number, int method, string stored, string answer, bool isComplete, bool isRight)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));

@@ -30,9 +30,11 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     public static string? NotationOf(Question question) =>
         question.WidgetNumber >= 0 && Terms.Widget(question.WidgetNumber) is { } widget ? Widget.Notation(widget) : null;
 
-    /// <summary>What stands beside the box of an answer: its row, with "◻" for the box.</summary>
+    /// <summary>What stands beside the box of an answer: its row, with "◻" for the box, or the heading of its column.</summary>
     public static string RowOf(Question question, int answer)
     {
+        if (question is TableFractionQuestion { inboxTable: true } table)
+            return table.HeadingOf(answer);
         if (NotationOf(question) is not { } notation)
             return "";
         var at = Places(notation).FirstOrDefault(box => box.Value == answer, new(-1, answer)).Key;

@@ -144,10 +144,10 @@ public partial class Practice(
         problems.Add($"{id}: {e.Message}");
     }
 
-    /// <summary>Without an answer it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
+    /// <summary>Without an answer, or with a part of it, it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
     public override void GoOn()
     {
-        if (run.SawMistake || Main.HasAnswer)
+        if (run.SawMistake || Main is { HasAnswer: true, currentAnswer.IsComplete: true })
             Main.Run(MarkAndGoOn());
         else if (run.Seconds - appeared < FirstMoment)
             return;

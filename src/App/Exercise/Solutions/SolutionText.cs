@@ -37,7 +37,8 @@ public static partial class SolutionText
     const int Sorting = 20;
 
     /// <summary>An order stands as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
-    static string FromTopToBottom(string step) => Answer().Replace(step, order => order.Value.Replace(", ", "**\n**"));
+    static string FromTopToBottom(string step) =>
+        Answer().Replace(step, order => order.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
 
     public static string WithoutMarks(string step) => Answer().Replace(step, "$1");
 

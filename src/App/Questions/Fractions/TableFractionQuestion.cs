@@ -47,6 +47,9 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
                 ),
         ];
 
+    /// <summary>It may name a measure, which pupils then write behind the number, too.</summary>
+    public string HeadingOf(int answer) => textsTable[1][boxes[answer].Column];
+
     static (int, int) Address(string cell) =>
         cell.Split(',') is [var row, var column]
             ? (int.Parse(row), int.Parse(column))
