@@ -8,7 +8,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
     protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.Need<AnswerButton>());
-    List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
+    protected List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
     /// <summary>As many choices as there are right ones, and each of them right.</summary>
     public static bool IsRight<T>(IReadOnlyCollection<T> chosen, IReadOnlyCollection<T> correct) =>
@@ -171,6 +171,9 @@ public class MultibleChoice : ChoiceAnswer
             return [.. base.Correct.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
         }
     }
+
+    /// <summary>Such a question says that it asks for two.</summary>
+    public override bool IsComplete => Chosen.Count >= Correct.Count;
 
     public override void checkTheButtons(Button clickedBtn)
     {

@@ -13,7 +13,7 @@ public sealed class GraphChart : AxisChart
     const double GridDot = 10,
         SmallestPoint = 14,
         ThinnestLine = 5,
-        Reach = 44,
+        Reach = 62, // from the middle of a square to its dots
         IconPart = .64;
     readonly List<ChartCategory> categories = [];
 
