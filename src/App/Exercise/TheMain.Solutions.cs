@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Vantoq.App;
 
 // Worked solutions, which the server keeps for some questions. A run doesn't wait for them.
@@ -69,12 +67,12 @@ public sealed partial class TheMain
         }
     }
 
-    /// <summary>The question as it stands on the screen. Choices are left out, but where it asks about them.</summary>
+    /// <summary>The question as it stands on the screen. Choices are left out where pupils may have typed, too.</summary>
     public SceneObject PictureOfQuestion()
     {
         var copy = canvas.Find("Question")!.Likeness();
         copy.Attach(new CanvasGroup { TakesInput = false });
-        copy.Find("buttonsGUI")!.Active = AsksAboutChoices().IsMatch(currentQuestion!.ShownText);
+        copy.Find("buttonsGUI")!.Active = currentQuestion!.ways.All(way => AnswerMethods.All[way]() is ChoiceAnswer);
         copy.Find("typedAnswer")!.Active = false;
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))
@@ -82,9 +80,6 @@ public sealed partial class TheMain
         AnsParents.Find<imageChoiceAnswerMgr>()?.Number(copy.Find("answerArea")!.Children[pupils]);
         return copy;
     }
-
-    [GeneratedRegex("أيّ? (عددين من )?هذه|أيّ? هذين|أيّ? هذا|ثلاثة? من هذه|[Ww]hich (two )?of these|Three of these")]
-    private static partial Regex AsksAboutChoices();
 
     /// <summary>For staff who have just changed the solution on the server.</summary>
     public void RefreshQusSolutionSteps()

@@ -110,11 +110,12 @@ public sealed class SolutionTests : ExerciseTest
         window.Click(main.solutionBtn);
         window.Pass(.5);
         window.Save("exercise-solution");
-        var (steps, card) = (window.StageOf().Find("steps")!, window.StageOf().Find("QuestionsSolutionPopup")!.Find("Card")!);
+        var (steps, choices) = (window.StageOf().Find("steps")!, window.StageOf().Find("QuestionsSolutionPopup")!.Find("buttonsGUI")!);
         Assert.Equal(2, steps.Need<ScrollView>().Content.Children.Count);
         Assert.Equal(
             Sizes.Gap,
-            card.ToScreen((0, -card.Height * card.Pivot.Y)).Y - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y,
+            choices.Children.Min(choice => choice.ToScreen((0, -choice.Height * choice.Pivot.Y)).Y)
+                - steps.ToScreen((0, steps.Height * (1 - steps.Pivot.Y))).Y,
             1.0
         );
         window.Until(() => server.Calls.Any(call => call.Script == "SolutionOfQuestionHistoryEvent"));
