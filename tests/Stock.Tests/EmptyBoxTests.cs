@@ -23,6 +23,7 @@ public sealed class EmptyBoxTests : WholeStockTest
         main.currentAnswer!.setStudentAnswer(answer);
         var kept = main.ReadAnswer();
         Assert.Equal((isComplete, isRight), (kept.IsComplete, kept.Result.IsRight));
+        Assert.Equal(isRight, main.HasWholeAnswer); // in practice, others are asked about the empty box first
     }
 
     /// <summary>A pupil who hands in an exam hears of these, too.</summary>

@@ -89,6 +89,10 @@ public sealed partial class TheMain
         && text != currentAnswer.getNoAnswerString()
         && (text != untouched || currentAnswer.getResult());
 
+    /// <summary>No part is missing, or the answer is right without it, such as the exponent in 2³ × 5¹.</summary>
+    public bool HasWholeAnswer =>
+        HasAnswer && (currentAnswer!.getResult() || (currentAnswer.IsComplete && Boxes.All(box => box.Value != "")));
+
     /// <summary>Somebody wants to go on without an answer, or with a part of it.</summary>
     public void SayWhatIsMissing() =>
         correctUI.Say(

@@ -147,7 +147,7 @@ public partial class Practice(
     /// <summary>Without an answer, or with a part of it, it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
     public override void GoOn()
     {
-        if (run.SawMistake || Main is { HasAnswer: true, currentAnswer.IsComplete: true })
+        if (run.SawMistake || Main.HasWholeAnswer)
             Main.Run(MarkAndGoOn());
         else if (run.Seconds - appeared < FirstMoment)
             return;
