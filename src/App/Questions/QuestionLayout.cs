@@ -114,6 +114,12 @@ public sealed partial class QuestionLayout : Group
         var room = size.Y - 2 * edge - Gap * shown.Count - Sizes.Gap - below;
         var smallestTarget = SmallestTarget(shown);
         var words = FitText(touch => room - drawn * Math.Clamp(touch / smallestTarget, SmallestFigures, 1));
+        if (isRead && buttons > 0) // choices become smaller before figures do, and before they would stand behind the steps
+        {
+            small = Math.Clamp((room + below - words - drawn) / buttons, Math.Min(small, ReadableChoices), small);
+            room += below - buttons * small;
+            below = buttons * small;
+        }
         var scale = Math.Clamp((room - words) / drawn, .1, largest);
         if (KeepsTop)
             scale = Math.Clamp((room - words - begin) / drawn, Math.Min(scale, LeastToKeepTop), scale);

@@ -50,6 +50,19 @@ public sealed class QuestionLayoutTests : ExerciseTest
         Assert.All(main.buttonsGUI!.Children, button => Assert.InRange(Corner(button, 1).Y - Corner(button, 0).Y, Sizes.Touch, 1000));
     }
 
+    [AvaloniaFact]
+    public void Above_a_long_solution_no_choice_stands_behind_its_steps()
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, "1", () => new SimpleQuestion(string.Concat(Enumerable.Repeat(Story, 4)), 0, 1, [], "1", "2", "3", "4", "", ""));
+        listed.Add((1, 1));
+        var window = Start(Stage.LowestHeight);
+        var question = main.PictureOfQuestion();
+        QuestionsSolutionPopup.Open(question, [.. Enumerable.Repeat(Story, 9)], () => { });
+        window.Pass(1);
+        Assert.InRange(question.Get<QuestionLayout>()!.Reach, 1, question.Height + 1);
+    }
+
     [AvaloniaTheory]
     [InlineData("Is 470 the number just before 480?", false)]
     [InlineData("Fill in the missing numbers.", false)]
