@@ -299,7 +299,10 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>Coins, hours or minutes are counted, or 608 is 600 + 8: a box that stays empty means none. Elsewhere it is an answer that is missing.</summary>
+    /// <summary>
+    /// Coins, hours or minutes are counted, 608 is 600 + 8, or pictures are circled without a word on how many there are: what stays empty means none.
+    /// Elsewhere it is an answer that is missing.
+    /// </summary>
     public static T WithEmptyForNone<T>(this T question)
         where T : Question
     {

@@ -35,10 +35,13 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(5245, 25, "1,2")]
     [InlineData(5749, 23, "O,-inf")]
     [InlineData(5257, 24, "0,1,2,3!!s")]
-    public void Half_an_answer(int number, int method, string answer)
+    [InlineData(5715, 21, "1")]
+    [InlineData(2804, 18, "2!0!3!1")]
+    [InlineData(5091, 23, "O,-inf!O,+inf", 3)]
+    public void Half_an_answer(int number, int method, string answer, int state = 1)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        main.ShowAlone(number, 1, method: method);
+        main.ShowAlone(number, state, method: method);
         main.currentAnswer!.setStudentAnswer(answer);
         Assert.Equal((answer, false), (main.ReadAnswer().Text, main.ReadAnswer().IsComplete));
     }

@@ -57,7 +57,7 @@ public abstract partial class Question
     /// <summary>The text asks for an order, so the numbers of a sum or a product can't change places.</summary>
     public bool orderCounts;
 
-    /// <summary>Coins or minutes are counted, or the values of digits added, and a box that stays empty means none.</summary>
+    /// <summary>What stays empty means none: coins or minutes are counted, the values of digits added, or pictures circled, however many there are.</summary>
     public bool emptyIsNone;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 

@@ -39,6 +39,9 @@ public sealed class ImageChoiceAnswerCircler : FatherOfTheAnswer
 
     // ---- stored answers
 
+    /// <summary>As many are circled as the text says, if it says how many.</summary>
+    public override bool IsComplete => Question.emptyIsNone || Pupils.AnswerStudnt.Count >= Question.answerNum;
+
     public override string getStudentAnswer() => string.Join('!', Pupils.AnswerStudnt);
 
     public override void setStudentAnswer(string stuAnswer) => Circle(stuAnswer.Split('!'));

@@ -58,7 +58,9 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
             Show(line, ranges);
         }
     }
-    public override bool IsComplete => ranges.Ends.Count() % 2 == 0;
+
+    /// <summary>Every part has both of its ends.</summary>
+    public override bool IsComplete => ranges.Ends.Count() == 2 * most;
 
     protected override bool IsRight(string answer, string correct) => answer == correct;
 

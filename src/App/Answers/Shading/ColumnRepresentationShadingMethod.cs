@@ -22,6 +22,9 @@ public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
 
     public override string getStuAnswerForDB() => getStudentAnswer();
 
+    /// <summary>No column was forgotten; one may rightly stay empty.</summary>
+    public override bool IsComplete => colMgr.Counts.Count(height => height > 0) >= Correct.Split('!').Count(height => height != "0");
+
     protected override bool IsRight(string answer, string correct) => answer == correct;
 
     /// <summary>The right columns are as large as the pupil's, so they take turns.</summary>

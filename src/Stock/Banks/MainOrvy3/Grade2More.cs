@@ -26,14 +26,14 @@ public sealed partial class MainOrvy3
                 [L(8, 13, 2), L(16, 21, 2), Is("#@x1@+1#"), L(2, 5, 2), Is("#@x3@+2#"), Is("#@x3@+1#"), Is("#@x5@+2#"), Is("#@x6@+2#"), L(0), L(1), L(3), L(4)],
                 [L(8, 13, 2), Is("#@x0@-1#"), L(16, 21, 2), Is("#@x2@-1#"), L(2, 5, 2),
                     Is("#@x4@-1#"), Is("#@x2@+1#"), Is("#@x4@+2#"), L(0), L(2), L(4), L(7)]),
-            "#@x8@#", ["#@x9@#", "#@x10@#", "#@x11@#"], labels: Values(0..8), widget: 1092, boxes: 4)),
+            "#@x8@#", ["#@x9@#", "#@x10@#", "#@x11@#"], labels: Values(0..8), widget: 1092, boxes: 4)).WithEmptyForNone(),
         [6772, Circle] = () => new WriterPrefabSimpleQuestion2(Template("q6772", OneOf([L(2, 5, 2), Is("#@x0@+1#"), L(10, 15, 2),
                     Is("#@x2@+1#"), Is("#@x0@+2#"), Is("#@x4@+3#"), L(16, 21, 2), Is("#@x6@+1#"), L(1), L(3), L(5), L(7)],
                 [L(8, 13, 2), L(16, 21, 2), Is("#@x1@-1#"), Is("#@x0@-1#"), L(2, 5, 2), Is("#@x4@+2#"), Is("#@x4@-1#"), Is("#@x1@+1#"), L(2), L(3), L(6), L(7)],
                 [L(8, 13, 2), L(16, 21, 2), Is("#@x1@+1#"), L(2, 5, 2), Is("#@x3@+2#"), Is("#@x3@+1#"), Is("#@x5@+2#"), Is("#@x6@+2#"), L(2), L(5), L(6), L(7)],
                 [L(8, 13, 2), Is("#@x0@-1#"), L(16, 21, 2), Is("#@x2@-1#"), L(2, 5, 2),
                     Is("#@x4@-1#"), Is("#@x2@+1#"), Is("#@x4@+2#"), L(1), L(3), L(5), L(6)]),
-            "#@x8@#", ["#@x9@#", "#@x10@#", "#@x11@#"], labels: Values(0..8), widget: 1092, boxes: 4)),
+            "#@x8@#", ["#@x9@#", "#@x10@#", "#@x11@#"], labels: Values(0..8), widget: 1092, boxes: 4)).WithEmptyForNone(),
 
         // Ordering numbers
         [6711, Order] = () => new FracAndSimpleSortingQuestions(Template("q5447", [L(1, 4), L(4, 7), L(7, 9), Is("(@x0@*100)+(@x1@*10)+(@x2@*1)"),

@@ -153,7 +153,7 @@ public sealed partial class MainQuenli3
             new ImageChangerListSimpleQuestion2(Template("q6530",
                 OneOf([L(0), L(1), L(1), L(1), L(0), Is("#@x1@*5 + @x2@*10 + @x3@*25 + @x4@*50#"), L(0), L(1), L(2)],
                     [L(0), L(0), L(1), L(1), L(1), Is("#@x1@*5 + @x2@*10 + @x3@*25 + @x4@*50#"), L(1), L(2), L(3)]),
-                "#@x6@#", ["#@x7@#", "#@x8@#"], labels: ["##" + Term("q6530_1") + " @x5@"], widget: 1017, boxes: 3), Index: 0)),
+                "#@x6@#", ["#@x7@#", "#@x8@#"], labels: ["##" + Term("q6530_1") + " @x5@"], widget: 1017, boxes: 3), Index: 0)).WithEmptyForNone(),
         [6531, Choose] = () =>
         {
             Limitation[] rest = [Is("#@x0@*5 + @x1@*10 + @x2@*25 + @x3@*50#"), Is("#@x4@-5#"), Is("#@x4@+5#"), Is("#@x4@+10#")];
