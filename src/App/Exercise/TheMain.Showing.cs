@@ -106,16 +106,21 @@ public sealed partial class TheMain
 
     // ---- with keys alone
 
-    /// <summary>Enter leads from box to box, and from the last one to the check, unless something beside the boxes is missing, such as tally marks.</summary>
+    /// <summary>
+    /// Enter leads from box to box, and from the last one to the check. Practice says itself what is missing, and takes what is right without it. An exam
+    /// would go on, so Enter waits at the button there until all is done beside the boxes, too, such as tally marks.
+    /// </summary>
     public void GoOnFromBox()
     {
-        if (FocusEmptyBox() || IsLeftToChoose())
+        if (!(exercise.MarksAtOnce && HasWholeAnswer) && FocusEmptyBox())
             return;
-        if (currentAnswer is { IsComplete: false })
-            SayWhatIsMissing();
+        if (HasOptions || !exercise.MarksAtOnce && currentAnswer is { IsComplete: false })
+            nextButt?.TakeFocus();
         else
+        {
             nextButt?.Press();
-        FocusBox(); // a press too early does nothing
+            FocusBox(); // a press too early does nothing
+        }
     }
 
     public bool FocusEmptyBox()
@@ -126,13 +131,7 @@ public sealed partial class TheMain
     }
 
     /// <summary>Below the boxes may stand options, such as morning and evening. One of them is on from the start, so Enter waits at the check.</summary>
-    bool IsLeftToChoose()
-    {
-        if (AnsParents?.All<Toggle>(shownOnly: true).Any() != true)
-            return false;
-        nextButt?.TakeFocus();
-        return true;
-    }
+    bool HasOptions => AnsParents?.All<Toggle>(shownOnly: true).Any() == true;
 
     /// <summary>An open question begins with its answers, not with the button that led here.</summary>
     public void BeginAnswering()

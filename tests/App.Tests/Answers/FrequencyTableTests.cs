@@ -84,20 +84,23 @@ public sealed class FrequencyTableTests : AnswerTest
     }
 
     [AvaloniaFact]
-    public void Enter_behind_the_last_number_checks_nothing_before_the_marks_are_there()
+    public void Enter_behind_the_last_number_asks_for_the_marks_before_it_checks()
     {
         var window = Ask(3281, arabic: false);
-        string[] right = main.currentQuestion!.theCorrectAnswer.Split('!');
-        foreach (var number in right[4..])
+        foreach (var number in main.currentQuestion!.theCorrectAnswer.Split('!')[4..])
         {
             window.Type(number);
-            window.Press(Avalonia.Input.PhysicalKey.Enter);
+            Enter();
         }
         Assert.False(Table.end);
-        for (int row = 0; row < 4; row++)
-            Table.Fill(row, int.Parse(right[row]));
-        window.Press(Avalonia.Input.PhysicalKey.Enter);
+        Enter();
         Assert.True(Table.end);
+
+        void Enter()
+        {
+            window.Pass(1);
+            window.Press(Avalonia.Input.PhysicalKey.Enter);
+        }
     }
 
     Avalonia.Controls.Window Ask(int number, bool arabic)

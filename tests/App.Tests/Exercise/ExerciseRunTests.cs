@@ -202,6 +202,21 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void Enter_checks_what_is_right_with_an_empty_box()
+    {
+        var tables = Written.Copy();
+        tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement("[] + [] = 5");
+        Terms.Use(tables);
+        bank.Add(10, "11", () => new SimpleQuestion("?", 0, 2, [], "5", "0", ".", ".", ".", ".", qusPrefabNum: 9) { emptyIsNone = true });
+        listed.Clear();
+        listed.Add((10, 1));
+        var window = Start();
+        window.Type("5");
+        window.Press(PhysicalKey.Enter);
+        Assert.True(Assert.Single(Answers).IsRight);
+    }
+
+    [AvaloniaFact]
     public void An_example_counts_as_the_right_answer_where_there_are_many()
     {
         bank.Add(10, "15", () =>

@@ -40,6 +40,9 @@ public abstract class ExerciseSceneMode
     /// <summary>Shows stored answers: questions restore what they ask for otherwise, and nothing can be changed.</summary>
     public virtual bool IsReplay => false;
 
+    /// <summary>The main button marks the answer, and says first what is missing.</summary>
+    public virtual bool MarksAtOnce => false;
+
     /// <summary>The solution of the question on show may be seen now.</summary>
     public virtual bool MaySeeSolution => false;
     public virtual string Home => Screens.Lessons;

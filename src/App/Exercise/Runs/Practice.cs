@@ -70,6 +70,7 @@ public partial class Practice(
     public override bool HasAsked(string look) => run.HasAsked(look);
 
     public override bool HoldsBack => Main.enableUpdate;
+    public override bool MarksAtOnce => true;
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 
