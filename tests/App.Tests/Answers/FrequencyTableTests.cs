@@ -92,6 +92,8 @@ public sealed class FrequencyTableTests : AnswerTest
             window.Type(number);
             Enter();
         }
+        Table.add(0);
+        Enter();
         Assert.False(Table.end);
         Enter();
         Assert.True(Table.end);

@@ -76,7 +76,9 @@ public partial class Practice(
 
     /// <summary>When the question on show appeared, or what it lacks was said.</summary>
     double appeared;
-    bool saidWhatIsMissing;
+
+    /// <summary>What the answer was when the pupil heard that something is missing.</summary>
+    string? asked;
 
     /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
     void PassOver()
@@ -111,7 +113,7 @@ public partial class Practice(
                     Main.ClearScreen();
                     continue;
                 }
-                (appeared, saidWhatIsMissing) = (run.Seconds, false);
+                (appeared, asked) = (run.Seconds, null);
                 return;
             }
             catch (Exception e)
@@ -145,18 +147,21 @@ public partial class Practice(
         problems.Add($"{id}: {e.Message}");
     }
 
-    /// <summary>Without an answer, or with a part of it, it says what is missing first. Children tap twice, too, and then mean what was there before.</summary>
+    /// <summary>
+    /// Without an answer, or with a part of it, it says what is missing first. Whoever presses again with nothing added doesn't know the rest. Children tap
+    /// twice, too, and then mean what was there before.
+    /// </summary>
     public override void GoOn()
     {
         if (run.SawMistake || Main.HasWholeAnswer)
             Main.Run(MarkAndGoOn());
         else if (run.Seconds - appeared < FirstMoment)
             return;
-        else if (saidWhatIsMissing)
+        else if (Main.currentAnswer?.getStudentAnswer() is var answer && answer == asked)
             Main.Run(MarkAndGoOn());
         else
         {
-            (appeared, saidWhatIsMissing) = (run.Seconds, true);
+            (appeared, asked) = (run.Seconds, answer);
             Main.SayWhatIsMissing();
         }
     }
