@@ -22,23 +22,26 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
                 $"""
                 SELECT l.id FROM lessons l JOIN units u ON u.id = l.unit_id JOIN questions q ON q.lesson_id = l.id
                 WHERE u.grade = {group.Number(2)} AND l.state = {PublishState.Published} AND q.number IN {answered}
-                GROUP BY l.id ORDER BY u.number, l.number LIMIT {Lessons}
+                GROUP BY l.id ORDER BY u.number, l.number
                 """
             );
             if (lessons.Count > 0)
                 foreach (var entry in exams)
-                    Add(entry, group, lessons);
+                    Add(entry, group, [.. lessons.OrderBy(_ => chance.Next()).Take(Lessons).Order()]);
         }
     }
 
     void Add(ExamEntry entry, Row group, List<long> lessons)
     {
-        // what pupils have answered needs recorded answers, so the questions are chosen among these
+        // what pupils have answered needs recorded answers, so the questions are chosen among these, from one lesson after the other
         var picks = db.Read($"SELECT number, lesson_id FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id")
             .Where(question => answers.ContainsKey((int)question.Number(0)))
             .DistinctBy(question => question.Number(0))
+            .GroupBy(question => question.Number(1), question => (int)question.Number(0))
+            .SelectMany(lesson => lesson.OrderBy(_ => chance.Next()).Index())
+            .OrderBy(question => question.Index)
             .Take(Questions)
-            .Select(question => (int)question.Number(0))
+            .Select(question => question.Item)
             .Select(number => new ExamPick(number, Mark: 1, answers[number][0].Values, Methods: ""))
             .ToList();
         var settings = (entry.Settings ?? [])
