@@ -282,6 +282,7 @@ public sealed partial class Calculator
                     ? above / below + (t.Length > 2 ? t[0].Value : new(0, 1))
                     : null
             ),
+        ["over"] = t => new(string.Join("\n", Over(t[0].Value, t[1..]))),
         ["simple"] = t => Fraction(Quotient(t), isMixed: false),
         ["mixed"] = t => Fraction(Quotient(t), isMixed: true),
         ["places"] = t => new(t[0].Value.AsDouble.ToString("F" + t[1].Text, NumberText.Culture), t[0].Value),
@@ -342,6 +343,12 @@ public sealed partial class Calculator
         Factors(term)
             .Where(factor => factor * factor <= term.Value.Above)
             .Select(factor => $"{factor} × {term.Value.Above / factor} = {term.Text}");
+
+    /// <summary>How they are written with this denominator, for those that don't have it yet.</summary>
+    static IEnumerable<string> Over(Ratio below, IEnumerable<Term> terms) =>
+        terms
+            .Where(term => Part(term, "above") != term.Value * below)
+            .Select(term => $@"{term.Text} = \frac{{{Text(term.Value * below)}}}{{{Text(below)}}}");
 
     static Ratio Quotient(Term[] t) => t.Length > 1 ? t[0].Value / Divisor(t[1]) : t[0].Value;
 

@@ -24,6 +24,10 @@ public sealed class SolutionTests : ExerciseTest
         "#within(2, 4, 'Ages of 3 children: 1, 4, 2, 7. Count them.')# are #many('4, 2')#; #powers(primes(@x0@))#",
         "4, 2 are 2; 2^{2} × 3^{1} × 5^{1}"
     )]
+    [InlineData(
+        "#over(6, frac(1, 2), frac(5, 6), frac(2, 1, 6), 1.5)#",
+        @"\frac{1}{2} = \frac{3}{6}\\2\frac{1}{6} = \frac{13}{6}\\1.5 = \frac{9}{6}"
+    )]
     [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]
