@@ -97,7 +97,10 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(67, "4!1!2!A!!4!2!25!510!1", 5, "12.75 L", "12.75 mL")]
     [InlineData(2758, "0!1!2!A!!!4!9!13!4!468!1", 5, "4 أمتار", "4 cm")]
     [InlineData(4008, "1!0!3!C!!!4!400!50!200!600!1", 11, "200 JD!600 دينار", "200 JD!600 cm")]
-    public void The_unit_that_is_asked_for_may_stand_behind_the_number(int number, string values, int method, string right, string wrong)
+    [InlineData(1504, "0!2!1!A!!3!1!9!1", 5, "9x9=81", "3x27=81")]
+    [InlineData(6720, "2!1!0!2!B!!6!4!8!40!300!348!1", 5, "348=300+40+8", "348=308+40")]
+    [InlineData(1703, "0!2!1!A!!6!2!215!10!1", 5, "215+10=225", "215+10")]
+    public void More_than_the_number_may_be_written(int number, string values, int method, string right, string wrong)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
         var again = new MarkingAgain(main);

@@ -25,14 +25,16 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         var text = question.ShownText;
         var all = AllOf(question);
         var beside = Beside(question);
+        var gaps = LineWithGap.AllOf(question);
         var mostOff = question.MostOff;
         var asDecimal = question.asDecimal;
         return (given, correct) =>
         {
-            var typed = AskedThing.Without(given[0], text, beside);
+            var (typed, right) = (AskedThing.Without(given[0], text, beside), WithoutUnit(correct[0]));
             if (!asDecimal)
                 typed = AnswerText.WithoutComma(typed, all);
-            return (!AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, WithoutUnit(correct[0]), mostOff, asDecimal), []);
+            var isRight = !AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, right, mostOff, asDecimal);
+            return (isRight || gaps.Exists(line => line.IsFilled(given[0], right)), []);
         };
     }
 
