@@ -38,6 +38,7 @@ public sealed class EmptyBoxTests : WholeStockTest
     [InlineData(5715, 21, "1")]
     [InlineData(2804, 18, "2!0!3!1")]
     [InlineData(5091, 23, "O,-inf!O,+inf", 3)]
+    [InlineData(1504, 5, "تسعة")]
     public void Half_an_answer(int number, int method, string answer, int state = 1)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
