@@ -173,9 +173,14 @@ public static class ExerciseScene
         };
     }
 
-    /// <summary>A press takes the caret out of its box, also one too many or one beside everything. What opens over the question has the keys first.</summary>
-    sealed class KeepsTyping(TheMain main) : Component, IPointerClick
+    /// <summary>
+    /// A press takes the caret out of its box, also one too many, one beside everything, or one that moves a protractor. What opens over the question has the
+    /// keys first.
+    /// </summary>
+    sealed class KeepsTyping(TheMain main) : Component, IPointerClick, IDragEnd
     {
+        public void DragEnd(Pointer pointer) => PointerClick(pointer);
+
         public void PointerClick(Pointer pointer)
         {
             if (pointer.Over is not InputField && Object.Stage?.TopPopup == null)

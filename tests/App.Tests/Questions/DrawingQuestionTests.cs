@@ -125,7 +125,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.DragAlong(figure, [At(500, figure.Height - 90), At(400, 300), At(corner.X + 10, corner.Y + 70)]);
         Assert.Equal((corner.X, -corner.Y), (tool.Position.X, tool.Position.Y)); // it settles on the corner
         Assert.Equal(1, tool.Scale.X);
+        window.Type("12");
         window.Save($"protractor-{direction}-2");
+        Assert.Equal("12", main.currentAnswer!.getStudentAnswer());
     }
 
     void AskForLength(bool arabic, string tool) =>
