@@ -199,10 +199,14 @@ public sealed class ShadingTests : AnswerTest
         Touch(0, 5);
         Touch(0, 2);
         Touch(0, 3);
-        Touch(1, 5);
+        window.Drag(Cell(1, 1), Cell(1, 6));
+        window.Drag(Cell(1, 6), Cell(1, 5));
         Assert.Equal((true, "3!5!0!0!0"), Marked());
+        window.Drag(Cell(1, 5), Cell(1, 2));
+        Assert.Equal("3!5!0!0!0", main.currentAnswer.getStudentAnswer());
         window.Save($"columns-{Language.Current}-6-right");
 
-        void Touch(int column, int height) => window.Click(main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height]);
+        Button Cell(int column, int height) => main.AnsParents!.Find<ColumnRepresentationMgr>()!.allButtons[column][^height];
+        void Touch(int column, int height) => window.Click(Cell(column, height));
     }
 }

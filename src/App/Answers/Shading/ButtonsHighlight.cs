@@ -1,7 +1,10 @@
 namespace Vantoq.App;
 
-/// <summary>A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties the column.</summary>
-public sealed class ButtonsHighlight : Component
+/// <summary>
+/// A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties the column. A finger that goes on along the column takes its
+/// height with it.
+/// </summary>
+public sealed class ButtonsHighlight : Component, IDrag
 {
     public bool isClicked;
 
@@ -25,9 +28,16 @@ public sealed class ButtonsHighlight : Component
         };
     }
 
-    public void columnRepresentationFillAmount()
+    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Object.Need<Button>()));
+
+    public void Drag(Pointer pointer)
     {
-        var top = isClicked ? column.Count : column.IndexOf(Object.Need<Button>());
+        if (column.FindIndex(cell => cell == pointer.Over && cell.Interactable) is >= 0 and var reached)
+            FillFrom(reached);
+    }
+
+    void FillFrom(int top)
+    {
         for (int i = 0; i < column.Count; i++)
             column[i].Need<ButtonsHighlight>().Show(i >= top);
     }
