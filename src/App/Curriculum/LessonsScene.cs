@@ -133,7 +133,8 @@ static class LessonItem
 
     static void AddResult(SceneObject row, LessonRow lesson, Action<LessonRow> showPractices, double end, double above)
     {
-        row.Add(new ProgressBar { Value = (double)lesson.Right / lesson.Questions }.Placed(Line(row, 162, 28, end)));
+        var bar = row.Add(new ProgressBar().Placed(Line(row, 162, 28, end)));
+        bar.ShowRight(lesson.Right, lesson.Questions);
         row.Add(
             Label(TimeText.Day(Times.Read(lesson.LastPractice)), Sizes.SmallText, Colours.Faint, align: Side.AtStart)
                 .Placed(Line(row, 198, 54, end))
@@ -142,7 +143,7 @@ static class LessonItem
             new SpecialButton("Practices")
             {
                 At = Below(row, 0, ResultWidth, above),
-                Colour = VerdictLook.Of(Verdict.Right).Ground,
+                Colour = Colours.PaleBlue,
                 Radius = Sizes.Touch / 2,
                 DelayNextClick = true,
                 OnPress = () => showPractices(lesson),
@@ -151,7 +152,7 @@ static class LessonItem
                     Label(
                         Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)),
                         Sizes.SmallText,
-                        Colours.Green,
+                        bar.BarColour,
                         bold: true
                     ),
                 ],

@@ -72,7 +72,7 @@ static class UnitItem
         row.Add(Count("LessonsDone", Side.AtStart, Colours.Blue, unit.Done, unit.Lessons));
         row.Add(
             unit.Average is { } average
-                ? Count("UnitAverage", Side.AtEnd, Colours.Green, average)
+                ? Count("UnitAverage", Side.AtEnd, Colours.OfMark(average), average)
                 : Count("notyet", Side.AtEnd, Colours.Faint)
         );
     }

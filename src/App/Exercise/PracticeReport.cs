@@ -63,7 +63,7 @@ public sealed class PracticeReport(
             Width = 230,
             Drawing = ListDrawing<PracticeRow>.Of(
                 () => new ProgressBar { Size = (200, 22) },
-                (bar, row) => bar.Value = row.Questions == 0 ? 0 : (double)row.Right / row.Questions
+                (bar, row) => bar.ShowRight(row.Right, row.Questions)
             ),
         };
 

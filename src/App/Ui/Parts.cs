@@ -451,4 +451,11 @@ public sealed class ProgressBar : Picture
             };
         }
     }
+
+    /// <summary>How many answers were right, in the colour of that mark.</summary>
+    public void ShowRight(int right, int questions)
+    {
+        Value = questions == 0 ? 0 : (double)right / questions;
+        BarColour = Colours.OfMark((int)(100 * Value));
+    }
 }

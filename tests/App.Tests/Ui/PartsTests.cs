@@ -66,6 +66,17 @@ public class PartsTests
     [InlineData(100, 10)]
     public void A_dial_shows_the_tens_that_a_mark_has_reached(int? mark, int parts) => Assert.Equal(parts, MarkDial.PartsOf(mark));
 
+    [Theory]
+    [InlineData(3, 10, Colours.Red)]
+    [InlineData(3, 5, Colours.Orange)]
+    [InlineData(4, 5, Colours.Green)]
+    public void A_bar_has_the_colour_of_its_mark(int right, int questions, string colour)
+    {
+        var bar = new ProgressBar();
+        bar.ShowRight(right, questions);
+        Assert.Equal(colour, bar.BarColour);
+    }
+
     [AvaloniaTheory]
     [InlineData(true, "ar")]
     [InlineData(false, "en")]
