@@ -167,9 +167,10 @@ public class FrequencyTableQuestion : Question
         get
         {
             var comma = Language.IsArabic ? "، " : ", ";
-            var things = TextOrImage == 0 ? string.Join(comma, Images_name.Select(Terms.Get)) : "";
+            // a name of two words on two lines would be counted twice
+            var names = TextOrImage == 0 ? Images_name.Select(name => DisplayOrder.Unbroken(Terms.Get(name))) : [];
             var listed = string.Join(comma, numbers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-            List<string> values = [NumberText.Of(number_of_elemant), listed, NumberText.Of(number_of_rows), things];
+            List<string> values = [NumberText.Of(number_of_elemant), listed, NumberText.Of(number_of_rows), string.Join(comma, names)];
             return Terms.Filled(qus, values);
         }
     }

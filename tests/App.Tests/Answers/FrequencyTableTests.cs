@@ -20,7 +20,7 @@ public sealed class FrequencyTableTests : AnswerTest
         ["theTotal"] = new("المجموع", "Total"),
         ["heights"] = new("أطوال النباتات", "Heights of plants"),
         ["h"] = new("الطول h", "Height h"),
-        ["apple"] = new("تفاح", "apple"),
+        ["apple"] = new("تفاح أحمر", "red apple"),
         ["banana"] = new("موز", "banana"),
         ["orange"] = new("برتقال", "orange"),
         ["grapes"] = new("عنب", "grapes"),
@@ -69,6 +69,13 @@ public sealed class FrequencyTableTests : AnswerTest
         Assert.True(main.currentAnswer.getResult());
         Assert.Equal((true, main.currentQuestion!.theCorrectAnswer), Marked());
         window.Save(picture + "-5-right");
+    }
+
+    [AvaloniaFact]
+    public void A_name_of_two_words_stays_on_one_line()
+    {
+        Ask(3281, arabic: false);
+        Assert.Contains("red\u00A0apple", main.currentQuestion!.ShownText);
     }
 
     [AvaloniaFact]

@@ -58,7 +58,7 @@ public static partial class SolutionText
     {
         Dictionary<string, string> named = new()
         {
-            ["@text@"] = question.ShownText,
+            ["@text@"] = question.ShownText.Replace('\u00A0', ' '),
             ["@values@"] = string.Join(", ", question.Values.Select(NumberText.Of)),
             ["@choices@"] = string.Join(", ", question.solution1, question.solution2, question.solution3, question.solution4),
         };
