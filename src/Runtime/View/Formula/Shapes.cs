@@ -40,7 +40,7 @@ static class Shapes
             top = inside.Ascent + .16 * size,
             bottom = inside.Descent + .04 * size,
             hook = .5 * size;
-        var shift = index == null ? .04 * size : Math.Max(0, index.Width - .2 * size) + .12 * size; // else "2∛8" would read as a power of 2
+        var shift = index == null ? .04 * size : Math.Max(0, index.Width - .2 * size) + .25 * size; // else "2∛8" would read as a power of 2, and "n³∛8" as n³³
         var right = hook + inside.Width + .07 * size;
         var knee = -bottom + .42 * Math.Min(top + bottom, 1.3 * size);
         var outline = Polyline((0, -knee + .06 * size), (.1 * size, -knee), (.24 * size, bottom), (.44 * size, -top), (right, -top));
