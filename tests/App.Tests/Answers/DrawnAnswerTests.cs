@@ -304,6 +304,17 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
     }
 
+    [AvaloniaTheory]
+    [InlineData("0,1 4,3 6,1", SquaredPaper.Right)] // the line isn't dashed
+    [InlineData("dashed 0,1 4,4 6,1", SquaredPaper.Wrong)]
+    public void Points_of_the_right_line_are_marked_as_right(string taps, string mark)
+    {
+        var (_, window) = Ask("region", arabic: false);
+        Give(window, taps);
+        Assert.False(Marked().Item1);
+        Assert.Equal(2, Paper()[mark]!.Count);
+    }
+
     /// <summary>The figure stands on the paper that its image is drawn on, and stays there.</summary>
     [AvaloniaFact]
     public void A_reflected_figure_is_drawn_and_marked()

@@ -82,11 +82,12 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
     protected override void ShowMarked(string correct, bool isRight)
     {
         style.Object.Destroy();
-        Show(chart, drawn, isRight ? SquaredPaper.Right : SquaredPaper.Wrong, VerdictLook.Mark(isRight));
+        var right = HalfPlane.ReadCorrect(correct);
+        Show(chart, drawn, drawn.HasLineOf(right) ? SquaredPaper.Right : SquaredPaper.Wrong, VerdictLook.Mark(isRight));
         if (isRight)
             return;
         var solution = Area.Add(SquaredPaper.Make("solution", _ => { }));
-        Show(solution, HalfPlane.ReadCorrect(correct), SquaredPaper.Right, VerdictLook.Mark(true));
+        Show(solution, right, SquaredPaper.Right, VerdictLook.Mark(true));
         Area.Add(TogglesMgr.Make()).Need<TogglesMgr>().Offer(chart, solution);
     }
 

@@ -43,12 +43,10 @@ public sealed record HalfPlane(IReadOnlyList<Vec> Points, Half Side, bool IsDash
         return new(points, SideOf(parts[2]), parts[3] is "d" or "D");
     }
 
-    public bool IsSameAs(HalfPlane right) =>
-        Side == right.Side
-        && IsDashed == right.IsDashed
-        && Points.Count == 2
-        && Points[0] != Points[1]
-        && Points.All(point => Math.Abs(right.Above(point)) < Near);
+    public bool IsSameAs(HalfPlane right) => Side == right.Side && IsDashed == right.IsDashed && HasLineOf(right);
+
+    public bool HasLineOf(HalfPlane right) =>
+        Points.Count == 2 && Points[0] != Points[1] && Points.All(point => Math.Abs(right.Above(point)) < Near);
 
     /// <summary>How far a point lies above the line, or to the right of an upright one.</summary>
     double Above(Vec point)
