@@ -93,9 +93,11 @@ public class FormulaTests
         Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
 
     /// <summary>In Arabic, which stands in display order, the end of a sentence comes before its last number.</summary>
-    [AvaloniaFact]
-    public void A_minus_after_a_full_stop_belongs_to_its_number() =>
-        Assert.Equal(Formula.Of(".", Size).Width + Formula.Of("-4", Size).Width, Formula.Of(".-4", Size).Width, 3);
+    [AvaloniaTheory]
+    [InlineData("4")]
+    [InlineData("-4")]
+    public void A_full_stop_keeps_a_little_distance_from_its_number(string number) =>
+        Assert.Equal(Formula.Of(".", Size).Width + .1 * Size + Formula.Of(number, Size).Width, Formula.Of("." + number, Size).Width, 3);
 
     [AvaloniaFact]
     public void A_word_keeps_its_distance_from_the_sign_that_ends_its_sentence() =>

@@ -150,6 +150,10 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
             case '-' when !JoinsWords():
                 Show("−");
                 break;
+            case '.' when IsStopOnTheLeft():
+                row.Letter(".");
+                row.Space(.1);
+                break;
             case var _ when char.IsHighSurrogate(c) && at < text.Length:
                 Show(text.Substring(at++ - 1, 2));
                 break;
@@ -182,6 +186,10 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 
     /// <summary>"____" is a place to fill in, not an index.</summary>
     bool IsInBlank() => at >= text.Length || text[at] is '_' or ' ' || IsNext("_", at - 2);
+
+    /// <summary>Behind a number that ends an Arabic sentence. Without a gap ".8" would be less than one.</summary>
+    bool IsStopOnTheLeft() =>
+        (at == 1 || text[at - 2] is ' ' or '\\') && at < text.Length && (IsDigit(at) || text[at] is '-' or '−' or '\\');
 
     /// <summary>The hyphen of "two-thirds", but not the minus of "a-b".</summary>
     bool JoinsWords() => IsLetter(at - 2) && IsLetter(at) && (IsLetter(at - 3) || IsLetter(at + 1));
