@@ -100,6 +100,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(1504, "0!2!1!A!!3!1!9!1", 5, "9x9=81", "3x27=81")]
     [InlineData(6720, "2!1!0!2!B!!6!4!8!40!300!348!1", 5, "348=300+40+8", "348=308+40")]
     [InlineData(1703, "0!2!1!A!!6!2!215!10!1", 5, "215+10=225", "215+10")]
+    [InlineData(1703, "0!2!1!A!!6!2!215!10!1", 5, "225", "2,25")]
     public void More_than_the_number_may_be_written(int number, string values, int method, string right, string wrong)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));

@@ -40,7 +40,7 @@ public sealed partial record LineWithGap(string Text)
     [GeneratedRegex(@"(?<!\S)(?:\?|◻|_+)(?!\S)")]
     private static partial Regex Gap();
 
-    /// <summary>Also those within long numbers, and commas there.</summary>
-    [GeneratedRegex(@"[\s,]")]
+    /// <summary>Also those within long numbers, and commas there. Whoever writes "3,5" doesn't mean 35.</summary>
+    [GeneratedRegex(@"\s|,(?=\d{3})")]
     private static partial Regex Blanks();
 }
