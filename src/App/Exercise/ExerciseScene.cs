@@ -179,11 +179,17 @@ public static class ExerciseScene
     /// </summary>
     sealed class KeepsTyping(TheMain main) : Component, IPointerClick, IDragEnd
     {
-        public void DragEnd(Pointer pointer) => PointerClick(pointer);
+        public void DragEnd(Pointer pointer) => TypeOn();
 
         public void PointerClick(Pointer pointer)
         {
-            if (pointer.Over is not InputField && Object.Stage?.TopPopup == null)
+            if (pointer.Over is not InputField)
+                TypeOn();
+        }
+
+        void TypeOn()
+        {
+            if (Object.Stage?.TopPopup == null)
                 main.FocusBox();
         }
     }

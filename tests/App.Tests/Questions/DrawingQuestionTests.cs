@@ -128,6 +128,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.Type("12");
         window.Save($"protractor-{direction}-2");
         Assert.Equal("12", main.currentAnswer!.getStudentAnswer());
+        window.Drag(tool, main.txtAnswerObj!); // out of the way, behind the box
+        window.Type("3");
+        Assert.Equal("123", main.currentAnswer!.getStudentAnswer());
     }
 
     void AskForLength(bool arabic, string tool) =>
