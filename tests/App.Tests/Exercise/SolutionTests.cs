@@ -28,6 +28,7 @@ public sealed class SolutionTests : ExerciseTest
         "#over(6, frac(1, 2), frac(5, 6), frac(2, 1, 6), 1.5)#",
         @"\frac{1}{2} = \frac{3}{6}\\2\frac{1}{6} = \frac{13}{6}\\1.5 = \frac{9}{6}"
     )]
+    [InlineData("#column('+', 12345, 678)#", @"\begin{array}{r} 12345 \\ + 678 \\ \hline 13023 \end{array}")]
     [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]

@@ -18,14 +18,15 @@ public static partial class SolutionText
         [
             .. Written(stored, question)
                 .Select(NumberPrimeFactorsSolutionSteps.Write)
-                .Select(step => string.Concat(Colour().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
+                .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
                 .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
                 .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
                 .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines))),
         ];
 
-    [GeneratedRegex(@"(\\color\{\#[^}]*\})")]
-    private static partial Regex Colour();
+    /// <summary>Colours, and written arithmetic, in which each digit has to stand below another.</summary>
+    [GeneratedRegex(@"(\\color\{\#[^}]*\}|\\begin\{array\}\{r\}.*?\\end\{array\})")]
+    private static partial Regex Ungrouped();
 
     /// <summary>What the last step gives as the answer, box by box.</summary>
     public static List<string> Answers(string lastStep) => [.. Answer().Matches(lastStep).Select(answer => answer.Groups[1].Value)];
