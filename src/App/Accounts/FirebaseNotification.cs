@@ -16,7 +16,9 @@ public sealed class FirebaseNotification(string topic) : Component
     static readonly TimeSpan pause = TimeSpan.FromSeconds(29);
 
     readonly string pupil = SignedIn.PupilId;
-    TimeSpan next = Clock.Steady + pause;
+
+    /// <summary>What can be taken already is told on the home screen, not over the first practice.</summary>
+    TimeSpan next = Clock.Steady + TimeSpan.FromSeconds(1);
 
     /// <summary>Where an answer is waited for; it goes with its scene.</summary>
     SceneObject? asking;
