@@ -153,6 +153,21 @@ public sealed class QuestionLayoutTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void A_colon_leads_from_the_hours_to_the_minutes()
+    {
+        var tables = Written.Copy();
+        tables.Widgets[9] = JsonSerializer.SerializeToElement("[] : []");
+        Terms.Use(tables);
+        bank.Add(1, "11", () => new SimpleQuestion("?", 0, 2, [], "8", "15", ".", ".", ".", ".", qusPrefabNum: 9));
+        listed.Add((1, 1));
+        var window = Start();
+        foreach (var character in "8:15")
+            window.Type($"{character}");
+        window.Press(PhysicalKey.Enter);
+        Assert.Equal(1, Right);
+    }
+
+    [AvaloniaFact]
     public void A_marked_question_stays_where_it_was()
     {
         bank.Add(1, "5", () => new SimpleQuestion("5 + 3 = ?", 0, 1, [], "8", "2", "3", "4", "", ""));

@@ -51,6 +51,16 @@ public sealed class AnswerBox : Component, ISharedWidget
         });
     }
 
+    /// <summary>Of a time in two boxes, "8:15" may be typed as it is written.</summary>
+    public static void GoOnAtColon(InputField box) =>
+        box.Edited.Add(() =>
+        {
+            if (box.Value is not [.. var hours, ':'] || IQuestionScreen.Current is not { IsReplay: false } screen)
+                return;
+            box.SetQuietly(hours);
+            screen.FocusEmptyBox();
+        });
+
     /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
     public void Group()
     {

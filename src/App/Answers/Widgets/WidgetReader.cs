@@ -49,7 +49,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
             else if (marks[i] == "^" && i > 0 && i + 1 < marks.Length)
                 pieces[^1] = new PowerPiece(pieces[^1], Single(marks[++i]));
             else
-                pieces.Add(Single(marks[i]));
+                pieces.Add(Single(marks[i], marks[(i + 1)..] is [" ", ":", ..] ? AnswerBox.GoOnAtColon : null));
         return new(pieces);
     }
 
