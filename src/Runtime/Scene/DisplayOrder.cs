@@ -116,7 +116,7 @@ public static partial class DisplayOrder
     static void JoinSigns(string[] pieces, Side[] sides)
     {
         for (int i = pieces.Length - 2; i >= 0; i--)
-            if (pieces[i] is "-" or "−" or "+" or "±" or "√" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i)))
+            if (pieces[i] is "-" or "−" or "+" or "±" or "√" or "∛" or "∜" && sides[i + 1] == Side.Left && !EndsWord(pieces.AsSpan(0, i)))
                 sides[i] = Side.Left;
         for (int i = 1; i < pieces.Length; i++)
             if (pieces[i] is "%" or "°" && sides[i - 1] == Side.Left)

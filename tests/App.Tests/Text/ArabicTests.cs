@@ -26,6 +26,7 @@ public class ArabicTests
     [InlineData("ا 28 ÷ 7 = ◻", "28 ÷ 7 = ◻ ا")]
     [InlineData("ا -3.5؟", "؟-3.5 ا")]
     [InlineData("ا -3 و-6.", ".-6و -3 ا")]
+    [InlineData("ا ∛(x - 9) = 2", "∛(x - 9) = 2 ا")]
     [InlineData("ا 50%، ب", "ب ،50% ا")]
     [InlineData("ا 12. 5 د", "د 5 .12 ا")]
     [InlineData("ا 7:\u00A02.", ".2\u00A0:7 ا")]
