@@ -144,11 +144,11 @@ public sealed partial class TheMain
             canvas.BeginKeysAnew();
     }
 
-    /// <summary>Whoever comes back to a question, or has pressed something beside it, types on.</summary>
+    /// <summary>Whoever comes back to a question, or has pressed something beside it, types on, and first where digits are asked for.</summary>
     public void FocusBox()
     {
         if (!FocusEmptyBox())
-            Boxes.LastOrDefault()?.TakeFocus();
+            (Boxes.FirstOrDefault(IsInWords) ?? Boxes.LastOrDefault())?.TakeFocus();
     }
 
     IEnumerable<InputField> Boxes =>

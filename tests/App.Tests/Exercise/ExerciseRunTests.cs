@@ -217,6 +217,29 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void A_number_in_words_is_where_typing_goes_on()
+    {
+        var tables = Written.Copy();
+        tables.Widgets[9] = System.Text.Json.JsonSerializer.SerializeToElement("[] + [] = 5");
+        Terms.Use(tables);
+        bank.Add(10, "11", () => new SimpleQuestion("?", 0, 2, [], "2", "3", ".", ".", ".", ".", qusPrefabNum: 9));
+        listed.Clear();
+        listed.Add((10, 1));
+        var window = Start();
+        window.Type("two");
+        window.Press(PhysicalKey.Enter);
+        window.Type("3");
+        window.Pass(1);
+        window.Press(PhysicalKey.Enter);
+        for (int i = 0; i < 3; i++)
+            window.Press(PhysicalKey.Backspace);
+        window.Type("2");
+        window.Pass(1);
+        window.Press(PhysicalKey.Enter);
+        Assert.True(Assert.Single(Answers).IsRight);
+    }
+
+    [AvaloniaFact]
     public void An_example_counts_as_the_right_answer_where_there_are_many()
     {
         bank.Add(10, "15", () =>
