@@ -373,6 +373,23 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Equal("1234", Main.currentAnswer!.getStudentAnswer());
     }
 
+    /// <summary>The list before the end calls it open.</summary>
+    [AvaloniaTheory]
+    [InlineData(true, "خمسة")]
+    [InlineData(false, "five")]
+    public void Whoever_comes_back_to_a_number_in_words_is_asked_for_digits(bool arabic, string words)
+    {
+        Speak(arabic, "words");
+        BeginTyping(arabic);
+        window.Type(words);
+        Click("CheckAnswer");
+        window.Pass(1);
+        Assert.False(Main.correctUI.Object.Active);
+        Click("ThePrevious");
+        Look("digits");
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("WriteDigits"));
+    }
+
     Dropdown OpenQuestionToChooseOrWrite()
     {
         for (int row = 0; ; row++)

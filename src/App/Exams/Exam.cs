@@ -303,6 +303,8 @@ public sealed partial class Exam : ExerciseSceneMode
         try
         {
             Bring(slot, run.Position);
+            if (Main.HasWords)
+                Main.SayWhatIsMissing(); // the list calls it open, and nobody would see why
             if (slot.Kept.Text != "")
                 Main.FocusBox();
             else

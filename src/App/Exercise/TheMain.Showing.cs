@@ -73,7 +73,7 @@ public sealed partial class TheMain
         var isGiven = text != untouched && text != currentAnswer.getNoAnswerString();
         return new(
             isGiven ? text : "",
-            isGiven && currentAnswer.IsComplete && !Boxes.Any(IsInWords),
+            isGiven && currentAnswer.IsComplete && !HasWords,
             currentQuestion!.Answered(
                 value,
                 selectedAnswer,
@@ -91,16 +91,18 @@ public sealed partial class TheMain
 
     /// <summary>No part is missing, or the answer is right without it, such as the exponent in 2³ × 5¹.</summary>
     public bool HasWholeAnswer =>
-        HasAnswer && (currentAnswer!.getResult() || (currentAnswer.IsComplete && Boxes.All(box => box.Value != "" && !IsInWords(box))));
+        HasAnswer && (currentAnswer!.getResult() || (currentAnswer.IsComplete && !HasWords && Boxes.All(box => box.Value != "")));
 
     /// <summary>Every box takes a number, which marking doesn't find in «يومان» or "four".</summary>
+    public bool HasWords => Boxes.Any(IsInWords);
+
     static bool IsInWords(InputField box) => box.Value.Any(char.IsLetter) && !box.Value.Any(char.IsDigit);
 
     /// <summary>Somebody wants to go on without an answer, or with a part of it.</summary>
     public void SayWhatIsMissing() =>
         correctUI.Say(
             Localised.Words(
-                Boxes.Any(IsInWords) ? "WriteDigitsFirst"
+                HasWords ? "WriteDigits"
                 : HasAnswer ? "CompleteFirst"
                 : currentAnswer is ChoiceAnswer ? "ChooseFirst"
                 : Boxes.Any() ? "WriteFirst"
