@@ -387,7 +387,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.False(Main.correctUI.Object.Active);
         Click("ThePrevious");
         Look("digits");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("WriteDigits"));
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Localised.Words("ExamWriteDigits"));
     }
 
     Dropdown OpenQuestionToChooseOrWrite()

@@ -304,7 +304,7 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             Bring(slot, run.Position);
             if (Main.HasWords)
-                Main.SayWhatIsMissing(); // the list calls it open, and nobody would see why
+                Main.correctUI.Say(Localised.Words("ExamWriteDigits")); // the list calls it open, and nobody would see why
             if (slot.Kept.Text != "")
                 Main.FocusBox();
             else

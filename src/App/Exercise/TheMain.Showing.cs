@@ -102,7 +102,7 @@ public sealed partial class TheMain
     public void SayWhatIsMissing() =>
         correctUI.Say(
             Localised.Words(
-                HasWords ? "WriteDigits"
+                HasWords ? "WriteDigitsFirst"
                 : HasAnswer ? "CompleteFirst"
                 : currentAnswer is ChoiceAnswer ? "ChooseFirst"
                 : Boxes.Any() ? "WriteFirst"
