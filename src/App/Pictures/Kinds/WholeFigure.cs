@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>A bar for the whole over a bar cut into its parts, which are as wide as their texts or as their sizes say. The first part stands where reading begins.</summary>
+/// <summary>A bar for the whole over a bar cut into its parts, which are as wide as their numbers or their sizes say. The first part stands where reading begins.</summary>
 sealed class WholeFigure(string total, List<string> parts, List<double>? sizes = null) : Figure
 {
     static readonly string[] grounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
@@ -11,14 +11,31 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
     public override void Draw(ICanvas canvas)
     {
         Part(canvas, total, 0, 0, Size.X, "#E8DDF0");
-        var weights = sizes ?? parts.ConvertAll(part => Math.Max(190, WidthOf(part, 58) + 60));
-        var before = 0.0;
+        var (widths, before) = (Widths(), 0.0);
         for (int i = 0; i < parts.Count; i++)
         {
-            var width = weights[i] / weights.Sum() * Size.X;
-            Part(canvas, parts[i], Language.IsArabic ? Size.X - before - width : before, Height + 24, width, grounds[i % grounds.Length]);
-            before += width;
+            var x = Language.IsArabic ? Size.X - before - widths[i] : before;
+            Part(canvas, parts[i], x, Height + 24, widths[i], grounds[i % grounds.Length]);
+            before += widths[i];
         }
+    }
+
+    /// <summary>Numbers share what their texts leave.</summary>
+    List<double> Widths()
+    {
+        if (sizes != null)
+            return sizes.ConvertAll(size => size / sizes.Sum() * Size.X);
+        var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(150, WidthOf(part, 58) + 40)));
+        var numbers = Numbers() ?? texts;
+        return [.. texts.Zip(numbers, (text, number) => text + number / numbers.Sum() * (Size.X - texts.Sum()))];
+    }
+
+    /// <summary>One of them may be looked for: it is the rest of the whole.</summary>
+    List<double>? Numbers()
+    {
+        var known = parts.ConvertAll(LengthIn);
+        var rest = LengthIn(total) - known.Sum();
+        return known.Count(number => number == null) <= (rest > 0 ? 1 : 0) ? known.ConvertAll(number => number ?? rest ?? 0) : null;
     }
 
     static void Part(ICanvas canvas, string text, double x, double y, double width, string ground)
