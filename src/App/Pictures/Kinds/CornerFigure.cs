@@ -50,7 +50,7 @@ sealed class CornerFigure(List<string> sides) : Figure
     /// <summary>A square if nobody knows better.</summary>
     static Vec Body(double? wide, double? high)
     {
-        const double least = .6;
+        const double least = .45;
         return wide / high is { } ratio
             ? new Vec(Math.Clamp(ratio, least, 1), Math.Clamp(1 / ratio, least, 1)) * Longest
             : (Longest, Longest);

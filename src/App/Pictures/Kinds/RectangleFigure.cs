@@ -25,7 +25,9 @@ sealed class RectangleFigure(string width, string height, string shape, string i
 
     /// <summary>As the sides are, but never too thin for what stands inside.</summary>
     double? Proportion =>
-        (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide ? Math.Clamp(wide, .6, 3.2) : null;
+        (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide
+            ? Math.Clamp(wide, .6, inside == "" ? 5 : 3.2)
+            : null;
 
     public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + Below);
     internal override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
