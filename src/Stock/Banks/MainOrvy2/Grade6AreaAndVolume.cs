@@ -6,7 +6,7 @@ public sealed partial class MainOrvy2
     static readonly Section Grade6AreaAndVolume = new()
     {
         // Angles of quadrilaterals
-        [4298, Choose, Write] = () => Simple("q4298", [L(115, 131, 5), L(40, 51, 5), L(135, 146, 5), Is("360-(@x0@+@x1@+@x2@)")],
+        [4298, Choose, Write] = () => Simple("q4298", [L(115, 131, 5), L(40, 51, 5), L(135, 146, 5), Is("360-(@x0@+@x1@+@x2@)"), Is("@x0@+@x1@-180")],
             correct: "#@x3@#", wrong: ["#370 - (@x0@ + @x1@ + @x2@)#", "#180 - @x1@#", "#340 - (@x0@ + @x1@ + @x2@)#"],
             picture: 1976, labels: ["#@x1@#", "#@x0@#", "#@x2@#", "##X"]),
         [4299, Choose, Write] = () => Simple("q4299", [L(105, 121, 5), Is("180-@x0@"), L(130, 161, 5), Is("360-(@x1@+@x2@+90)")],

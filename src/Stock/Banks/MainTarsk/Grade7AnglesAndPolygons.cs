@@ -38,7 +38,7 @@ public sealed partial class MainTarsk
         [6116, ChooseFormula] = () => Simple("q6116", [L(20, 41, 10), L(50, 71, 10), L(2, 10), Is("@x0@+@x2@"), Is("@x1@+@x2@")],
             correct: "#(@x4@-@x3@+180)/5#", wrong: ["#((@x4@-@x3@+180)/5)+4#", "#((@x4@-@x3@+180)/5)+8#", "#((@x4@-@x3@+180)/5)-4#"],
             picture: 2875, labels: ["##m", "##n", "##(2x + @x3@)^\\circ", "##(3x - @x4@)^\\circ"], formulas: true),
-        [6117, ChooseFormula] = () => Simple("q6117", [L(2, 5), Is("10-@x0@"), L(170, 210, 10), L(30, 51, 10)],
+        [6117, ChooseFormula] = () => Simple("q6117", [L(2, 5), Is("10-@x0@"), L(170, 210, 10), L(30, 51, 10), Is("@x2@-@x0@*(@x2@+@x3@)/10")],
             correct: "#(@x2@+@x3@)/10#", wrong: ["#((@x2@+@x3@)/10)+1#", "#((@x2@+@x3@)/10)+2#", "#((@x2@+@x3@)/10)-1#"],
             picture: 2876, labels: ["##m", "##n", "##(@x2@ - @x0@x)^\\circ", "##(@x1@x - @x3@)^\\circ"], formulas: true),
     };
