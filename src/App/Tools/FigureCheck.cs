@@ -8,7 +8,7 @@ static partial class FigureCheck
     /// <summary>So much smaller is clearly smaller, so many degrees beside a right angle are seen, and so many beside the true size mislead.</summary>
     const double Clearly = .8,
         Seen = 8,
-        Far = 20;
+        Far = 12;
 
     public static IEnumerable<string> Of(Figure figure) =>
         [.. Missing(figure), .. figure.Inside.SelectMany(part => WrongAngles(part.Written).Concat(WrongSides([.. part.Written])))];
