@@ -39,7 +39,7 @@ public sealed partial class MainOrvy2
                 correct: "#@x3@#", wrong: ["#@x4@#", "#@x2@#", "#@x6@#"], picture: 2148, labels: ["##@x0@ cm", "##@x1@ cm", "##c"]),
             Simple("q4525", [L(6, 11), L(14, 23, 2), Is("#(@x1@^2)-(@x0@^2)#"), Is("#@x2@^0.5##Round(0.1)"),
                     Is("#@x3@+1#"), Is("#@x1@-@x0@#"), Is("#@x5@^0.5##Round(0.1)")],
-                correct: "#@x3@#", wrong: ["#@x4@#", "#@x2@#", "#@x6@#"], picture: 2148, labels: ["##@x0@ cm", "##a", "##@x1@ cm"])),
+                correct: "#@x3@#", wrong: ["#@x4@#", "#@x2@#", "#@x6@#"], picture: 4525, labels: ["##@x0@ cm", "##a", "##@x1@ cm"])),
         [4527, Choose, Write] = () => Simple("q4527", [L(8, 16), Decimal(18, 41, 1, 2), L(0, 3), Is("#(@x0@+@x2@)+@x1@#"),
                 Is("#(@x3@^2)-(@x0@^2)#"), Is("#@x4@^0.5##Round(0.1)"), Is("#@x5@+1#"), Is("#@x3@-@x0@#"), Is("#@x7@^0.5##Round(0.1)")],
             correct: "#@x5@#", wrong: ["#@x6@#", "#@x8@#", "#@x4@#"], picture: 2149, labels: ["##@x0@ km", "## ", "##@x3@ km"]),
