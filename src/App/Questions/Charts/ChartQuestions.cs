@@ -35,9 +35,10 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
             return chart;
         }
         var inFirst = HasTwoLines ? points.Count / 2 : points.Count;
-        AddLine(chart, HasTwoLines ? titles[3] : "line1", Colours.Blue, points[..inFirst]);
+        var width = HasTwoLines ? 13 : 7; // seen where the second one covers it
+        AddLine(chart, HasTwoLines ? titles[3] : "line1", Colours.Blue, points[..inFirst], width);
         if (HasTwoLines)
-            AddLine(chart, titles[4], Colours.Red, points[inFirst..]);
+            AddLine(chart, titles[4], Colours.Red, points[inFirst..], 6);
         return chart;
     }
 
@@ -51,15 +52,15 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
             axis.Scroll = moved;
     }
 
-    static void AddLine(GraphChart chart, string name, string colour, List<(int X, int Y)> points)
+    static void AddLine(GraphChart chart, string name, string colour, List<(int X, int Y)> points, double thickness)
     {
         var line = chart.Add(
             new(name)
             {
                 Line = colour,
                 PointColour = colour,
-                Thickness = 7,
-                PointSize = 10,
+                Thickness = thickness,
+                PointSize = thickness + 3,
             }
         );
         foreach (var (x, y) in points)
