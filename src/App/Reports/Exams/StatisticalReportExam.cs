@@ -49,6 +49,7 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
                     )
                 ),
             ]),
+            Words("RightByDifficulty", bold: true).With(title => title.Active = skills.Count > 0),
             .. Skills.GroupBy(row => row.Lesson).Select(CardOf),
         ];
     }
