@@ -20,7 +20,7 @@ public class ContentTests
             .Select(unit => $"unit_{unit!["id"]}")
             .Concat(units.SelectMany(unit => unit!["lessons"]!.AsArray()).Select(lesson => $"lesson_{lesson!["id"]}"));
         var keys = names.SelectMany(name => new[] { name, name + "_d" }).ToList();
-        Assert.Equal(keys.Order(), texts.Keys.Order());
+        Assert.Equal(keys.Order(), texts.Keys.Where(key => !key.EndsWith("_f")).Order()); // some units have a formula, too
         Assert.All(texts, text =>
             Assert.True(
                 (string?)text.Value!["ar"] is { Length: > 0 } && (string?)text.Value["en"] is { Length: > 0 },

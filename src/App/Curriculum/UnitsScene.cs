@@ -14,7 +14,13 @@ static class UnitItem
         .. "abacus pizza ruler clock chart set-square scales coin dice".Split(' '),
         .. "puzzle thermometer rocket cake-slice cookie brick grapes chocolate".Split(' '),
     ];
-    static readonly string[] grounds = ["#F7D9D9", "#FDEBC3", "#FDEBC3", "#CDEBDD"];
+    static readonly (string Ground, string Letters)[] colours =
+    [
+        ("#F7D9D9", Colours.Red),
+        ("#FDEBC3", Colours.Yellow),
+        ("#FDEBC3", Colours.Yellow),
+        ("#CDEBDD", Colours.Green),
+    ];
 
     const double High = 308;
 
@@ -32,14 +38,15 @@ static class UnitItem
             Interactable = banner == "" || SignedIn.IsStaff,
             OnPress = () => open(unit),
         }.AsCard();
+        var (ground, letters) = colours[(unit.Place - 1 + colours.Length) % colours.Length];
         row.Add(
             new Picture("Icon")
             {
                 At = Side.Start(26, 176, 206),
-                Colour = grounds[(unit.Place - 1 + grounds.Length) % grounds.Length],
+                Colour = ground,
                 Radius = 40,
                 TakesClicks = false,
-                Children = [Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24))],
+                Children = [Sign(unit, letters)],
             }
         );
         row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
@@ -60,6 +67,23 @@ static class UnitItem
         else
             AddProgress(row, unit);
         return row;
+    }
+
+    /// <summary>A picture, or a formula as large as its length allows: older pupils would take the pictures for toys.</summary>
+    static SceneObject Sign(UnitRow unit, string colour)
+    {
+        var key = unit.NameKey + "_f";
+        if (!Terms.IsOfScreens(key))
+            return Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
+        var formula = new FormulaText(Terms.Get(key))
+        {
+            At = Place.Fill(),
+            FontSize = 64,
+            Bold = true,
+            Colour = Colours.Ink(colour),
+        };
+        formula.FontSize *= Math.Min(1, 148 / TextEngine.Current.Measure(formula, 0).X);
+        return formula;
     }
 
     /// <summary>A line of the row, beside its picture.</summary>
