@@ -120,6 +120,20 @@ public sealed class ShadingTests : AnswerTest
     }
 
     [AvaloniaFact]
+    public void A_finger_does_to_the_parts_on_its_way_what_it_did_to_the_first()
+    {
+        Ask(false, "10", "", "Shade 1 part.", text => Shade(text, 60, 24, "6", new Limitation(1, 1)));
+        var window = Start();
+        var parts = main.AnsParents!.Find<FractionsGraphicsMgr>()!;
+        window.Drag(parts.btnChilds[0], parts.btnChilds[2]);
+        Assert.Equal([true, true, true, false], parts.Shaded[..4]);
+        window.Drag(parts.btnChilds[1], parts.btnChilds[3]);
+        Assert.True(Marked().IsRight);
+        window.Drag(parts.btnChilds[0], parts.btnChilds[3]);
+        Assert.Equal([true, false, false, false], parts.Shaded[..4]);
+    }
+
+    [AvaloniaFact]
     public void A_single_number_fills_a_column_of_ten()
     {
         Ask(false, "18", "", "Colour 7 cells.", text => new SimpleQuestion(

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
-/// <summary>A part of a picture to shade: one touch shades it, the next one clears it.</summary>
-public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Component, IDrawing
+/// <summary>A part of a picture to shade: one touch shades it, the next one clears it. A finger that goes on does the same to the parts on its way.</summary>
+public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Component, IDrawing, IDragBegin, IDrag
 {
     public const string Clear = Colours.Card,
         Shaded = "#5BB0D8";
@@ -11,6 +11,14 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Compone
     string colour = Clear;
 
     public void toggleFillAmount() => Shade(!isClicked);
+
+    public void DragBegin(Pointer pointer) => Object.Need<Button>().Press();
+
+    public void Drag(Pointer pointer)
+    {
+        if (pointer.Over is Button { CanPress: true } part)
+            part.Get<PartHighlighter>()?.Shade(isClicked);
+    }
 
     public void Shade(bool on)
     {
