@@ -110,6 +110,9 @@ public sealed class TracingTests : AnswerTest
         Assert.Equal("FALSE!0", main.currentAnswer!.getNoAnswerString());
         Assert.Equal("FALSE!0", main.currentAnswer.getStudentAnswer());
 
+        TraceHalfAStroke();
+        LeaveAndComeBack(window);
+        Assert.True(main.HasAnswer);
         Trace(1);
         Assert.Equal("FALSE!1", main.currentAnswer.getStudentAnswer());
         window.Save(name + "-2-answered");
@@ -129,6 +132,12 @@ public sealed class TracingTests : AnswerTest
         Replay($"TRUE!{strokes}", "1");
         Assert.True(main.currentAnswer.getResult());
 
+        void TraceHalfAStroke()
+        {
+            var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;
+            var line = writing.Lines.First();
+            window.DragAlong(writing.Object, [.. line.Take(line.Count / 2)]);
+        }
         void Trace(int count)
         {
             var writing = main.AnsParents!.Find<NumberOrWordWritingMgr>()!;

@@ -28,6 +28,9 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
     public bool userCompletedWriting => strokes.TrueForAll(stroke => stroke.IsDone);
     Stroke? Next => strokes.Find(stroke => !stroke.IsDone);
 
+    /// <summary>How far the next stroke has come already.</summary>
+    public int Begun => Next?.Reached ?? 0;
+
     public static SceneObject Make() => new Picture { Colour = "", Components = [new NumberOrWordWritingMgr()] };
 
     public void createCharShape(string text, TracingMode mode)
@@ -39,11 +42,12 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
         Redraw();
     }
 
-    /// <summary>Draws the next strokes by itself.</summary>
-    public void drawUserCorrectAnswer(int count)
+    /// <summary>Draws the next strokes by itself, and a part of the one after them.</summary>
+    public void drawUserCorrectAnswer(int count, int begun = 0)
     {
         foreach (var stroke in strokes.Take(count))
             stroke.Complete();
+        Next?.Reached = begun;
         Redraw();
     }
 

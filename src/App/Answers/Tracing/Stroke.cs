@@ -11,7 +11,7 @@ public sealed class Stroke(IReadOnlyList<Vec> line)
     public IReadOnlyList<Vec> Line => line;
 
     /// <summary>The last point that was reached; nothing is drawn at 0.</summary>
-    public int Reached { get; private set; }
+    public int Reached { get; set; }
 
     /// <summary>So far the line has lain under the finger without a gap. Nobody goes to the very end of a sharp corner, as in a 3.</summary>
     int under;

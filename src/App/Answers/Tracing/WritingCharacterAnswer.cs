@@ -29,9 +29,13 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
         {
             var parts = value.Split('!');
             _ = int.TryParse(parts.ElementAtOrDefault(1), out var strokes);
-            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : strokes);
+            _ = int.TryParse(parts.ElementAtOrDefault(2), out var begun);
+            charWritingProperties.drawUserCorrectAnswer(parts[0] == Finished ? int.MaxValue : strokes, begun);
         }
     }
+
+    /// <summary>Results keep whole strokes alone. While somebody writes, half of one counts, too.</summary>
+    protected override string Drawing => charWritingProperties.Begun is > 0 and var begun ? $"{Answer}!{NumberText.Of(begun)}" : Answer;
 
     public override string getNoAnswerString() => $"{Unfinished}!0";
 
