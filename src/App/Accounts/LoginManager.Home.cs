@@ -7,7 +7,7 @@ public sealed partial class LoginManager
 
     /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
     void tryToDownloadChildInfo(string id) =>
-        Fetch(
+        panel.Ask(
             (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
             ChildInfoDownloaded
         );
@@ -44,7 +44,7 @@ public sealed partial class LoginManager
 
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
     void tryToCheckIfConnectedToFacebook() =>
-        Fetch(
+        panel.Ask(
             (rows, told) =>
                 ObjectDictionaryMethods.TryToCheckIfConnectedToFaceBook(
                     SignedIn.Account,
@@ -67,7 +67,7 @@ public sealed partial class LoginManager
         if (school == "")
             handleUpdateAndMaintenance(notices);
         else
-            Fetch(
+            panel.Ask(
                 (rows, told) => ObjectDictionaryMethods.tryToSchoolsFeatures(SignedIn.Account, school, rows, told),
                 rows =>
                 {
@@ -84,12 +84,6 @@ public sealed partial class LoginManager
             versionReq.Let(isOld != "0", isMaintained == "1", message, () => Screens.Open(Screens.Home));
         else
             Trouble("checkIfReadyAndGo", "the notices are missing");
-    }
-
-    void Fetch(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done)
-    {
-        ReplyRows rows = [];
-        panel.Send(told => request(rows, told), () => done(rows));
     }
 
     /// <summary>By the account's own user name, as people also type it in capitals.</summary>

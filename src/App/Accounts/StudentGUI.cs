@@ -94,14 +94,19 @@ public sealed partial class StudentGUI : Component
 
     // ---- what the server tells, one after the other
 
-    public void GetExamNotification() => Ask(AskForExams, rows =>
-        {
-            var sections = Notices(rows);
-            ShowNotice(Notification, sections.Items.Count);
-            if (sections.Points is { } points)
-                ShowPoints(points);
-            GetStudentPointsAndLevel();
-        });
+    public void GetExamNotification() =>
+        panel.Ask(
+            AskForExams,
+            rows =>
+            {
+                var sections = Notices(rows);
+                ShowNotice(Notification, sections.Items.Count);
+                if (sections.Points is { } points)
+                    ShowPoints(points);
+                GetStudentPointsAndLevel();
+            },
+            Leave
+        );
 
     /// <summary>An exam has begun while the pupil is here.</summary>
     public void CountExams()
@@ -118,7 +123,7 @@ public sealed partial class StudentGUI : Component
         ExamController.GetExamNotification(Account, Pupil.Account, Pupil.Id, Pupil.Country, FirebaseNotification.Token, "0", rows, told);
 
     public void GetStudentPointsAndLevel() =>
-        Ask(
+        panel.Ask(
             (rows, told) => StudentsController.GetStudentPointsAndLevels(Account, Pupil.Id, Pupil.Grade, rows, told),
             rows =>
             {
@@ -126,7 +131,8 @@ public sealed partial class StudentGUI : Component
                     ShowPointsAndLevel(new(row));
                 if (!SignedIn.IsAtChildsHome)
                     GetEventNotification();
-            }
+            },
+            Leave
         );
 
     /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>
@@ -149,20 +155,12 @@ public sealed partial class StudentGUI : Component
         );
     }
 
-    void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> show)
+    static void Leave()
     {
-        ReplyRows rows = [];
-        panel.Send(
-            told => request(rows, told),
-            () => show(rows),
-            () =>
-            {
-                if (SignedIn.IsAtChildsHome)
-                    ChildSceneGui.BackToFamily();
-                else
-                    MyAccountSettings.LogOut();
-            }
-        );
+        if (SignedIn.IsAtChildsHome)
+            ChildSceneGui.BackToFamily();
+        else
+            MyAccountSettings.LogOut();
     }
 
     static (ReplyRows Items, PointsRow? Points) Notices(ReplyRows rows)

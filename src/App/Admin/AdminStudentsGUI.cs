@@ -52,10 +52,9 @@ public sealed class AdminStudentsGUI : Component
 
     public void tryToGetAdminSchool()
     {
-        ReplyRows results = [];
         var account = SignedIn.Account;
-        panel.Send(
-            told =>
+        panel.Ask(
+            (results, told) =>
                 StudentsController.TryToGetAdminSchool(
                     account,
                     "usersroles",
@@ -64,7 +63,7 @@ public sealed class AdminStudentsGUI : Component
                     results,
                     told
                 ),
-            () => onAdminSchoolNameArrived(results),
+            onAdminSchoolNameArrived,
             () => MyAccountSettings.LogOut()
         );
     }

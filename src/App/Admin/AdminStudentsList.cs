@@ -145,12 +145,10 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     }
 
     /// <summary>An exam for a class is for those who are in it.</summary>
-    void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move)
-    {
-        ReplyRows exams = [];
-        panel.Send(
-            told => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told),
-            () =>
+    void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move) =>
+        panel.Ask(
+            (exams, told) => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told),
+            exams =>
             {
                 if (exams.Count == 0)
                 {
@@ -161,7 +159,6 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                 Popup.Show(Question("MoveNow", Terms.Filled("MoveNowText", names), "Move", move, "Later"));
             }
         );
-    }
 
     protected override void Edit(SchoolPupilRow? pupil) => Edit(pupil, activate: false);
 

@@ -71,13 +71,12 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
     {
         var ids = string.Join(',', people.Select(person => person.Row.Id));
         List<string> names = [.. people.Select(person => person.Called)];
-        ReplyRows exams = [];
         if (on)
-            Ask();
+            Ask([]);
         else
-            panel.Send(told => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
+            panel.Ask((exams, told) => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
 
-        void Ask()
+        void Ask(ReplyRows exams)
         {
             if (exams.Count == 0)
                 Activation.Ask(on, names, "Count" + kind, areClasses: false, () => Set([]));

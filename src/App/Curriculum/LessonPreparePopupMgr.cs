@@ -43,11 +43,9 @@ public sealed class LessonPreparePopupMgr(
             below.Open(on, () => GetSkillsAndItsPractices(then));
     }
 
-    void GetSkillsAndItsPractices(Action then)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told =>
+    void GetSkillsAndItsPractices(Action then) =>
+        panel.Ask(
+            (rows, told) =>
                 ExerciseController.TryToGetLessonPrepareSkillsAndExercisesResults(
                     SignedIn.Account,
                     SignedIn.PupilId,
@@ -58,13 +56,12 @@ public sealed class LessonPreparePopupMgr(
                     rows,
                     told
                 ),
-            () =>
+            rows =>
             {
                 Show(ReplySections.Split(rows, Skills, Practices, Questions));
                 then();
             }
         );
-    }
 
     void Show(Dictionary<string, ReplyRows> sections)
     {

@@ -48,15 +48,13 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
         Ask(Take, doSceneTransition);
     }
 
-    void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null)
-    {
-        ReplyRows results = [];
-        panel.Send(
-            told => UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, told),
-            () => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
+    void Ask(Action<List<UnitLessonRow>> then, Action? cancel = null) =>
+        panel.Ask(
+            (results, told) =>
+                UnitsController.TryToGetSchoolUnitsWithLessons(SignedIn.Account, SignedIn.Account.Id, SignedIn.SchoolId, results, told),
+            results => then([.. results.Select(row => new UnitLessonRow(row)).Where(IsShown)]),
             cancel
         );
-    }
 
     /// <summary>A lesson that is still to come can't be closed, but one that was closed before can be opened.</summary>
     static bool IsShown(UnitLessonRow row) =>

@@ -16,12 +16,10 @@ static class UnitsToPick
         Side.Joined(row.State == PublishState.Published ? "" : Terms.Get($"Question_{row.State}"), Terms.Get(row.DescriptionKey));
 
     /// <summary>The lessons of a grade that aren't hidden. The last row of each unit stands for all of its questions.</summary>
-    public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
-            () =>
+    public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null) =>
+        panel.Ask(
+            (rows, told) => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
+            rows =>
                 show(
                     rows.Select(row => new UnitLessonRow(row))
                         .GroupBy(row => row.Unit)
@@ -30,5 +28,4 @@ static class UnitsToPick
                 ),
             cancel
         );
-    }
 }

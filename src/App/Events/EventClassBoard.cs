@@ -8,20 +8,17 @@ static class EventClassBoard
     static AS_AccountInfo Account => SignedIn.Account;
     static bool IsPupil => SignedIn.IsPupil;
 
-    public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told =>
+    public static void Open(ErrorProvider panel, SchoolEvent shown, ClassScoreRow group) =>
+        panel.Ask(
+            (rows, told) =>
             {
                 if (IsPupil)
                     EventsController.TryGetEventClassStudents(Account, shown.Id, group.Class, SignedIn.Pupil.Account, rows, told);
                 else
                     EventsController.TryGetStudentsEventClass(Account, shown.Id, group.Class, rows, told);
             },
-            () => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row)))
+            rows => Show(shown, group, rows.ConvertAll(row => new PupilScoreRow(row)))
         );
-    }
 
     static void Show(SchoolEvent shown, ClassScoreRow group, List<PupilScoreRow> pupils)
     {

@@ -8,14 +8,12 @@ static class EventsEditor
     static AS_AccountInfo Me => SignedIn.Account;
 
     /// <param name="edited">Nothing for a new event.</param>
-    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited)
-    {
-        ReplyRows rows = [];
-        events.panel.Send(
-            told => EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
-            () => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
+    public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited) =>
+        events.panel.Ask(
+            (rows, told) =>
+                EventsController.TryGetClassesForEvent(Me, Me["id"] ?? "", RoleOf(SignedIn.Type), SignedIn.SchoolId, rows, told),
+            rows => Show(events, edited, rows.ConvertAll(row => new SchoolClass(row[0], row[1], row[2])))
         );
-    }
 
     static int RoleOf(AccountType? type) => type is >= AccountType.Teacher and var staff ? staff - AccountType.Teacher + 1 : -1;
 

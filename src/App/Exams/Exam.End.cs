@@ -172,10 +172,9 @@ public sealed partial class Exam
             ShowEnd(mayTryAgain: false, counts);
             return;
         }
-        ReplyRows checks = [];
-        Main.CanvasForLoading.Send(
-            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
-            () => ShowEnd(FailedCheck(checks) == null, counts),
+        Main.CanvasForLoading.Ask(
+            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            checks => ShowEnd(FailedCheck(checks) == null, counts),
             () => ShowEnd(mayTryAgain: false, counts)
         );
     }

@@ -81,12 +81,10 @@ public sealed partial class Exam : ExerciseSceneMode
             );
     }
 
-    void AskForInfo(Action then)
-    {
-        ReplyRows rows = [];
-        Main.CanvasForLoading.Send(
-            told => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told),
-            () =>
+    void AskForInfo(Action then) =>
+        Main.CanvasForLoading.Ask(
+            (rows, told) => ExamController.TryGetExamSettingForAttempt(Account, id, rows, told),
+            rows =>
             {
                 if (rows is not [var row, ..])
                 {
@@ -98,7 +96,6 @@ public sealed partial class Exam : ExerciseSceneMode
             },
             Main.Leave
         );
-    }
 
     void GoOnWithUnfinished()
     {
@@ -139,10 +136,9 @@ public sealed partial class Exam : ExerciseSceneMode
             AskQuestions();
             return;
         }
-        ReplyRows checks = [];
-        Main.CanvasForLoading.Send(
-            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
-            () =>
+        Main.CanvasForLoading.Ask(
+            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
+            checks =>
             {
                 if (FailedCheck(checks) is { } reason)
                     Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
@@ -174,12 +170,10 @@ public sealed partial class Exam : ExerciseSceneMode
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
 
-    void AskQuestions()
-    {
-        ReplyRows rows = [];
-        Main.CanvasForLoading.Send(
-            told => ask(rows, told),
-            () =>
+    void AskQuestions() =>
+        Main.CanvasForLoading.Ask(
+            ask,
+            rows =>
             {
                 var asked = rows.ConvertAll(row => new AskedRow(row));
                 var slots = new ExamDraw(Main, info!, Report).Draw(asked);
@@ -197,7 +191,6 @@ public sealed partial class Exam : ExerciseSceneMode
             },
             Main.Leave
         );
-    }
 
     // ---- question by question
 

@@ -247,21 +247,20 @@ sealed class ExamEditor
             then();
             return;
         }
-        ReplyRows rows = [];
         // whoever only reads it may teach others, and pupils go to other classes
         if (draft.IsReadOnly)
-            panel.Send(
-                told => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
-                () =>
+            panel.Ask(
+                (rows, told) => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
+                rows =>
                 {
                     pupils.Picked = [.. rows.Select(row => PupilOf(new ExamPupilRow(row)))];
                     then();
                 }
             );
         else
-            panel.Send(
-                told => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told),
-                () =>
+            panel.Ask(
+                (rows, told) => StudentsController.TryToGetTeacherCLassStudents(Me, Me["id"] ?? "", NumberText.Of(Grade), rows, told),
+                rows =>
                 {
                     pupils.Items = rows.ConvertAll(OwnPupil);
                     pupils.Picked = [.. pupils.Items.Where(pupil => draft.Content.Pupils?.Contains(Id(pupil.Id)) == true)];
@@ -608,12 +607,10 @@ sealed class ExamEditor
     }
 
     /// <summary>The school has given some of the classes or pupils to somebody else.</summary>
-    void LeaveOutOthers()
-    {
-        ReplyRows own = [];
-        panel.Send(
-            told => ExamController.TryGeGredeID(Me, own, told),
-            () =>
+    void LeaveOutOthers() =>
+        panel.Ask(
+            (own, told) => ExamController.TryGeGredeID(Me, own, told),
+            own =>
             {
                 classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row[0], row[1]) == (group.Grade, group.Id)))];
                 classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
@@ -621,7 +618,6 @@ sealed class ExamEditor
                 ShowAudience();
             }
         );
-    }
 
     /// <summary>What can't go into the exam any more isn't lost.</summary>
     bool OfferNew(string reason)

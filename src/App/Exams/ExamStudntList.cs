@@ -85,10 +85,9 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             Offer(exam, exam.State == ExamState.Running);
             return;
         }
-        ReplyRows checks = [];
-        panel.Send(
-            told => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
-            () =>
+        panel.Ask(
+            (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
+            checks =>
             {
                 var mayBegin = checks is [var row, ..] && !row.Contains("0");
                 var givesUp = checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp);

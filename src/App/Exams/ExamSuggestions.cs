@@ -15,10 +15,9 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
             Popup.Show(Message("ExamCheck", "atleastonelesson", Thing("books", 170)));
             return;
         }
-        ReplyRows rows = [];
-        panel.Send(
-            told => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
-            () =>
+        panel.Ask(
+            (rows, told) => ExamController.TryGetAllExamQus(Me, draft.Content.Lessons, rows, told),
+            rows =>
                 LessonDownload.Before(panel, string.Join(',', draft.Content.Lessons), () =>
                     then(ExamStock.Read(rows, NumberText.Of(draft.Content.Grade)))
                 )
@@ -27,14 +26,13 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
 
     public void Draw(int count, Action<IReadOnlyList<int>> then)
     {
-        ReplyRows rows = [];
         var wished = draft.Content with
         {
             Settings = draft.Settings.With(ExamOption.QusCount, Math.Clamp(count, 1, ExamSettings.MostQuestions)),
         };
-        panel.Send(
-            told => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, told),
-            () => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)), NumberText.Of(draft.Content.Grade))])
+        panel.Ask(
+            (rows, told) => ExamController.tryGetExamSectionsAndQusRandomly(Me, wished, asPupil: false, rows, told),
+            rows => then([.. ExamStock.Read(rows.Select(row => new SuggestedRow(row)), NumberText.Of(draft.Content.Grade))])
         );
     }
 

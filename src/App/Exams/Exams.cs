@@ -135,10 +135,9 @@ public sealed class Exams : ListScreen<Exams.Item>
             Popup.Show(Message("ExamNoClasses", "ExamNoClassesText", Thing("school", 170)));
             return;
         }
-        ReplyRows settings = [];
-        panel.Send(
-            told => ExamController.TryGetExamSetting(Me, settings, told),
-            () =>
+        panel.Ask(
+            (settings, told) => ExamController.TryGetExamSetting(Me, settings, told),
+            settings =>
             {
                 if (settings is [var row, ..])
                     ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowSaved);
@@ -373,12 +372,10 @@ public sealed class Exams : ListScreen<Exams.Item>
         Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
 
     /// <summary>Whoever can still hand in would know what is right.</summary>
-    void AnnounceAnswers(ExamRow exam)
-    {
-        ReplyRows pupils = [];
-        panel.Send(
-            told => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
-            () =>
+    void AnnounceAnswers(ExamRow exam) =>
+        panel.Ask(
+            (pupils, told) => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
+            pupils =>
             {
                 void Go() => Announce(exam, ExamColumn.IsAnsAnnounced, on: true, "ExamAnswersAreShown");
                 List<string> open =
@@ -402,7 +399,6 @@ public sealed class Exams : ListScreen<Exams.Item>
                 );
             }
         );
-    }
 
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request) =>
         Popup.Show(

@@ -80,13 +80,12 @@ sealed class LessonsField : Button, IEntry
     /// <summary>Leaves out what this kind of exam can't ask.</summary>
     public void KeepFitting(Action then)
     {
-        ReplyRows grades = [];
         if (lessons.Count == 0)
             then();
         else
-            panel.Send(
-                told => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
-                () => Gather([.. grades.Select(row => row[0]).Where(CanAskOf)], [])
+            panel.Ask(
+                (grades, told) => UnitsController.TryToGetLessonsGrade(SignedIn.Account, State, grades, told),
+                grades => Gather([.. grades.Select(row => row[0]).Where(CanAskOf)], [])
             );
 
         bool CanAskOf(string held) => type() != ExamType.Normal || held == NumberText.Of(grade());

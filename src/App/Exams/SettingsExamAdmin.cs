@@ -11,19 +11,16 @@ public static class SettingsExamAdmin
         Upright = "portrait";
     static AS_AccountInfo Me => SignedIn.Account;
 
-    public static void Open(ErrorProvider panel)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told),
-            () =>
+    public static void Open(ErrorProvider panel) =>
+        panel.Ask(
+            (rows, told) => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told),
+            rows =>
             {
                 // six columns say whose settings they are
                 if (rows is [var row, ..])
                     Show(panel, ExamSettings.Read(row.Skip(6)));
             }
         );
-    }
 
     static void Show(ErrorProvider panel, ExamSettings settings)
     {

@@ -17,20 +17,13 @@ public sealed class PracticeReport(
 )
 {
     /// <param name="ask">Asks for the practices, newest first.</param>
-    public void Open(string title, Action<ReplyRows, Action<string>> ask)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => ask(rows, told),
-            () =>
-            {
-                if (rows.Count == 1)
-                    ShowAnswers(title, new PracticeRow(rows[0]));
-                else
-                    ShowPractices(title, rows);
-            }
-        );
-    }
+    public void Open(string title, Action<ReplyRows, Action<string>> ask) => panel.Ask(ask, rows =>
+        {
+            if (rows.Count == 1)
+                ShowAnswers(title, new PracticeRow(rows[0]));
+            else
+                ShowPractices(title, rows);
+        });
 
     void ShowPractices(string title, ReplyRows practices)
     {
@@ -71,17 +64,16 @@ public sealed class PracticeReport(
 
     void ShowAnswers(string title, PracticeRow practice)
     {
-        ReplyRows rows = [];
-        panel.Send(
-            told => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
-            () =>
+        panel.Ask(
+            (rows, told) => ExerciseController.TryToGetExerciseDetalis(SignedIn.Account, practice.Id, rows, told),
+            rows =>
             {
                 var drawn = rows.FindAll(row => row.ElementAtOrDefault(7) is { Length: > 0 });
-                LessonDownload.Before(drawn.ConvertAll(row => ArchiveRow.Of(row, 7)), Show);
+                LessonDownload.Before(drawn.ConvertAll(row => ArchiveRow.Of(row, 7)), () => Show(rows));
             }
         );
 
-        void Show()
+        void Show(ReplyRows rows)
         {
             var answers = AnsweredQuestion.Stored(rows);
             ShowAnswers(title, practice, isExam ? answers.ConvertAll(answer => answer.OutOfExam()) : answers);
@@ -164,10 +156,9 @@ public sealed class PracticeReport(
     void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
     {
         List<int> right = [.. answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1)];
-        ReplyRows marks = [];
-        panel.Send(
-            told => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told),
-            () =>
+        panel.Ask(
+            (marks, told) => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told),
+            marks =>
             {
                 var now = NumberText.Of(ReplyRow.Whole(marks[0][0]));
                 var text = Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), now);

@@ -16,7 +16,6 @@ public sealed class StudentEnterGUI : Component
     public SceneObject noChildren = null!;
     public Text question = null!;
     public SpecialButton tourButton = null!;
-    readonly ReplyRows results = [];
 
     public static SceneObject Make()
     {
@@ -73,14 +72,14 @@ public sealed class StudentEnterGUI : Component
     }
 
     public void tryToGetStudents() =>
-        panel.Send(
-            told =>
+        panel.Ask(
+            (results, told) =>
                 StudentsController.TryToGetStudents2(SignedIn.Account, SignedIn.Account.Id, FirebaseNotification.Token, "1", results, told),
             onStudentsArrived,
             () => MyAccountSettings.LogOut()
         );
 
-    void onStudentsArrived()
+    void onStudentsArrived(ReplyRows results)
     {
         List<ChildRow> children = [.. results.Select(row => new ChildRow(row)).Where(child => !child.IsAccount)];
         foreach (var child in children)

@@ -20,7 +20,6 @@ public sealed class PointsLeaderBoardGUI : Component
         LeaderboardFilter.Country,
     ];
 
-    readonly ReplyRows results = [];
     readonly ToggleGroup week = new(),
         filter = new();
     readonly Dropdown choice;
@@ -113,8 +112,8 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         string Chosen(LeaderboardFilter of) => Filter == of && offered.Count > 0 ? offered[choice.Index].Id : "all";
         var grade = Filter == LeaderboardFilter.Country ? Chosen(LeaderboardFilter.Country) : Chosen(LeaderboardFilter.Grade);
-        panel.Send(
-            told =>
+        panel.Ask(
+            (results, told) =>
                 LeaderBoardController.TryToGetLeaderBoard(
                     SignedIn.Country,
                     IsStaff ? "-1" : Pupil.Id,
@@ -133,7 +132,7 @@ public sealed class PointsLeaderBoardGUI : Component
 
     // ---- what the server tells
 
-    void Show()
+    void Show(ReplyRows results)
     {
         var sections = ReplySections.Split(results, Time, Leaders, Own, Classes, Grades);
         if (sections[Time] is [[var left, var end, var start], ..])

@@ -72,11 +72,9 @@ public sealed class StudentsLevelsScoreboard : Component
     protected override void Start()
     {
         Preferences.Set("LevelNotificationSeen_" + Pupil.Id, 1);
-        ReplyRows names = [],
-            times = [];
-        panel.Send(
-            told => EventsController.TryGetJewelsName(Account, names, told),
-            () =>
+        panel.Ask(
+            (names, told) => EventsController.TryGetJewelsName(Account, names, told),
+            names =>
             {
                 foreach (var level in names.Select(row => new LevelRow(row)))
                     levels[level.Level] = level;
@@ -85,6 +83,7 @@ public sealed class StudentsLevelsScoreboard : Component
             Leave
         );
         // nobody needs to wait for the time, or to hear that it didn't come
+        ReplyRows times = [];
         EventsController.GetDataLeaderBoard(Account, SignedIn.Country, times, _ =>
         {
             if (Object.IsDestroyed || times is not [[var text, ..], ..])
@@ -94,19 +93,16 @@ public sealed class StudentsLevelsScoreboard : Component
         });
     }
 
-    void AskForPeriods()
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, told),
-            () =>
+    void AskForPeriods() =>
+        panel.Ask(
+            (rows, told) => EventsController.StudentLevelsSemester(Account, Pupil.Id, SignedIn.Country, rows, told),
+            rows =>
             {
                 periods = [.. rows.Select(row => new LevelPeriodRow(row)).Where(period => levels.ContainsKey(period.Level))];
                 ShowJewels();
             },
             Leave
         );
-    }
 
     void ShowJewels()
     {
@@ -134,16 +130,15 @@ public sealed class StudentsLevelsScoreboard : Component
     {
         chosen = period;
         jewels.Choose(periods.IndexOf(period));
-        ReplyRows rows = [];
-        panel.Send(
-            told =>
+        panel.Ask(
+            (rows, told) =>
             {
                 if (period.Runs)
                     EventsController.TryGetStudentsLevels(Account, Pupil.Id, SignedIn.Country, Pupil.Grade, rows, told);
                 else
                     EventsController.TryGetStudentsLevelsHistory(Account, Pupil.Id, Pupil.Grade, period.Period, rows, told);
             },
-            () => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row)))
+            rows => ShowGroup(period, rows.ConvertAll(row => new LevelMemberRow(row)))
         );
     }
 

@@ -22,9 +22,9 @@ public sealed class QuestionsGUI(ErrorProvider panel)
             PopupPanel(
                 "TryRequests",
                 null,
-                SecondButton("ReadAccounts", () => Send(ReadAccounts)),
-                SecondButton("SavePractice", () => Send(SavePractice)),
-                SecondButton("ReadPractices", () => Send(ReadPractices)),
+                SecondButton("ReadAccounts", () => panel.Ask(ReadAccounts, Show)),
+                SecondButton("SavePractice", () => panel.Ask(SavePractice, Show)),
+                SecondButton("ReadPractices", () => panel.Ask(ReadPractices, Show)),
                 QuietButton("Close", () => Close(popup)).AsWayOut()
             )
         );
@@ -39,15 +39,9 @@ public sealed class QuestionsGUI(ErrorProvider panel)
     static void ReadPractices(ReplyRows rows, Action<string> told) =>
         ExerciseController.TryToGetExerciseResult(Me, Me["id"] ?? "", "0", rows, told);
 
-    void Send(Action<ReplyRows, Action<string>> request)
+    static void Show(ReplyRows rows)
     {
-        ReplyRows rows = [];
-        panel.Send(told => request(rows, told), Show);
-
-        void Show()
-        {
-            var first = rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069");
-            Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)), string.Join('\n', first)));
-        }
+        var first = rows.Take(Shown).Select(row => $"\u2066{string.Join(" | ", row)}\u2069");
+        Popup.Show(Message(Terms.Filled("Rows_read", NumberText.Of(rows.Count)), string.Join('\n', first)));
     }
 }

@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// The panel over a screen that waits for the server: loading, or what went wrong with a way to try again. It sits on the
-/// screen's overlay (see <see cref="Parts.LoadingCanvas"/>). Most screens need <see cref="Send"/> only.
+/// screen's overlay (see <see cref="Parts.LoadingCanvas"/>). Most screens need <see cref="Send"/> and <see cref="Ask"/> only.
 /// </summary>
 public sealed class ErrorProvider : Component
 {
@@ -78,6 +78,13 @@ public sealed class ErrorProvider : Component
             (Object.Active, unanswered) = (false, null);
             done(message);
         }
+    }
+
+    /// <summary>The same for a request whose reply has rows, which <paramref name="done"/> gets.</summary>
+    public void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done, Action? cancel = null)
+    {
+        ReplyRows rows = [];
+        Send(told => request(rows, told), () => done(rows), cancel);
     }
 
     /// <summary>Covers the screen while the program works on something itself, a little with each frame.</summary>

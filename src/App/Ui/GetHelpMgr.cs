@@ -35,9 +35,8 @@ public sealed partial class GetHelpMgr : Component
     {
         fields.Active = captcha.Active = captchaField.Active = !IsLoggedIn;
         GenerateCaptcha();
-        ReplyRows results = [];
-        canvasForLoading.Send(
-            told =>
+        canvasForLoading.Ask(
+            (results, told) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
                     SignedIn.Account,
                     NoteTables.General,
@@ -46,7 +45,7 @@ public sealed partial class GetHelpMgr : Component
                     results,
                     told
                 ),
-            () =>
+            results =>
             {
                 if (results is [[_, var phone, var email, ..], ..])
                     (supportPhoneNumber, supportEmail) = (phone, email);

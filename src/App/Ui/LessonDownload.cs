@@ -17,8 +17,7 @@ public static class LessonDownload
             goOn();
             return;
         }
-        ReplyRows rows = [];
-        panel.Send(told => ask(rows, told), () => Before(rows.Select(row => ArchiveRow.Of(row, from)), goOn), goOn);
+        panel.Ask(ask, rows => Before(rows.Select(row => ArchiveRow.Of(row, from)), goOn), goOn);
     }
 
     /// <param name="lessons">Their ids, with commas between them; they can be of several grades.</param>

@@ -19,11 +19,9 @@ public static class SupportChat
         return line;
     }
 
-    public static void Open(ErrorProvider panel)
-    {
-        ReplyRows results = [];
-        panel.Send(
-            told =>
+    public static void Open(ErrorProvider panel) =>
+        panel.Ask(
+            (results, told) =>
                 AS_MySQLFieldMethods.TryToGetSupportInfo(
                     SignedIn.Account,
                     "support",
@@ -32,9 +30,8 @@ public static class SupportChat
                     results,
                     told
                 ),
-            () => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
+            results => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
         );
-    }
 
     /// <summary>A number of digits, with or without a plus sign before them. Anything else isn't opened.</summary>
     public static void OpenNumber(string number)

@@ -26,12 +26,10 @@ public sealed partial class SchoolDashboardReportGUI
 
     // ---- the workbook
 
-    void callSchoolDataProcedure(string placeTerm)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told),
-            () =>
+    void callSchoolDataProcedure(string placeTerm) =>
+        panel.Ask(
+            (rows, told) => ReportsController.TryGetSchoolDashboard_ForExcel(SignedIn.SchoolId, period.From, period.Until, rows, told),
+            rows =>
             {
                 if (rows.Count == 0)
                     Popup.Show(Message(TitleTerm, NoneTerm, Thing("school", 170)));
@@ -39,7 +37,6 @@ public sealed partial class SchoolDashboardReportGUI
                     RepportExport.ExportToExcel(Month($"{period.FirstDay}_{SignedIn.SchoolName}", rows), specialReport: true, placeTerm);
             }
         );
-    }
 
     /// <summary>A row for each class, with room between the grades.</summary>
     static ReportTable Month(string about, ReplyRows rows)

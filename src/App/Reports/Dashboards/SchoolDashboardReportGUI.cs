@@ -7,7 +7,6 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
 {
     const int HighestMark = 10;
 
-    readonly ReplyRows results = [];
     readonly Dropdown gradeDropDown = Choice("grade");
 
     /// <summary>The grades from which the user can choose, after "all".</summary>
@@ -26,8 +25,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
     protected override void Wake() => gradeDropDown.Chosen.Add(Load);
 
     protected override void Load() =>
-        panel.Send(
-            told =>
+        panel.Ask(
+            (results, told) =>
                 ReportsController.TryGetSchoolDashboardInfo(
                     SignedIn.SchoolId,
                     IsByClasses ? "1" : "0",
@@ -42,7 +41,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
             Leave
         );
 
-    void Show()
+    void Show(ReplyRows results)
     {
         var sections = ReplySections.Split(results, SchoolSections.Counts, SchoolSections.Marks, SchoolSections.Period);
         SchoolTotalsRow? all = null;
@@ -145,11 +144,9 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
             .With(card => (card.Name, card.Need<Column>().Spacing) = ("Table", (0, 12)));
     }
 
-    void getNotActiveStudents(SchoolCountsRow group)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told =>
+    void getNotActiveStudents(SchoolCountsRow group) =>
+        panel.Ask(
+            (rows, told) =>
                 ReportsController.TryGetNotActiveStudents(
                     SignedIn.SchoolId,
                     IsByClasses ? Grade : group.Key,
@@ -160,7 +157,6 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
                     rows,
                     told
                 ),
-            () => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row)))
+            rows => NotActiveStudentsPopupMgr.Open(NameOf(group), rows.ConvertAll(row => new InactivePupilRow(row)))
         );
-    }
 }

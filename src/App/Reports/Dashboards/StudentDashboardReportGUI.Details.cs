@@ -6,7 +6,7 @@ namespace Vantoq.App;
 public sealed partial class StudentDashboardReportGUI
 {
     /// <summary>The details take the place of the button that has asked for them.</summary>
-    void ShowDetails()
+    void ShowDetails(ReplyRows results)
     {
         page.Content.Find("DashboardDetails")!.Destroy();
         var sections = ReplySections.Split(

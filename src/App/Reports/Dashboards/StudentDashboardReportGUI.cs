@@ -20,8 +20,6 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         Screens.Open(Screens.PupilDashboard);
     }
 
-    readonly ReplyRows results = [];
-
     protected override string TitleTerm => "PupilDashboard";
     protected override ChosenDays? FirstDays => days;
 
@@ -29,14 +27,14 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
 
-    void Ask(string kind, Action show, Action? cancel = null) =>
-        panel.Send(
-            told => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told),
+    void Ask(string kind, Action<ReplyRows> show, Action? cancel = null) =>
+        panel.Ask(
+            (results, told) => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told),
             show,
             cancel
         );
 
-    void ShowSummary()
+    void ShowSummary(ReplyRows results)
     {
         var sections = ReplySections.Split(
             results,

@@ -5,17 +5,16 @@ namespace Vantoq.App;
 /// <summary>Who has passed a skill of an exam at one difficulty, and who hasn't.</summary>
 sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, ExamSkillRow skill)
 {
-    readonly ReplyRows results = [];
     string Name => skill.LessonCalled();
 
     public void Open() =>
-        panel.Send(
-            told =>
+        panel.Ask(
+            (results, told) =>
                 ReportsController.TryGetStudentsStatusForSkill(exam, SignedIn.SchoolId, skill.Difficulty, skill.LessonKey, results, told),
             Show
         );
 
-    void Show()
+    void Show(ReplyRows results)
     {
         var pupils = results.ConvertAll(row => new SkillPupilRow(row));
         // a class that is chosen stays chosen, also where nobody of it has failed

@@ -55,13 +55,12 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     {
         const string lessons = "Lesson-Questions-Prefabs.txt";
         var (file, drawings) = (lesson == "" ? "BundlePrefabs_AllLessons.txt" : "BundlePrefabs_OneLesson.txt", new LessonDrawings());
-        ReplyRows rows = [];
         var lastChange = LastChange();
         AssetBundlesMgr.useBundling = false; // what was downloaded would hide what was written since
         AssetBundlesMgr.UseDownloaded();
-        panel.Send(
-            told => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development),
-            () => panel.Wait(drawings.Collect(rows.Where(IsWanted)), () => ToolFolder.Try(Write, Tell))
+        panel.Ask(
+            (rows, told) => QusController.TryToGetQusForBundle(SignedIn.Account, rows, told, ToolServers.Development),
+            rows => panel.Wait(drawings.Collect(rows.Where(IsWanted)), () => ToolFolder.Try(Write, Tell))
         );
 
         bool IsWanted(List<string> row) => lesson == "" ? !isAlreadybundled(row[1], lastChange) : row[0] == lesson;

@@ -33,12 +33,9 @@ public sealed class ComparisonPopup(ErrorProvider panel)
         }
     }
 
-    void Ask(Action<QuestionComparison, ReplyRows> then)
-    {
-        ReplyRows rows = [];
-        panel.Send(
-            told => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development),
-            () => then(new(), rows)
+    void Ask(Action<QuestionComparison, ReplyRows> then) =>
+        panel.Ask(
+            (rows, told) => AS_MySQLFieldMethods.TryToGetAllQuestions(SignedIn.Account, rows, told, ToolServers.Development),
+            rows => then(new(), rows)
         );
-    }
 }
