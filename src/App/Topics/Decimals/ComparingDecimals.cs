@@ -44,10 +44,8 @@ public sealed class Decimals455 : TopicQuestion
 }
 
 /// <summary>A decimal between two others.</summary>
-public sealed class Decimals6115 : TopicQuestion
+public sealed class Decimals6115() : TopicQuestion(variants: 2)
 {
-    public Decimals6115() => numofstates = 2;
-
     protected override void Draw()
     {
         var (upper, gap) = Variant == 1 ? (Between(11, 99) * 10, 10) : (Between(121, 999), Between(20, 39));
@@ -101,10 +99,8 @@ public sealed class Decimals635 : TopicQuestion
 }
 
 /// <summary>Who of four children has the least (first variant) or the most?</summary>
-public sealed class Decimals636 : TopicQuestion
+public sealed class Decimals636() : TopicQuestion(variants: 2)
 {
-    public Decimals636() => numofstates = 2;
-
     protected override void Draw() => x = Different(4, 11, 99).ConvertAll(hundredths => Between(1, 2) + hundredths / 100);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();

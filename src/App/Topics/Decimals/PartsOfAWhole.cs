@@ -22,11 +22,9 @@ public sealed class Decimals414 : TopicQuestion
 }
 
 /// <summary>The share of one kind among a thousand trees, as a decimal or a fraction.</summary>
-public sealed class Decimals629 : TopicQuestion
+public sealed class Decimals629() : TopicQuestion(variants: 4)
 {
     static readonly string[] kinds = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
-
-    public Decimals629() => numofstates = 4;
 
     // a decimal (1) or a fraction (2), then the trees of each kind
     protected override void Draw()

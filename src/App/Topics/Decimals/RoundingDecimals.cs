@@ -115,10 +115,8 @@ public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0);
 public sealed class Decimals644() : RoundedToPlace("q106", 1, 19);
 
 /// <summary>Two decimals are rounded and then added, or subtracted.</summary>
-public sealed class Decimals664 : TopicQuestion
+public sealed class Decimals664() : TopicQuestion(variants: 3)
 {
-    public Decimals664() => numofstates = 3;
-
     // the place to round to, then the numbers
     protected override void Draw()
     {

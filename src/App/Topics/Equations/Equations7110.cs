@@ -1,11 +1,9 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Which sentence says what an equation says?</summary>
-public sealed class Equations7110 : TopicQuestion
+public sealed class Equations7110() : TopicQuestion(variants: 4)
 {
     static readonly string[] sentences = ["bacd", "abge", "defc", "cdef"];
-
-    public Equations7110() => numofstates = 4;
 
     protected override void Draw() => x = [Between(2, Variant == 4 ? 10 : 29)];
 

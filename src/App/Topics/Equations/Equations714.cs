@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Which expression do the tiles show?</summary>
-public sealed class Equations714 : TopicQuestion
+public sealed class Equations714() : TopicQuestion(variants: 3)
 {
-    public Equations714() => numofstates = 3;
-
     protected override void Draw() => x = [Between(2, 4)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();

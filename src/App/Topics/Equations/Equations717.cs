@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>The value of an expression for a given x.</summary>
-public sealed class Equations717 : TopicQuestion
+public sealed class Equations717() : TopicQuestion(variants: 4)
 {
-    public Equations717() => numofstates = 4;
-
     protected override void Draw() =>
         x = Until<List<double>>(() => [Between(3, 9), Between(2, 8)], n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0));
 

@@ -1,11 +1,9 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>A list of prices: which equation fits the story, or which pizza can be bought more often?</summary>
-public sealed class Equations739 : TopicQuestion
+public sealed class Equations739() : TopicQuestion(variants: 2)
 {
     static readonly string[] goods = ["bigPizza", "middlePizza", "smallPizza", "juice"];
-
-    public Equations739() => numofstates = 2;
 
     protected override void Draw() =>
         x = Until<List<double>>(

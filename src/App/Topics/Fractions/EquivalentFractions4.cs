@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Are two fractions equivalent?</summary>
-public sealed class Fraction414 : TopicQuestion
+public sealed class Fraction414() : TopicQuestion(variants: 2)
 {
-    public Fraction414() => numofstates = 2;
-
     protected override void Draw()
     {
         var above = Between(2, 5);
@@ -21,10 +19,8 @@ public sealed class Fraction414 : TopicQuestion
 }
 
 /// <summary>A fraction is expanded by 2 or 3.</summary>
-public sealed class Fraction415 : TopicQuestion
+public sealed class Fraction415() : TopicQuestion(variants: 2)
 {
-    public Fraction415() => numofstates = 2;
-
     protected override void Draw() =>
         x = Until<List<double>>(() => [Between(1, 9), Between(2, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
 

@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>A number of two, three or four digits in Eastern Arabic digits, or in the ones of this book.</summary>
-public abstract class DigitForms : TopicQuestion
+public abstract class DigitForms() : TopicQuestion(variants: 3)
 {
-    protected DigitForms() => numofstates = 3;
-
     protected override void Draw() => x = [Between(10, 99), Between(100, 999), Between(1000, 9999)];
 
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 3);

@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>So many of a hundred, as a percentage; the second variant may ask for the others.</summary>
-public sealed class Decimals688 : TopicQuestion
+public sealed class Decimals688() : TopicQuestion(variants: 2)
 {
-    public Decimals688() => numofstates = 2;
-
     protected override void Draw() => x = [One(Between(3, 8), Between(11, 89)), Between(1, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();

@@ -1,7 +1,7 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>The way of somebody who drives 60 km an hour, from hour to hour.</summary>
-public abstract class DistanceGraph : TopicQuestion
+public abstract class DistanceGraph(int variants = 1) : TopicQuestion(variants)
 {
     protected const int Speed = 60;
 
@@ -47,10 +47,8 @@ public sealed class proportion9 : DistanceGraph
 }
 
 /// <summary>The equation of the way, or its unit rate.</summary>
-public sealed class proportion10 : DistanceGraph
+public sealed class proportion10() : DistanceGraph(variants: 2)
 {
-    public proportion10() => numofstates = 2;
-
     protected override void Draw() => x = [0, 0, Between(5, 8)];
 
     protected override void Store(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).Letter();

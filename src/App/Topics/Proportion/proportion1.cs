@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Rates with fractions: eight stories.</summary>
-public sealed class proportion1 : TopicQuestion
+public sealed class proportion1() : TopicQuestion(variants: 8)
 {
-    public proportion1() => numofstates = 8;
-
     // numerators and denominators of two fractions, and a whole number
     protected override void Draw() => x = Until(Numbers, Fits);
 

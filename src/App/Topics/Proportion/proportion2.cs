@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>An equation of two fractions with x.</summary>
-public sealed class proportion2 : TopicQuestion
+public sealed class proportion2() : TopicQuestion(variants: 3)
 {
-    public proportion2() => numofstates = 3;
-
     protected override void Draw() =>
         x = Until<List<double>>(
             () =>

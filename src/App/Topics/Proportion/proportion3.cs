@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Which of two rates is greater? Or is a sentence about rates right?</summary>
-public sealed class proportion3 : TopicQuestion
+public sealed class proportion3() : TopicQuestion(variants: 5)
 {
-    public proportion3() => numofstates = 5;
-
     protected override void Draw() =>
         x = Variant switch
         {

@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Do two ratios form a proportion?</summary>
-public sealed class proportion5 : TopicQuestion
+public sealed class proportion5() : TopicQuestion(variants: 2)
 {
-    public proportion5() => numofstates = 2;
-
     protected override void Draw()
     {
         var (ratio, factor) = (Different(2, 2, 12), Between(2, 4));

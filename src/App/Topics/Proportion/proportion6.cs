@@ -1,11 +1,9 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>Is this a proportional relation? Five stories with fixed replies.</summary>
-public sealed class proportion6 : TopicQuestion
+public sealed class proportion6() : TopicQuestion(variants: 5)
 {
     static readonly bool[] isProportional = [true, false, true, false, true];
-
-    public proportion6() => numofstates = 5;
 
     protected override void Draw() =>
         x = Variant switch

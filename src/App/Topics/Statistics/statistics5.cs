@@ -1,10 +1,8 @@
 namespace Vantoq.App.Topics;
 
 /// <summary>The mode or the median of a short list of numbers; the last variant asks for both.</summary>
-public sealed class statistics5 : TopicQuestion
+public sealed class statistics5() : TopicQuestion(variants: 4)
 {
-    public statistics5() => numofstates = 4;
-
     protected override void Draw()
     {
         var (count, least, most) = Variant switch
