@@ -63,3 +63,55 @@ public sealed class proportion10() : DistanceGraph(variants: 2)
             Answer("60 km/h", "120 km/h", "30 km/h", "6 km/h");
     }
 }
+
+/// <summary>Pages read in so many minutes: is it a proportional relation? Some stop reading.</summary>
+public sealed class proportion7 : TopicQuestion
+{
+    protected override void Draw() => x = [Between(1, 2), Between(3, 5)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
+    protected override void Show()
+    {
+        var goesOn = x[0] == 1;
+        Ask("q347");
+        Picture(
+            new LineGraphFigure(
+                [.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, x[1])))],
+                1,
+                1,
+                Word("q347_minutes"),
+                Word("q347_pages")
+            )
+        );
+        AnswerWhether(goesOn);
+    }
+}
+
+/// <summary>The equation of prices that grow with the mass.</summary>
+public sealed class proportion11 : TopicQuestion
+{
+    protected override void Draw()
+    {
+        var price = Between(5, 12);
+        x = [20 * price, price, 0];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        var unit = x[0] / 2;
+        Ask("q351");
+        Picture(
+            new LineGraphFigure(
+                [.. Enumerable.Range(0, 5).Select(i => new Vec(2 * i, x[0] * i))],
+                2,
+                x[0],
+                Word("q351_weight"),
+                Word("q351_price")
+            )
+        );
+        Answer($"y = {unit}x", $"y = {x[0]}x", $"x = {unit}y", $"y = x + {unit}");
+    }
+}

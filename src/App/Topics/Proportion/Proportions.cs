@@ -43,3 +43,50 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
     static Phrase Solution(double above, double below) =>
         Reduced(above, below) is (var a, 1) ? $"x = {a}" : $"x = {Frac(Reduced(above, below).Above, Reduced(above, below).Below)}";
 }
+
+/// <summary>Do two ratios form a proportion?</summary>
+public sealed class proportion5() : TopicQuestion(variants: 2)
+{
+    protected override void Draw()
+    {
+        var (ratio, factor) = (Different(2, 2, 12), Between(2, 4));
+        x = [.. ratio, factor * ratio[0], factor * ratio[1] + One(0, 0, 1, 2)]; // half of them do
+    }
+
+    protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).Letter();
+
+    protected override void Show()
+    {
+        if (Variant == 2)
+            AskFormula("q346_2", WideFrac(x[0], x[1]), WideFrac(x[2], x[3]));
+        else
+            Ask("q346_1");
+        AnswerWhether(x[0] * x[3] == x[1] * x[2], "yes", "no");
+    }
+}
+
+/// <summary>Is this a proportional relation? Five stories with fixed replies.</summary>
+public sealed class proportion6() : TopicQuestion(variants: 5)
+{
+    static readonly bool[] isProportional = [true, false, true, false, true];
+
+    protected override void Draw() =>
+        x = Variant switch
+        {
+            1 => [Between(2, 9), 0],
+            2 => MotherAndSon(Between(15, 24)),
+            3 => [Between(11, 29), 0],
+            4 => [Between(11, 20), 0],
+            _ => [0, 0],
+        };
+
+    static List<double> MotherAndSon(double son) => [son + Between(22, 38), son];
+
+    protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 2).Letter();
+
+    protected override void Show()
+    {
+        Ask($"q345_{Variant}");
+        AnswerWhether(isProportional[Variant - 1]);
+    }
+}
