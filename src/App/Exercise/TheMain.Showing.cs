@@ -116,9 +116,9 @@ public sealed partial class TheMain
     /// Enter leads from box to box, and from the last one to the check. Practice says itself what is missing, and takes what is right without it. An exam
     /// would go on, so Enter waits at the button there until all is done beside the boxes, too, such as tally marks.
     /// </summary>
-    public void GoOnFromBox()
+    public void GoOnFrom(InputField box)
     {
-        if (!(exercise.MarksAtOnce && HasWholeAnswer) && FocusEmptyBox())
+        if (!(exercise.MarksAtOnce && HasWholeAnswer) && FocusEmptyBox(after: box))
             return;
         if (HasOptions || !exercise.MarksAtOnce && currentAnswer is { IsComplete: false })
             nextButt?.TakeFocus();
@@ -129,9 +129,9 @@ public sealed partial class TheMain
         }
     }
 
-    public bool FocusEmptyBox()
+    public bool FocusEmptyBox(InputField? after = null)
     {
-        var empty = Boxes.FirstOrDefault(box => box.Value == "");
+        var empty = Boxes.SkipWhile(box => box != after).Skip(1).Concat(Boxes).FirstOrDefault(box => box.Value == "");
         empty?.TakeFocus();
         return empty != null;
     }

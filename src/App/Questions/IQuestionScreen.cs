@@ -26,10 +26,10 @@ public interface IQuestionScreen
     void ShowFormula(string text);
 
     /// <summary>On to the next empty box, and from the last one to the check.</summary>
-    void GoOnFromBox();
+    void GoOnFrom(InputField box);
 
-    /// <summary>False where every box is filled.</summary>
-    bool FocusEmptyBox();
+    /// <summary>The next one after a box, and after the last one the first. False where every box is filled.</summary>
+    bool FocusEmptyBox(InputField? after = null);
 
     // ---- shared parts; each question changes them as it likes
 

@@ -153,6 +153,26 @@ public sealed class QuestionLayoutTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void Enter_comes_back_to_a_box_left_for_later_after_the_last_one()
+    {
+        var tables = Written.Copy();
+        tables.Widgets[9] = JsonSerializer.SerializeToElement("[] , [] , []");
+        Terms.Use(tables);
+        bank.Add(1, "11", () => new SimpleQuestion("?", 0, 3, [], "4", "5", "6", ".", ".", ".", qusPrefabNum: 9));
+        listed.Add((1, 1));
+        var window = Start();
+        window.Press(PhysicalKey.Tab);
+        foreach (var number in new[] { "5", "6", "4" })
+        {
+            window.Type(number);
+            window.Settle();
+            window.Press(PhysicalKey.Enter);
+            window.Settle();
+        }
+        Assert.Equal(1, Right);
+    }
+
+    [AvaloniaFact]
     public void A_colon_leads_from_the_hours_to_the_minutes()
     {
         var tables = Written.Copy();

@@ -35,7 +35,7 @@ public sealed class AnswerBox : Component, ISharedWidget
             Children = [box.rightIcon, box.wrongIcon],
         };
         field.Edited.Add(box.FitLetters);
-        field.Entered.Add(() => IQuestionScreen.Current?.GoOnFromBox());
+        field.Entered.Add(() => IQuestionScreen.Current?.GoOnFrom(field));
         box.ToNeutral();
         return field;
     }
@@ -47,7 +47,7 @@ public sealed class AnswerBox : Component, ISharedWidget
         box.Edited.Add(() =>
         {
             if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen)
-                screen.FocusEmptyBox();
+                screen.FocusEmptyBox(after: box);
         });
     }
 
@@ -58,7 +58,7 @@ public sealed class AnswerBox : Component, ISharedWidget
             if (box.Value is not [.. var hours, ':'] || IQuestionScreen.Current is not { IsReplay: false } screen)
                 return;
             box.SetQuietly(hours);
-            screen.FocusEmptyBox();
+            screen.FocusEmptyBox(after: box);
         });
 
     /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
