@@ -232,11 +232,14 @@ public sealed partial class TheMain
     /// <summary>A text with formulas stands in their display already.</summary>
     public void ShowText(string text)
     {
-        textQuestionTMP!.Value = WithoutComparison(NumberText.Grouped(Blanks().Replace(text.Trim(), " ")));
+        textQuestionTMP!.Value = Sentence(Blanks().Replace(text.Trim(), " "));
         textQuestionTMP.Active = text != "";
-        texObj!.Value = WithoutComparison(NumberText.Grouped(texObj.Value));
+        texObj!.Value = Sentence(texObj.Value);
         texObj.Active = texObj.Value != "";
     }
+
+    /// <summary>What is drawn below it leaves the text.</summary>
+    string Sentence(string written) => WithoutFormula(WithoutComparison(NumberText.Grouped(written)));
 
     /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
     string WithoutComparison(string written)
@@ -246,6 +249,27 @@ public sealed partial class TheMain
         textQuestion!.Add(Figure.Shown(new CompareFigure(compared.Groups[1].Value, compared.Groups[2].Value)));
         return written[..compared.Index];
     }
+
+    /// <summary>Last lines without words are what the question is about, and stand large below its sentence. Longer ones, such as lists of numbers, stay in the text.</summary>
+    string WithoutFormula(string written)
+    {
+        const double large = 84,
+            smallest = 60;
+        if (Formula().Match(written) is not { Success: true } asked)
+            return written;
+        var formula = new FormulaText(asked.Value) { FontSize = large, Bold = true };
+        var width = TextEngine.Current.Measure(formula, 0).X;
+        formula.FontSize *= Math.Min(1, QuestionLayout.TextWidth / width);
+        if (formula.FontSize < smallest)
+            return written;
+        formula.Width = Math.Min(width, QuestionLayout.TextWidth) + 1;
+        textQuestion!.Add(formula).PutFirst();
+        return written[..asked.Index];
+    }
+
+    /// <summary>"π ≈ 3.14" only helps.</summary>
+    [GeneratedRegex(@"(?:(?:\n|\\\\)(?>\\(?!approx)[a-zA-Z]+|\\[^a-zA-Z\\]|(?!\p{L}{3})[^\\\n\u0600-\u06FF\uFB50-\uFEFC])+)+$")]
+    private static partial Regex Formula();
 
     /// <summary>In formulas "\\" begins a line.</summary>
     [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]

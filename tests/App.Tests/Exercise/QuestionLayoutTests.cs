@@ -63,6 +63,18 @@ public sealed class QuestionLayoutTests : ExerciseTest
         Assert.InRange(question.Get<QuestionLayout>()!.Reach, 1, question.Height + 1);
     }
 
+    [AvaloniaFact]
+    public void A_formula_is_larger_than_the_sentence_above_it_and_returns_to_it_above_the_solution()
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, "1", () => new SimpleQuestion("What is the answer?\n4 + 6 × 5", 0, 1, [], "34", "50", "3", "4", "", ""));
+        listed.Add((1, 1));
+        Start();
+        var formula = main.textQuestion!.Children.OfType<FormulaText>().Single();
+        Assert.True(formula.FontSize > main.textQuestionTMP!.FontSize);
+        Assert.EndsWith("?\n4 + 6 × 5", ((Text)main.PictureOfQuestion().Find("questionText")!).Value);
+    }
+
     [AvaloniaTheory]
     [InlineData("Is 470 the number just before 480?", false)]
     [InlineData("Fill in the missing numbers.", false)]
