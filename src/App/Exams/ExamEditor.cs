@@ -92,6 +92,7 @@ sealed class ExamEditor
             FieldsBeside(Field("ExamMinutes", time), Field("ExamQuestionCount", count)),
             Named("ExamWhichQuestions", Beside(Option("ExamOwnQuestions", questions), Option("ExamSameQuestions", questions)))
                 .With(row => row.Name = "whose"),
+            Words("ExamHomeworkAsks", Sizes.SmallText, Colours.Faint, align: Side.AtStart).With(line => line.Name = "homework"),
             sameValues,
             SecondButton("ExamChooseQuestions", ChooseQuestions).With(button => button.Name = "choose"),
             SecondButton("ExamSample", ShowSample),
@@ -300,7 +301,8 @@ sealed class ExamEditor
     void ShowQuestions()
     {
         // homework prepares each pupil for what it needs
-        form.Find("whose")!.Active = Type != ExamType.HomeWork;
+        var isHomework = Type == ExamType.HomeWork;
+        (form.Find("whose")!.Active, form.Find("homework")!.Active) = (!isHomework, isHomework);
         var button = form.Find<SpecialButton>("choose")!;
         (sameValues.Active, button.Active, form.Find("ExamSample")!.Active) = (IsSame, IsSame, !IsSame);
         button.All<Localised>().First().Term = Side.Joined(
