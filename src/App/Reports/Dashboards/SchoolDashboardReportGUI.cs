@@ -81,7 +81,8 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         var logo = Thing("school", 130).Placed(Side.Start(0, 130, 130));
         if (SignedIn.SchoolLogo != "")
             Run(SchoolImageDownloader.Show(logo, SignedIn.SchoolLogo));
-        var name = Label(SignedIn.SchoolName, Sizes.Title, bold: true, align: Side.AtStart)
+        var about = Side.Joined(SignedIn.SchoolName, SignedIn.Type == AccountType.Teacher ? Terms.Get("SchoolOwnClasses") : "");
+        var name = Label(about, Sizes.Title, bold: true, align: Side.AtStart)
             .With(text => text.LargestSize = Sizes.Title)
             .Placed(Side.Fill(160));
         return new("School") { Size = (0, 130), Children = [logo, name] };
