@@ -82,9 +82,12 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
 
-    /// <summary>The time that is left says that it runs.</summary>
+    /// <summary>The time that is left says that it runs. Whoever reads the marks may think that pupils see them, too.</summary>
     static string StateOf(ExamRow exam) =>
-        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now) : ExamWords.Of(exam.State);
+        exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
+        : exam is { IsOwn: true, State: ExamState.Over, AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }
+            ? Terms.Get("ExamOverUnannounced")
+        : ExamWords.Of(exam.State);
 
     protected override void Ask(Action<string> told) =>
         ServerClock.Ask(told, next => ExamController.TryGeGredeID(Me, classRows, message => AskForExams(message, next)));
