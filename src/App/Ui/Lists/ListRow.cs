@@ -227,7 +227,7 @@ public sealed class ListRow<T> : Button
         if (word.IsWhole)
             return 0;
         (word.Align, word.At) = (Side.AtEnd, Side.End(EndOf(plan, column) + Edge / 2, 2 * wide, WordHigh, -below / 2));
-        return wide;
+        return word.TextWidth + Edge / 3 - wide;
     }
 
     /// <summary>Another item is no change that anybody should see.</summary>
