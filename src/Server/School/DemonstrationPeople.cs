@@ -50,7 +50,8 @@ sealed class DemonstrationPeople(Database db, SchoolEntry entry, DateTime since)
         foreach (var (place, (username, name)) in group.Pupils.Index())
         {
             var pupil = AddAccount(AccountType.Pupil, username, name, place + number, school);
-            db.Run($"INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({pupil}, {group.Grade}, {id}, {1 + place % 4})");
+            var mastery = (int)Math.Round(10 * DemonstrationSchool.AbilityOf(pupil)) - 5; // from 1 to 4
+            db.Run($"INSERT INTO pupils (id, grade, class_id, mastery) VALUES ({pupil}, {group.Grade}, {id}, {mastery})");
         }
     }
 
