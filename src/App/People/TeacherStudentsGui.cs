@@ -132,7 +132,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
         ];
 
     void ShowPractices(TaughtPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(pupil.Name, (practices, told) =>
+        new PracticeReport(panel, Screens.PupilsOfTeacher).Open(Side.Joined(pupil.Name, Terms.Lesson(pupil.Lesson)), (practices, told) =>
             ExerciseController.TryToGetExerciseResult(
                 SignedIn.Account,
                 pupil.Id,

@@ -37,6 +37,9 @@ public static class Terms
     /// <summary>They have names from the first to the tenth.</summary>
     public static string Grade(string number) => TryGet("grade" + number) ?? "";
 
+    /// <summary>Empty for a lesson that is no longer taught.</summary>
+    public static string Lesson(string id) => TryGet("lesson_" + id) ?? "";
+
     /// <summary>Many lessons and skills of several grades are called alike: those of another grade than the one at hand say so.</summary>
     public static string OfGrade(string name, string grade, string atHand) =>
         grade == atHand || Grade(grade) == "" ? name : $"{Grade(grade)} - {name}";
