@@ -92,10 +92,16 @@ static partial class QuestionLines
     {
         const int numbers = 20;
         var lines = TypedFormula.Of(text).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        return lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
-            ? $"{Cut(string.Join(' ', words), longest - last.Length)} {last}"
-            : Cut(string.Join(' ', lines), longest);
+        var kept =
+            lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
+                ? $"{Cut(string.Join('\n', words), longest - last.Length)}\n{last}"
+                : Cut(string.Join('\n', lines), longest);
+        // numbers that had a line of their own still run from left to right beside Arabic words
+        return (Language.IsArabic ? LinesWithoutWords().Replace(kept, "\u2066$0\u2069") : kept).Replace('\n', ' ');
     }
+
+    [GeneratedRegex(@"^[^\u0621-\u064A]+$", RegexOptions.Multiline)]
+    private static partial Regex LinesWithoutWords();
 
     /// <summary>
     /// At most so many letters, in whole words if there are several. A picture, or a sign for colour, counts as one letter and stays whole.
@@ -108,8 +114,8 @@ static partial class QuestionLines
         var letters = Signs().Replace(line, $"{sign}");
         if (letters.Length <= longest)
             return line;
-        var end = letters.LastIndexOf(' ', longest) is > 0 and var blank ? blank : longest;
-        var kept = letters[..end].TrimEnd('.', ',', '،', ':', ' ').Split(sign);
+        var end = letters.LastIndexOfAny([' ', '\n'], longest) is > 0 and var blank ? blank : longest;
+        var kept = letters[..end].TrimEnd('.', ',', '،', ':', ' ', '\n').Split(sign);
         return string.Concat(kept.Select((part, i) => i == 0 ? part : signs[i - 1].Value + part)) + "…";
     }
 
