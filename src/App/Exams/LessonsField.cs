@@ -30,9 +30,9 @@ sealed class LessonsField : Button, IEntry
         {
             lessons = value;
             (words.Value, words.Colour) =
-                value.Count == 0
-                    ? (Localised.Words("PickNone"), Colours.Faint)
-                    : (CountableText.Of("CountLessons", value.Count), Colours.Text);
+                value.Count == 0 ? (Localised.Words("PickNone"), Colours.Faint)
+                : value is [var only] && Terms.Lesson(NumberText.Of(only)) is not "" and var name ? (name, Colours.Text)
+                : (CountableText.Of("CountLessons", value.Count), Colours.Text);
         }
     }
     public string State => string.Join(',', lessons);
