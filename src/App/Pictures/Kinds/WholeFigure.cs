@@ -20,14 +20,14 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         }
     }
 
-    /// <summary>Numbers share what their texts leave.</summary>
+    /// <summary>Each part has room for the longest text, so that a larger number is never a shorter part.</summary>
     List<double> Widths()
     {
         if (sizes != null)
             return sizes.ConvertAll(size => size / sizes.Sum() * Size.X);
         var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(150, WidthOf(part, 58) + 40)));
-        var numbers = Numbers() ?? texts;
-        return [.. texts.Zip(numbers, (text, number) => text + number / numbers.Sum() * (Size.X - texts.Sum()))];
+        var (numbers, least) = Numbers() is { } known ? (known, texts.Max()) : (texts, 0);
+        return numbers.ConvertAll(number => least + number / numbers.Sum() * (Size.X - parts.Count * least));
     }
 
     /// <summary>One of them may be looked for: it is the rest of the whole.</summary>
