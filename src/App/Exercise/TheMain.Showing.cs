@@ -267,8 +267,10 @@ public sealed partial class TheMain
         return written[..asked.Index];
     }
 
-    /// <summary>"π ≈ 3.14" only helps.</summary>
-    [GeneratedRegex(@"(?:(?:\n|\\\\)(?>\\(?!approx)[a-zA-Z]+|\\[^a-zA-Z\\]|(?!\p{L}{3})[^\\\n\u0600-\u06FF\uFB50-\uFEFC])+)+$")]
+    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word.</summary>
+    [GeneratedRegex(
+        @"(?:(?:\n|\\\\)(?>\\(?!approx)[a-zA-Z]+|\\[^a-zA-Z\\]|(?!(?!sin|cos|tan)\p{L}{3})[^\\\n\u0600-\u06FF\uFB50-\uFEFC])+)+$"
+    )]
     private static partial Regex Formula();
 
     /// <summary>In formulas "\\" begins a line.</summary>
