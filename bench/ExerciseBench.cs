@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Avalonia.Rendering.Composition;
-using Vantoq.App.Topics;
+using Vantoq.Questions.Topics;
 using Vantoq.Stock;
 
 namespace Vantoq.Bench;

@@ -1,4 +1,4 @@
-using Vantoq.App.Topics;
+using Vantoq.Questions.Topics;
 using Vantoq.Stock;
 
 namespace Vantoq.Bench;

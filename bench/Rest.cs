@@ -1,5 +1,5 @@
 using Avalonia.Controls;
-using Screens = Vantoq.App.Screens;
+using Screens = Vantoq.Common.Screens;
 
 namespace Vantoq.Bench;
 

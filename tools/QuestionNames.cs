@@ -47,7 +47,7 @@ static class QuestionNames
             if (Content.File(folder, name + ".json") is var file && File.Exists(file))
                 return WithTextsOf(file, folder == "topics" ? Trial.Plain : All);
         throw new WishException(
-            $"\"{name}\" is neither a question's number nor a lesson nor a lesson's set nor a bank nor a file in content/banks or content/topics nor a class in src/App/Topics."
+            $"\"{name}\" is neither a question's number nor a lesson nor a lesson's set nor a bank nor a file in content/banks or content/topics nor a class in src/Questions/Topics."
         );
     }
 

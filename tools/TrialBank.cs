@@ -1,4 +1,4 @@
-using Vantoq.App.Topics;
+using Vantoq.Questions.Topics;
 using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tools;

@@ -1,5 +1,5 @@
 using System.Text.RegularExpressions;
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 

@@ -199,7 +199,7 @@ public sealed partial class TheMain
         if (stored == null)
             currentQuestion.getLimitations();
         else
-            currentQuestion.setValues(Topics.OtherRows.AsOwn(currentQuestion, stored));
+            currentQuestion.setValues(Questions.Topics.OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
         if (stored == null)
             AvoidWhatWasAsked(currentQuestion);

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Half = Vantoq.Questions.Half;
 
 namespace Vantoq.App;
 

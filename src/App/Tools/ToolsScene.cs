@@ -1,4 +1,4 @@
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 

@@ -321,7 +321,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     {
         Language.Choose(arabic: false);
         Terms.Use(Written.Copy());
-        bank.Add(1, "13", () => new Topics.Reflecting1());
+        bank.Add(1, "13", () => new Questions.Topics.Reflecting1());
         listed.Add((1, 1));
         var window = Start(2277);
         var image = main.currentQuestion!.answerValue;

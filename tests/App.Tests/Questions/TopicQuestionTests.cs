@@ -1,6 +1,6 @@
 using System.Text.Json;
 using Avalonia.Headless.XUnit;
-using Vantoq.App.Topics;
+using Vantoq.Questions.Topics;
 
 namespace Vantoq.App.Tests;
 
@@ -19,7 +19,7 @@ public sealed class TopicQuestionTests : IDisposable
 
     static readonly List<string> shapes = ["square", "triangle", "octagon", "circle"];
 
-    static Topics.Ratio Shapes(string key, int widget, int way) =>
+    static Questions.Topics.Ratio Shapes(string key, int widget, int way) =>
         new(key, widget, shapes, shapes.ConvertAll(shape => $"q3267_{shape}"), way, 4, 30, "q3267_1", null);
 
     static Diagrams Graph(string key, int picture, string rows, int kind) =>

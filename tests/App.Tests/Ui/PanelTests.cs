@@ -1,6 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
 
 namespace Vantoq.App.Tests;
 

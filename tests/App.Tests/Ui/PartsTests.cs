@@ -1,5 +1,5 @@
 using Avalonia.Headless.XUnit;
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
 
 namespace Vantoq.App.Tests;
 

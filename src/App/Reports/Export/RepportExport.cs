@@ -1,6 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 

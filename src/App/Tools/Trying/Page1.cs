@@ -1,4 +1,5 @@
-using static Vantoq.App.Parts;
+using static Vantoq.Common.Parts;
+using Figure = Vantoq.Questions.Figure;
 
 namespace Vantoq.App;
 

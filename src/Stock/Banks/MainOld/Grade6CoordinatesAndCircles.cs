@@ -1,5 +1,5 @@
-using Vantoq.App.Topics;
-using Chart = Vantoq.App.Topics.Chart;
+using Vantoq.Questions.Topics;
+using Chart = Vantoq.Questions.Topics.Chart;
 
 namespace Vantoq.Stock;
 

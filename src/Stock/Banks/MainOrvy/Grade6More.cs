@@ -1,5 +1,5 @@
-using Vantoq.App.Topics;
-using Ratio = Vantoq.App.Topics.Ratio;
+using Vantoq.Questions.Topics;
+using Ratio = Vantoq.Questions.Topics.Ratio;
 
 namespace Vantoq.Stock;
 

@@ -1,5 +1,5 @@
-using Vantoq.App.Topics;
-using Data = Vantoq.App.Topics.Data;
+using Vantoq.Questions.Topics;
+using Data = Vantoq.Questions.Topics.Data;
 
 namespace Vantoq.Stock;
 

@@ -1,4 +1,4 @@
-using Vantoq.App.Topics;
+using Vantoq.Questions.Topics;
 
 namespace Vantoq.Stock;
 

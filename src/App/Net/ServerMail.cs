@@ -1,7 +1,0 @@
-namespace Vantoq.App;
-
-/// <summary>Whether the server can mail anything. Where it can't, screens say whom to ask instead of promising a link.</summary>
-public static class ServerMail
-{
-    public static bool IsThere { get; set; } = true;
-}

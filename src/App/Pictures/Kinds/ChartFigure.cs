@@ -1,9 +1,0 @@
-namespace Vantoq.App;
-
-/// <summary>A chart as a figure.</summary>
-sealed class ChartFigure(Chart chart) : Figure
-{
-    public override Vec Size => chart.Size;
-
-    public override void Draw(ICanvas canvas) => ((IDrawing)chart).Draw(canvas, chart.Size);
-}

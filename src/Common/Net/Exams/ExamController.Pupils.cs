@@ -1,0 +1,246 @@
+namespace Vantoq.Common;
+
+/// <summary>A pupil's exams and attempts, and what the teacher learns of them.</summary>
+public static partial class ExamController
+{
+    public static void TryToGetStudentExam(
+        AS_AccountInfo accountInfo,
+        string account,
+        string accountType,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.OfPupil, accountInfo, results, callback, phpScriptsLocation, ("Accid", account), ("AccType", accountType));
+
+    /// <summary>Sections: "Notification_Data" with a row for each exam that waits, "User_LeaderBoard_Data" with the pupil's own row.</summary>
+    public static void GetExamNotification(
+        AS_AccountInfo accountInfo,
+        string Accid,
+        string stdid,
+        string countryid,
+        string notificationToken,
+        string isaccid,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        Notices(NoticeForms.Exams, accountInfo, Accid, stdid, countryid, notificationToken, isaccid, phpScriptsLocation)
+            .Rows(results, callback, "Successfully downloaded data from student Exams " + accountInfo.Id);
+
+    internal static Request Notices(
+        Form form,
+        AS_AccountInfo accountInfo,
+        string account,
+        string pupil,
+        string country,
+        string token,
+        string isaccid,
+        string? phpScriptsLocation
+    ) =>
+        new(form, ("Accid", account), ("Countryid", country), ("Studentid", pupil), ("token", token), ("isaccid", isaccid))
+        {
+            Base = phpScriptsLocation,
+            Opening = "set data in user with id " + accountInfo.Id,
+        };
+
+    /// <summary>A row for each exam that the pupil who is signed in can take now: its id, its name, and how many more tries its teacher has given.</summary>
+    public static void GetMessages(string topic, string token, ReplyRows results, Action<string>? callback) =>
+        new Request(NoticeForms.Messages, ("topic", topic), ("token", token)).Rows(results, callback, "");
+
+    // ---- an attempt, in this order
+
+    public static void TryGetExamSettingForAttempt(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        GeneralModel.generalGet(
+            accountInfo,
+            ExamTables.Settings,
+            ExamTables.SettingColumns,
+            Conditions.OfExam(examId),
+            results,
+            callback,
+            phpScriptsLocation
+        );
+
+    /// <summary>Four fields; "0" stands for a check that failed: attempts left, begun, not over, meant for this pupil.</summary>
+    public static void TryGetAttemptExamCheck(
+        AS_AccountInfo accountInfo,
+        string pupil,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.MayBegin, accountInfo, results, callback, phpScriptsLocation, ("stuId", pupil), ("examId", examId));
+
+    public static void TryAddExamAttempt(
+        AS_AccountInfo accountInfo,
+        string examId,
+        string pupil,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        GeneralModel.generalAdd(
+            accountInfo,
+            ExamTables.Attempts,
+            ExamTables.AttemptColumns,
+            ExamTables.Attempt(examId, pupil),
+            callback,
+            phpScriptsLocation
+        );
+
+    public static void TryUpdateIsStarted(
+        AS_AccountInfo accountInfo,
+        string examId,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => GeneralModel.generalEdit(accountInfo, ExamTables.Exams, examId, ExamTables.Started, "1", callback, phpScriptsLocation);
+
+    public static void TryUpdateExamMark(
+        AS_AccountInfo accountInfo,
+        string pupil,
+        string examId,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        new Request(ExamForms.UpdateMark, ("StdID", pupil), ("ExamID", examId))
+        {
+            Base = phpScriptsLocation,
+            Opening = "Inserting exercise result as user with id " + accountInfo.Id,
+        }.Do(Command.Add, callback);
+
+    /// <summary>The pupil's results in an exam, newest first.</summary>
+    public static void TryToGetExamAttempts(
+        AS_AccountInfo accountInfo,
+        string pupil,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        GeneralModel.generalGet(
+            accountInfo,
+            ExamTables.Results,
+            ExamTables.ResultColumns,
+            Conditions.ResultsOfExam(pupil, examId),
+            results,
+            callback,
+            phpScriptsLocation
+        );
+
+    // ---- for the teacher
+
+    public static void AddOneMoreTryForUser(string examId, string pupil, Action<string>? callback, string? phpScriptsLocation = null) =>
+        new Request(ExamForms.AddTry, ("ExamID", examId), ("StdID", pupil))
+        {
+            Base = phpScriptsLocation,
+            Opening = "Adding one more for student with id " + pupil,
+        }.Do(Command.Add, callback);
+
+    /// <summary>What the mark of an attempt would be as this program marks it.</summary>
+    /// <param name="right">The places of its right answers, from 1 on.</param>
+    public static void TryToGetMarkOfAnswers(
+        AS_AccountInfo accountInfo,
+        string examId,
+        string practice,
+        IEnumerable<int> right,
+        ReplyRows results,
+        Action<string>? callback
+    ) =>
+        Rows(
+            ExamForms.MarkOfAnswers,
+            accountInfo,
+            results,
+            callback,
+            null,
+            ("ExamID", examId),
+            ("exerciseID", practice),
+            ("Right", string.Join(',', right))
+        );
+
+    /// <summary>Lets it count like this.</summary>
+    public static void CorrectAnswers(string examId, string practice, IEnumerable<int> right, Action<string>? callback) =>
+        new Request(ExamForms.Correct, ("ExamID", examId), ("exerciseID", practice), ("Right", string.Join(',', right))).Do(
+            Command.Add,
+            callback
+        );
+
+    public static void GetStudentNotTakeTest(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.Absent, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+
+    public static void GetStudentTakeTest(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.Taken, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+
+    /// <param name="forPicked">The exam is for pupils who were picked one by one.</param>
+    public static void GetStudentCountExam(
+        AS_AccountInfo accountInfo,
+        string examId,
+        bool forPicked,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        Rows(
+            forPicked ? ExamForms.CountsOfPicked : ExamForms.Counts,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("ExamID", examId)
+        );
+
+    public static void StudentGroups(
+        AS_AccountInfo accountInfo,
+        IEnumerable<long> classes,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        Rows(
+            ExamForms.Groups,
+            accountInfo,
+            results,
+            callback,
+            phpScriptsLocation,
+            ("Accid", accountInfo["id"]),
+            ("CountryID", accountInfo["country"]),
+            ("ClassesID", string.Join(',', classes))
+        );
+
+    public static void TryGetExamStudentsMark(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.Marks, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+
+    public static void GetReportData(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.Summary, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+
+    public static void TryGetLessonsSkills(
+        AS_AccountInfo accountInfo,
+        string examId,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Rows(ExamForms.Skills, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
+}

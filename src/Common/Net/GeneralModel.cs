@@ -1,0 +1,90 @@
+namespace Vantoq.Common;
+
+/// <summary>
+/// Reads and writes rows of the server's tables, within the closed list that the server allows. Conditions are those of
+/// <see cref="Conditions"/>, values those of <see cref="ValueList"/>: what somebody typed never goes in by itself.
+/// </summary>
+public static class GeneralModel
+{
+    /// <summary>Some scripts are told the platform for which the service began, whatever the program runs on.</summary>
+    const string DeviceType = "android";
+
+    public static void generalGet(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string columns,
+        string cond,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        new Request(TableForms.Read, ("tableName", tableName), ("columns", columns), ("cond", cond))
+        {
+            Base = phpScriptsLocation,
+            Opening = $"getting data from {tableName} as user with id ",
+        }.Rows(results, callback, $"Successfully downloaded data from {tableName} as user with id ");
+
+    public static void generalAdd(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string columns,
+        string vals,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        new Request(TableForms.Add, ("tableName", tableName), ("columns", columns), ("vals", vals))
+        {
+            Base = phpScriptsLocation,
+            Opening = Inserting(tableName, accountInfo),
+        }.Do(Command.Add, callback);
+
+    public static void generalEdit(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string id,
+        string columns,
+        string vals,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        new Request(TableForms.Edit, ("tableName", tableName), ("id", id), ("columns", columns), ("vals", vals))
+        {
+            Base = phpScriptsLocation,
+            Opening = Inserting(tableName, accountInfo),
+        }.Do(Command.Edit, callback);
+
+    public static void generalDelete(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string id,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        new Request(TableForms.Delete, ("tableName", tableName), ("id", id))
+        {
+            Base = phpScriptsLocation,
+            Opening = $"Deleting data from {tableName} as user with id {accountInfo.Id}",
+        }.Do(Command.Delete, callback);
+
+    internal static void versionCheck(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
+        new Request(SignInForms.NewestVersion, ("devicetype", DeviceType)) { Base = phpScriptsLocation }.Rows(
+            results,
+            callback,
+            Downloaded
+        );
+
+    internal static void TryToGetQusForBundle(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
+        new Request(ToolForms.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
+
+    internal static void TryToGetExerciseDetails(string exerID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
+        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceType)) { Base = phpScriptsLocation }.Rows(
+            results,
+            callback,
+            Downloaded
+        );
+
+    const string Downloaded = "Successfully downloaded data from as user with id ";
+
+    internal static string Inserting(string tableName, AS_AccountInfo accountInfo) =>
+        $"Inserting data into {tableName} as user with id {accountInfo.Id}";
+}

@@ -1,0 +1,62 @@
+namespace Vantoq.Common;
+
+/// <summary>The login that the program repeats at its next start. After a logout it only fills the form.</summary>
+public static class LastLogin
+{
+    const string NameKey = "UserNameKey",
+        PassKey = "PassKey",
+        WayKey = "LoginWith",
+        Ordinary = "ORD",
+        LoggedOut = "OUT";
+
+    public static bool IsKept => Preferences.Text(WayKey) is Ordinary or LoggedOut;
+    public static bool IsRepeated => Preferences.Text(WayKey) == Ordinary;
+    public static string Name => Preferences.Text(NameKey);
+    public static string Password => RememberedPassword.Read(Preferences.Text(PassKey));
+
+    public static void Keep(string name, string password)
+    {
+        Preferences.Set(NameKey, name);
+        Preferences.Set(PassKey, RememberedPassword.Kept(password));
+        Preferences.Set(WayKey, Ordinary);
+    }
+
+    // ---- through another service
+
+    static readonly (OutsideKind Service, string Way, string IdKey)[] outside =
+    [
+        (OutsideKind.Facebook, "FB", "FBUserIDKey"),
+        (OutsideKind.Apple, "Apple", "AppleUserId"),
+    ];
+
+    /// <summary>There is no password, so the session itself is kept.</summary>
+    public static void Keep(OutsideKind service, string id, string session)
+    {
+        Delete();
+        var (_, way, idKey) = outside.Single(one => one.Service == service);
+        Preferences.Set(idKey, id);
+        Preferences.Set(PassKey, RememberedPassword.Kept(session));
+        Preferences.Set(WayKey, way);
+    }
+
+    /// <summary>Which service, and the id there.</summary>
+    public static (OutsideKind Service, string Id)? Outside =>
+        outside.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found
+            ? (found.Service, Preferences.Text(found.IdKey))
+            : null;
+
+    // ---- the end of it
+
+    public static void DontRepeat()
+    {
+        if (Outside != null)
+            Delete();
+        Preferences.Set(WayKey, LoggedOut);
+    }
+
+    public static void Delete()
+    {
+        foreach (var key in outside.Select(one => one.IdKey).Append(NameKey).Append(PassKey).Append(WayKey))
+            Preferences.Delete(key);
+    }
+}

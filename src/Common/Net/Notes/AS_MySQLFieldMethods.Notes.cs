@@ -1,0 +1,54 @@
+namespace Vantoq.Common;
+
+// Notes to the makers: what users write in the help form, and faults that screens catch.
+public static partial class AS_MySQLFieldMethods
+{
+    /// <summary>Row 1 of the support table: the number and the address at which people answer.</summary>
+    public static void TryToGetSupportInfo(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string columns,
+        string cond,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
+
+    public static void TryToAddNoteInfo(
+        AS_AccountInfo accountInfo,
+        string supportEmail,
+        string tableName,
+        string columns,
+        string vals,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => Note(NoteForms.Send, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
+
+    /// <summary>The same for notes about one question.</summary>
+    public static void TryToAddNoteInformtion(
+        AS_AccountInfo accountInfo,
+        string supportEmail,
+        string tableName,
+        string columns,
+        string vals,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        Note(NoteForms.SendAboutQuestion, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation)
+            .Do(Command.Add, callback);
+
+    static Request Note(
+        Form form,
+        AS_AccountInfo accountInfo,
+        string supportEmail,
+        string tableName,
+        string columns,
+        string vals,
+        string? phpScriptsLocation
+    ) =>
+        new(form, ("tableName", tableName), ("columns", columns), ("vals", vals), ("supportEmail", supportEmail))
+        {
+            Base = phpScriptsLocation,
+            Opening = GeneralModel.Inserting(tableName, accountInfo),
+        };
+}

@@ -1,0 +1,24 @@
+namespace Vantoq.Common;
+
+/// <summary>
+/// Tells those who look after the school of faults after which a screen goes on. Each is told once, and only so many: a screen can fail in every frame.
+/// </summary>
+public static class ScreenFaults
+{
+    const int Most = 10;
+    static readonly HashSet<string> told = [];
+
+    /// <summary>Hears of every exception that was caught and logged.</summary>
+    public static void Tell(Exception fault)
+    {
+        // a full disk or a lost connection is no fault of the program
+        if (fault is IOException or UnauthorizedAccessException or HttpRequestException or OperationCanceledException)
+            return;
+        // requests belong to the window's thread, and need a server
+        if (SynchronizationContext.Current == null || AS_Credentials.phpScriptsLocation == "")
+            return;
+        var place = fault.StackTrace?.Split('\n')[0].Trim() ?? "";
+        if (told.Count < Most && told.Add($"{fault.GetType().Name} {place}"))
+            SupportNotes.Send("Screen", place, fault);
+    }
+}

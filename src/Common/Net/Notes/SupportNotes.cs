@@ -1,0 +1,46 @@
+namespace Vantoq.Common;
+
+public static class SupportNotes
+{
+    /// <summary>Tells the makers of a fault that a screen caught. Nobody waits for the answer, and a note that fails is lost.</summary>
+    public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
+    {
+        Log.Error($"{problem}, {function}: {Said(fault, text)}");
+        Send(problem, function, fault, text, name);
+    }
+
+    /// <summary>The same for what stands in the log already.</summary>
+    internal static void Send(string problem, string function, Exception? fault, string text = "", string? name = null)
+    {
+        var account = SignedIn.Account;
+        AS_MySQLFieldMethods.TryToAddNoteInfo(
+            account,
+            "null",
+            NoteTables.General,
+            NoteTables.GeneralColumns,
+            ValueList.Row(
+                AccountId(account),
+                name ?? account["username"] ?? "",
+                "000000000",
+                account["email"] is { Length: > 0 } email ? email : "null",
+                $"{SchoolNote.FaultBeginning}{DeviceInfoMgr.GetDeviceModel()}{problem} : Function Name ({function}) Exception ({Said(fault, text)})"
+            ),
+            null
+        );
+    }
+
+    /// <summary>Without secrets, and no longer than a note can be.</summary>
+    static string Said(Exception? fault, string text)
+    {
+        var said = AS_Methods.Masked(fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}");
+        return said.Length > Longest ? said[..Longest] + "…" : said;
+    }
+
+    const int Longest = 5000;
+
+    /// <summary>Notes from before a login come from nobody in particular.</summary>
+    public static int AccountId(AS_AccountInfo account) =>
+        int.TryParse(account["id"], NumberText.Culture, out var id)
+            ? id
+            : int.Parse(Settings.Text("NoteAccount", "205"), NumberText.Culture);
+}

@@ -1,0 +1,40 @@
+namespace Vantoq.Common;
+
+public static class TeacherController
+{
+    /// <summary>The teacher's classes of a grade, or of all grades when it is empty.</summary>
+    public static void TryToGetTeacherClassrooms(
+        AS_AccountInfo accountInfo,
+        string accid,
+        string? gradeid,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        GeneralModel.generalGet(
+            accountInfo,
+            "classes",
+            "id,schoolid,gradeid,name,isactive",
+            string.IsNullOrEmpty(gradeid) ? Conditions.ClassesOf(accid) : Conditions.ClassesOf(accid, gradeid),
+            results,
+            callback,
+            phpScriptsLocation
+        );
+
+    public static void TryToGetAdminClassrooms(
+        AS_AccountInfo accountInfo,
+        string accid,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) =>
+        GeneralModel.generalGet(
+            accountInfo,
+            "classes",
+            "id,schoolid,name,isactive,gradeid",
+            Conditions.ClassesOf(accid),
+            results,
+            callback,
+            phpScriptsLocation
+        );
+}

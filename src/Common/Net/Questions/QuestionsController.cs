@@ -1,0 +1,20 @@
+namespace Vantoq.Common;
+
+public static class QuestionsController
+{
+    public static void TryToGetQuestions2(
+        AS_AccountInfo accountInfo,
+        string tableName,
+        string columns,
+        string cond,
+        ReplyRows results,
+        Action<string>? callback,
+        string? phpScriptsLocation = null
+    ) => GeneralModel.generalGet(accountInfo, tableName, columns, cond, results, callback, phpScriptsLocation);
+
+    public static void tryToChangeQusDiff(string qusid, string diffID, Action<string>? callback, string? phpScriptsLocation = null) =>
+        new Request(ToolForms.ChangeDifficulty, ("qusID", qusid), ("diffID", diffID)) { Base = phpScriptsLocation }.Do(
+            Command.Edit,
+            callback
+        );
+}

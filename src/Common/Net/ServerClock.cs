@@ -1,0 +1,49 @@
+namespace Vantoq.Common;
+
+/// <summary>The school's time, which may differ from this computer's.</summary>
+public static class ServerClock
+{
+    static TimeSpan ahead;
+
+    public static DateTime Now => Clock.Now + ahead;
+
+    /// <summary>A computer whose time zone nobody has set can be a day behind.</summary>
+    public static DateOnly Today => DateOnly.FromDateTime(Now);
+
+    /// <summary>The same moment by this computer's clock.</summary>
+    public static DateTime Here(DateTime there) => there - ahead;
+
+    /// <summary>Whether a moment of this computer's belongs to the school's day.</summary>
+    public static bool IsToday(DateTime here) => DateOnly.FromDateTime(here + ahead) == Today;
+
+    /// <summary>What the clocks on the school's walls show at a moment of this computer's: people go by them.</summary>
+    public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
+
+    /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
+    public static void Ask(Action<string> told, Action<Action<string>> then)
+    {
+        ReplyRows rows = [];
+        new Request(NoticeForms.Now).Rows(
+            rows,
+            message =>
+            {
+                if (rows is [[var now], ..] && !AS_ErrorHandling.IsAnError(message))
+                {
+                    Log.Message("DateNow From DB : " + now);
+                    Take(Times.Read(now) - Clock.Now);
+                    then(told);
+                }
+                else
+                    told(message);
+            },
+            "The server's time is known."
+        );
+    }
+
+    /// <summary>The server tells whole seconds, so it seems to be up to one behind: of what it has said, the latest is nearest.</summary>
+    static void Take(TimeSpan told)
+    {
+        if (told > ahead || ahead - told > TimeSpan.FromSeconds(1))
+            ahead = told;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Vantoq.Common;
+
+/// <summary>The language that people read. It is remembered under "LangKey": 1 for Arabic, which is also the start.</summary>
+public static class Language
+{
+    const string key = "LangKey";
+
+    public static bool IsArabic => meanwhile ?? Preferences.Number(key, 1) == 1;
+    static bool? meanwhile;
+    public static string Current => IsArabic ? "Arabic" : "English";
+
+    /// <summary>Told after the language has changed; screens then show their texts anew.</summary>
+    public static event Action? Changed;
+
+    public static void Choose(bool arabic)
+    {
+        ShowIn(arabic);
+        Preferences.Set(key, arabic ? 1 : 0);
+        meanwhile = null;
+    }
+
+    /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen.</summary>
+    /// <param name="arabic">Null for the user's own again.</param>
+    public static void ShowIn(bool? arabic)
+    {
+        var before = IsArabic;
+        meanwhile = arabic;
+        if (before != IsArabic)
+            Changed?.Invoke();
+    }
+
+    /// <summary>Does something that nobody sees in a certain language.</summary>
+    public static T In<T>(bool arabic, Func<T> work)
+    {
+        var before = meanwhile;
+        meanwhile = arabic;
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            meanwhile = before;
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vantoq.Common;
+
+/// <summary>The colours of every screen. What is marked right or wrong takes them from VerdictLook.</summary>
+public static class Colours
+{
+    public const string Text = "#3D4D65",
+        Black = "#1E242E",
+        Blue = "#0779AC",
+        Purple = "#A6529A",
+        Pink = "#F4AAC7",
+        Red = "#E73A33",
+        Yellow = "#F8D039",
+        Orange = "#EE7231",
+        Lime = "#A5C93C",
+        Green = "#3FA66B";
+
+    /// <summary>The ground of every screen, and of the cards on it.</summary>
+    public const string Ground = "#FFF8EE",
+        Card = "#FFFFFF",
+        Field = "#F1F4F8",
+        Line = "#D5DCE5",
+        CardEdge = "#F3E6D3",
+        PaleBlue = "#E3F1F8",
+        Faint = "#5F6E82";
+
+    /// <summary>Letters need more contrast than areas: the shade in which words and numbers take a colour.</summary>
+    public static string Ink(string colour) =>
+        colour switch
+        {
+            Green => "#2C7D4E",
+            Orange => "#B4480F",
+            Red => "#B8322C",
+            Yellow => "#8F6400",
+            _ => colour,
+        };
+
+    /// <summary>How good a mark out of 100 is.</summary>
+    public static string OfMark(int mark) =>
+        mark switch
+        {
+            >= 80 => Green,
+            >= 60 => Orange,
+            _ => Red,
+        };
+}

@@ -1,0 +1,51 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>The pictures that a person can have, one at a time, with a way to the next and to the one before. After the last comes the first.</summary>
+public sealed class AvatarManager : Component, IEntry
+{
+    public SceneObject avatarsParent = null!;
+    public int activeAvatarIndex;
+
+    public void setNextAvatar() => setvAvatarbyIndex((activeAvatarIndex + 1) % avatarsParent.Children.Count);
+
+    public void setPrevAvatar() => setvAvatarbyIndex((activeAvatarIndex <= 0 ? avatarsParent.Children.Count : activeAvatarIndex) - 1);
+
+    public void setvAvatarbyIndex(int index)
+    {
+        activeAvatarIndex = index;
+        for (int i = 0; i < avatarsParent.Children.Count; i++)
+            avatarsParent.Children[i].Active = i == index;
+    }
+
+    public string State => NumberText.Of(activeAvatarIndex);
+
+    /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
+    public static SceneObject Make(out AvatarManager manager, int avatar = 0, IReadOnlyList<string>? things = null)
+    {
+        var m = manager = new AvatarManager { avatarsParent = new SceneObject("avatars") { At = Place.Fill(36, 36, 36, 36) } };
+        things ??= BadgeInfoMgr.Avatars;
+        foreach (var thing in things)
+            m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
+        m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
+        return new SceneObject("Avatar")
+        {
+            Size = (0, 240),
+            Components = [m],
+            Children =
+            [
+                new Picture
+                {
+                    At = Place.Centre(0, 0, 240, 240),
+                    Colour = Colours.PaleBlue,
+                    Radius = 120,
+                    TakesClicks = false,
+                    Children = [m.avatarsParent],
+                },
+                IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch)),
+                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch)),
+            ],
+        };
+    }
+}

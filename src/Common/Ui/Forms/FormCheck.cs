@@ -1,0 +1,146 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>Knows whether an entry may be saved as it stands, and tells the user below it what is wrong.</summary>
+public abstract class FormCheck : Component
+{
+    const string Bad = "#AB2017";
+
+    /// <summary>In seconds.</summary>
+    const double ReadingTime = 4;
+    SceneTask? clearing;
+
+    /// <summary>Until then a warning stays.</summary>
+    double readUntil;
+
+    /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
+    public Text? GuiMessage;
+
+    /// <summary>Seconds until a message goes; 0 keeps it.</summary>
+    public double guiMessageTime = 15;
+    public bool isFieldOk = true;
+
+    /// <summary>The term of what keeps the entry from being saved, if anything does.</summary>
+    protected abstract string? Problem();
+
+    /// <summary>Looks at the entry before it is saved; <see cref="isFieldOk"/> says how it went.</summary>
+    public void check()
+    {
+        var problem = Problem();
+        isFieldOk = problem == null;
+        readUntil = 0;
+        if (problem != null)
+            Say(problem);
+        else
+            Hush();
+    }
+
+    /// <summary>Also for what the server finds wrong with the entry, such as a name that is taken.</summary>
+    public void Say(string term)
+    {
+        if (GuiMessage == null)
+            return;
+        readUntil = 0;
+        (GuiMessage.Value, GuiMessage.Active) = (Localised.Words(term), true);
+        if (guiMessageTime > 0)
+            ClearIn(guiMessageTime);
+    }
+
+    void ClearIn(double seconds)
+    {
+        clearing?.Stop();
+        if (Object.IsShown)
+            clearing = Run(Clear());
+        IEnumerable<Wait> Clear()
+        {
+            yield return Wait.Seconds(seconds);
+            GuiMessage!.Active = false;
+        }
+    }
+
+    /// <summary>Something that was typed is gone again. That stays long enough to be read, however fast somebody types on.</summary>
+    public void Warn(string term)
+    {
+        Say(term);
+        readUntil = Now + ReadingTime;
+    }
+
+    double Now => Object.Stage?.Time ?? 0;
+
+    /// <summary>What was wrong has just been changed.</summary>
+    protected void Hush()
+    {
+        if (GuiMessage is not { Active: true })
+            return;
+        if (readUntil > Now)
+            ClearIn(readUntil - Now);
+        else
+            GuiMessage.Active = false;
+    }
+
+    /// <summary>Checks everything in a form, and leads to the first entry that isn't right.</summary>
+    public static bool AllFine(SceneObject form)
+    {
+        List<FormCheck> checks = [.. form.All<FormCheck>(shownOnly: true)];
+        foreach (var one in checks)
+            one.check();
+        if (checks.Find(one => !one.isFieldOk) is not { } first)
+            return true;
+        first.Object.TakeFocus();
+        first.Object.Above<ScrollView>()?.BringIntoSight(first.Object);
+        return false;
+    }
+
+    internal static Text Line() => Label("", Sizes.SmallText, Bad, align: Side.AtStart).Hide();
+}
+
+/// <summary>The first option of a choice stands for none, and that isn't enough.</summary>
+public sealed class CheckChoice : FormCheck
+{
+    protected override void Wake() => Object.Need<Dropdown>().Chosen.Add(Hush);
+
+    protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
+}
+
+public static partial class Parts
+{
+    /// <summary>An entry of a form: its name above it, and below it what is wrong with it. Checks are components of the entry itself.</summary>
+    public static SceneObject Field(string term, SceneObject entry)
+    {
+        var check = entry.Find<FormCheck>();
+        var words = check is CheckChoice or CheckField { isRequired: true }
+            ? Label(
+                $"{Localised.Words(term)} <color={Colours.Ink(Colours.Red)}>*</color>",
+                Sizes.SmallText,
+                Colours.Faint,
+                align: Side.AtStart
+            )
+            : Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart);
+        var row = new SceneObject(entry.Name + "Row")
+        {
+            Components = [new Column { FitHeight = true, Spacing = (0, 8) }],
+            Children = [words, entry],
+        };
+        if (check != null)
+            check.GuiMessage = row.Add(FormCheck.Line());
+        return row;
+    }
+
+    /// <summary>Short entries with their names. What is said below one moves what follows, and leaves its neighbours where they are.</summary>
+    public static SceneObject FieldsBeside(params SceneObject[] fields) =>
+        new("Row")
+        {
+            Components = [Side.Row(Sizes.Gap, fitsHeight: true)],
+            Children = [.. fields.Select(field => field.With(f => f.Pivot = (.5, 1)))],
+        };
+
+    /// <summary>Checks the entry while it is filled and before it is saved.</summary>
+    public static T Checked<T>(this T entry, FormCheck check)
+        where T : SceneObject => entry.With(e => e.Attach(check));
+
+    /// <summary>It can't be left empty.</summary>
+    public static InputField Required(this InputField field) => field.Checked(new CheckField { isRequired = true });
+
+    public static Dropdown Required(this Dropdown choice) => choice.Checked(new CheckChoice());
+}

@@ -1,0 +1,138 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>
+/// A form over the whole screen. Its entries scroll, its main button stays in sight below them and works once every entry is right.
+/// Whoever leaves it with changes is asked first.
+/// </summary>
+public sealed class FormSheet : Component, IUnsaved
+{
+    Action save = null!;
+    ScrollView entries = null!;
+    string atFirst = "";
+    bool isChanged;
+
+    public static Picture Make(string titleTerm, string saveTerm, Action save, params SceneObject[] entries)
+    {
+        var form = new FormSheet { save = save, entries = List("Entries") };
+        form.entries.Content.Add(Card(entries));
+        return Sheet(titleTerm, form.Leave, form.entries, MainButton(saveTerm, form.Save)).With(sheet => sheet.Attach(form));
+    }
+
+    protected override void Start()
+    {
+        atFirst = Snapshot();
+        GoOnByEnter(entries, Save);
+    }
+
+    /// <summary>Where entries go away, those above them come down: what was pressed stays in sight.</summary>
+    protected override void Frame() => entries.ScrollBy(0);
+
+    /// <summary>The form begins with something that hasn't been saved yet.</summary>
+    public void TakeAsChanged() => isChanged = true;
+
+    /// <summary>How far down the user is.</summary>
+    public double Place => entries.Content.Position.Y;
+
+    /// <summary>Shows a form that is opened anew as the user has left it.</summary>
+    /// <param name="pressed">What the user has left it by.</param>
+    public void GoBackTo(double place, SceneObject pressed)
+    {
+        Object.Need<Popup>().startsAt = pressed;
+        Run(GoTo(place));
+    }
+
+    IEnumerable<Wait> GoTo(double place)
+    {
+        yield return Wait.Frame; // the entries get their heights first
+        entries.ScrollBy(place - Place);
+    }
+
+    string Snapshot() =>
+        string.Join(
+            '\n',
+            [
+                .. Object.All<InputField>().Where(field => field.Interactable).Select(field => field.Value),
+                .. Object.All<Dropdown>().Select(choice => NumberText.Of(choice.Index)),
+                .. Object.All<Toggle>().Where(tick => tick.Get<ShowHidePassword>() == null).Select(tick => $"{tick.On}"),
+                .. Object.All<IEntry>().Select(entry => entry.State),
+            ]
+        );
+
+    void Save()
+    {
+        if (FormCheck.AllFine(entries))
+            save();
+    }
+
+    public bool IsUnsaved => isChanged || Snapshot() != atFirst;
+
+    void Leave()
+    {
+        if (IsUnsaved)
+            AskToLeave(() => Close(Object));
+        else
+            Close(Object);
+    }
+}
+
+/// <summary>Holds what its user has changed, and asks before that is lost.</summary>
+public interface IUnsaved
+{
+    bool IsUnsaved { get; }
+}
+
+/// <summary>An entry of a form that isn't a field or a choice.</summary>
+public interface IEntry
+{
+    /// <summary>Another text whenever the user has chosen something else.</summary>
+    string State { get; }
+}
+
+public static partial class Parts
+{
+    public static void AskToLeave(Action leave) =>
+        Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", leave, "FormStay", colour: Colours.Red));
+
+    /// <summary>Whoever closes the window over such changes is asked, too.</summary>
+    public static bool HoldsUnsaved(Stage stage, Action close)
+    {
+        if (!stage.Root.All<IUnsaved>(shownOnly: true).Any(one => one.IsUnsaved))
+            return false;
+        if (stage.Find("FormLeave") == null)
+            AskToLeave(close);
+        return true;
+    }
+
+    /// <summary>A popup as large as the screen: a title with the way out, something that takes the whole room, and buttons below it.</summary>
+    public static Picture Sheet(string titleTerm, Action leave, SceneObject content, params SceneObject[] buttons)
+    {
+        var header = Header(titleTerm);
+        header.Add(
+            IconButton("close", leave)
+                .AsWayOut()
+                .With(button => button.Name = "CloseBtn")
+                .Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch))
+        );
+        var room = new SceneObject("Room")
+        {
+            At = Place.Fill(Sizes.Margin, 40, Sizes.Margin, Sizes.Header),
+            Components = [new Stack(content) { Spacing = (0, 24) }],
+            Children = [content, .. buttons],
+        };
+        return new Picture("Sheet")
+        {
+            At = Place.Fill(),
+            Colour = Colours.Ground,
+            FillsWindow = true,
+            Children = [header, room],
+            Components =
+            [
+                new Popup { destroyTime = .2 },
+                new CanvasGroup(),
+                new Animator { States = { ["Open"] = Motion.Fade(.2, 1, from: 0), ["Close"] = Motion.Fade(.2, 0) } },
+            ],
+        };
+    }
+}

@@ -1,0 +1,155 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>A screen that is one list, filled by the server: a title, the way back, the list, and loading and failure over it.</summary>
+public abstract class ListScreen<T> : Component
+    where T : class
+{
+    public ErrorProvider panel = null!;
+    public Listing<T> list = null!;
+    protected readonly ReplyRows results = [];
+
+    protected abstract string TitleTerm { get; }
+
+    /// <summary>The scene to which the way back leads.</summary>
+    protected abstract string Home { get; }
+    protected abstract ListPlan<T> Plan { get; }
+
+    /// <summary>Asks the server for the rows.</summary>
+    protected abstract void Ask(Action<string> told);
+    protected abstract IEnumerable<T> Read(ReplyRows rows);
+
+    /// <summary>What stands between the title and the list: figures, or a period to choose.</summary>
+    protected virtual IReadOnlyList<SceneObject> Above => [];
+
+    public Picture Make()
+    {
+        var plan = Plan;
+        list = new Listing<T>(plan);
+        return new("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [this],
+            Children =
+            [
+                Header(TitleTerm, Leave, plan.Add == null ? null : IconButton("plus", plan.Add).With(button => button.Name = "Add"))
+                    .With(ScreenshotMgr.OfferIn),
+                new SceneObject("Room")
+                {
+                    At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
+                    Components = [new Stack(list) { Spacing = (0, 24) }],
+                    Children = [.. Above, list],
+                },
+                LoadingCanvas(out panel),
+            ],
+        };
+    }
+
+    protected override void Start() => Load();
+
+    /// <summary>Fills the list, or fills it anew after a change.</summary>
+    public virtual void Load() => panel.Send(Ask, Show, Leave);
+
+    /// <summary>The same after something was done with these items. They lose their ticks, and the others keep theirs.</summary>
+    protected void LoadAfter(IReadOnlyList<T> items)
+    {
+        list.Picked = [.. list.Picked.Except(items)];
+        Load();
+    }
+
+    /// <summary>What was there before a form was saved. Whatever is new afterwards is brought into sight.</summary>
+    HashSet<string>? before;
+
+    public void LoadAfterSaving()
+    {
+        before = [.. list.Items.Select(Plan.Id!)];
+        Load();
+    }
+
+    /// <summary>Reads an item anew before a form saves it. What is only being added isn't there yet.</summary>
+    public void AskAbout(T? item, Action<Meanwhile<T>?> save)
+    {
+        if (item == null)
+        {
+            save(null);
+            return;
+        }
+        var id = Plan.Id!;
+        panel.Send(Ask, () =>
+        {
+            if (Read(results).FirstOrDefault(one => id(one) == id(item)) is { } today)
+                save(new(item, today));
+            else
+                Popup.Show(Message(TitleTerm, "IsGone", then: Load));
+        });
+    }
+
+    // ---- lists of what begins and ends go on by themselves
+
+    /// <summary>New exams, and how many have taken one, are told after so many seconds at the latest.</summary>
+    const double Fresh = 10;
+
+    /// <summary>When an item begins and ends. A list that says so tells its times anew each second, and learns by itself what has changed at the school.</summary>
+    protected virtual Func<T, DateTime[]>? Turns => null;
+    DateTime next = DateTime.MaxValue;
+    int second;
+    bool isAsking;
+
+    protected override void Frame()
+    {
+        if (Turns == null)
+            return;
+        if (ServerClock.Now >= next && !isAsking && !panel.Object.Active && !list.IsInUse)
+            AskAgain();
+        if ((int)Object.Stage!.Time == second)
+            return;
+        second = (int)Object.Stage.Time;
+        list.Refresh();
+    }
+
+    /// <summary>Nobody waits for the answer, so nobody needs to hear that it didn't come.</summary>
+    void AskAgain()
+    {
+        isAsking = true;
+        Ask(message =>
+        {
+            isAsking = false;
+            if (Object.IsDestroyed)
+                return;
+            if (AS_ErrorHandling.IsAnError(message) || panel.Object.Active || list.IsInUse)
+                PlanNext();
+            else
+                Show();
+        });
+    }
+
+    void PlanNext()
+    {
+        if (Turns is not { } turns)
+            return;
+        var now = ServerClock.Now;
+        // what turns just now may still stand as before, where the server's clock is a little behind
+        next = list
+            .Items.SelectMany(turns)
+            .Where(turn => turn > now.AddSeconds(-1))
+            .Select(turn => turn > now ? turn : now.AddSeconds(1))
+            .Append(now.AddSeconds(Fresh))
+            .Min();
+    }
+
+    protected virtual void Show()
+    {
+        list.Show(Read(results));
+        if (before is { } known)
+            list.Reveal(item => !known.Contains(Plan.Id!(item)));
+        before = null;
+        PlanNext();
+    }
+
+    protected virtual void Leave()
+    {
+        list.Forget();
+        Screens.Open(Home);
+    }
+}

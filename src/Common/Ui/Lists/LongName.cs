@@ -1,0 +1,26 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>Names that begin alike differ at their end, so rows grow by the lines that a name needs.</summary>
+public static class LongName
+{
+    const double Edges = 24,
+        Most = 108;
+    public const double LetterSize = Text.ReadableSize;
+
+    /// <summary>How high names are in a width: a search fills a list of thousands with each letter.</summary>
+    static readonly Dictionary<(string Name, double Width), double> known = [];
+
+    /// <summary>How much higher than usual a row is with all of a name, up to two lines.</summary>
+    /// <param name="room">For the name in a usual row.</param>
+    public static double Growth(string name, Vec room) =>
+        name.Length * LetterSize < room.X
+            ? 0 // most names needn't be laid out for this
+            : Math.Clamp(HighIn(name, room.X) + Edges - room.Y, 0, Most);
+
+    static double HighIn(string name, double width) =>
+        known.TryGetValue((name, width), out var high)
+            ? high
+            : known[(name, width)] = Label(name, LetterSize, bold: true, align: Side.AtStart).Wanted(width).Y;
+}

@@ -1,0 +1,41 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>Tells something at the upper edge of whatever is on show, below what was told there a moment ago. It goes at a touch, with its scene, or once it has had time to be seen.</summary>
+public static class PassingMessage
+{
+    /// <summary>In seconds. Below it may lie what somebody in a practice needs.</summary>
+    const double ReadingTime = 12;
+
+    public static void Show(string title, string textTerm)
+    {
+        const string name = "PassingMessages";
+        var messages = PopupOpener.Canvas.Find(name)
+            ?? PopupOpener.Canvas.Add(
+                new SceneObject(name)
+                {
+                    At = new((0, 1), (1, 1), (.5, 1), (0, -20), (-2 * Sizes.Margin, 0)),
+                    Components = [new Column { FitHeight = true, Spacing = (0, 20) }, new FreePlace()],
+                }
+            );
+        messages.PutLast();
+        SpecialButton message = null!;
+        message = messages.Add(
+            ListRow(title, Localised.Words(textTerm), Thing("bell", 96), Icon("close", Colours.Faint, 44), () => message.Destroy())
+        );
+        message.Name = nameof(PassingMessage);
+        message.Attach(new Passing());
+    }
+
+    sealed class Passing : Component
+    {
+        protected override void Start() => Run(Go());
+
+        IEnumerable<Wait> Go()
+        {
+            yield return Wait.Seconds(ReadingTime);
+            Object.Destroy();
+        }
+    }
+}

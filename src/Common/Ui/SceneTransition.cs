@@ -1,0 +1,107 @@
+namespace Vantoq.Common;
+
+/// <summary>Leads to another scene, behind a fade.</summary>
+public sealed class SceneTransition : Component
+{
+    public string scene = "";
+    public double duration = Transition.Time;
+    public string color = Colours.Ground;
+
+    /// <summary>Runs on the other scene.</summary>
+    public Func<IEnumerable<Wait>>? arrived;
+
+    public void PerformTransition() => Transition.LoadLevel(scene, duration, color, arrived);
+}
+
+/// <summary>Covers the screen, changes the scene and uncovers it again, each in half the time.</summary>
+public sealed class Transition : Component
+{
+    /// <summary>Long enough to see that something changes, and short enough not to wait for it.</summary>
+    public const double Time = .5;
+
+    static Transition? current;
+    bool covers = true;
+
+    /// <summary>A second change while the first still covers the screen is left out; a new scene may lead on at once.</summary>
+    public static void LoadLevel(
+        string level,
+        double duration = Time,
+        string colour = Colours.Ground,
+        Func<IEnumerable<Wait>>? arrived = null
+    )
+    {
+        if (string.IsNullOrEmpty(level) || current is { covers: true, Object.IsDestroyed: false } && current.Object.Stage == Stage.Current)
+            return;
+        if (!Stage.Current.Scenes.ContainsKey(level))
+            throw new ArgumentException($"There is no scene \"{level}\".", nameof(level));
+        Language.ShowIn(null);
+        current?.Object.Destroy();
+        current = new Transition();
+        var overlay = Stage.Current.Keep(
+            new Picture("TransitionCanvas")
+            {
+                At = Place.Fill(),
+                Colour = colour,
+                Opacity = 0,
+                Components = [current, new Modal()],
+            }
+        );
+        current.Run(current.RunFade(overlay, level, duration / 2, arrived));
+    }
+
+    IEnumerable<Wait> RunFade(Picture overlay, string level, double half, Func<IEnumerable<Wait>>? arrived)
+    {
+        yield return Wait.For(Motion.Fade(half, 1, from: 0).Play(overlay));
+        Stage.Current.Load(level);
+        yield return Wait.Frame; // the scene changes at the end of the frame
+        covers = false;
+        if (arrived != null)
+            Stage.Current.Run(Stage.Current.Scene!, arrived());
+        yield return Wait.For(Motion.Fade(half, 0).Play(overlay));
+        Object.Destroy();
+    }
+}
+
+/// <summary>What one scene hands to the next.</summary>
+public static class SceneTransitionsMgr
+{
+    public static string fromScene = "",
+        nextScene = "";
+
+    /// <summary>Kept by screens that want to stand as they were when the user comes back; who writes them knows their order.</summary>
+    public static readonly List<string> vars = [];
+
+    /// <summary>The server can take the help buttons away.</summary>
+    public static bool hideHelp = true;
+
+    public static void setVarsForNextScene(List<string> values)
+    {
+        string[] own = [.. values]; // the caller may hand over this very list
+        vars.Clear();
+        vars.AddRange(own);
+    }
+
+    public static List<string> getVarsForCurrScene() => vars;
+
+    public static void clearVars() => vars.Clear();
+}
+
+/// <summary>What a screen remembers of itself; each has its own kind.</summary>
+public abstract class SceneData;
+
+/// <summary>One record for each scene, for as long as the program runs.</summary>
+public sealed class SceneDataManager
+{
+    public static SceneDataManager Instance { get; } = new();
+    readonly Dictionary<string, SceneData> records = [];
+
+    public void SaveData(string sceneName, SceneData data) => records[sceneName] = data;
+
+    public bool HasData(string sceneName) => records.ContainsKey(sceneName);
+
+    public void RemoveData(string sceneName) => records.Remove(sceneName);
+
+    /// <summary>Nothing, where there is no record or one of another kind.</summary>
+    public T? GetData<T>(string sceneName)
+        where T : SceneData => records.GetValueOrDefault(sceneName) as T;
+}

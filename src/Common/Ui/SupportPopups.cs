@@ -1,0 +1,119 @@
+namespace Vantoq.Common;
+
+/// <summary>A chat with the people who help. Their number comes from the server.</summary>
+public static class SupportChat
+{
+    /// <summary>Without an address the number is shown instead, for people to call.</summary>
+    public static bool IsThere => Settings.Text("SupportChatAddress") != "";
+
+    /// <summary>What the settings say, until the server has said it: its number may be newer than the settings of this computer.</summary>
+    internal static Text NumberLine()
+    {
+        var line = Parts.SupportNumber(Settings.Text("SupportNumber"));
+        ReplyRows results = [];
+        AS_MySQLFieldMethods.TryToGetSupportInfo(SignedIn.Account, "support", "phoneNumber", Conditions.SupportContact, results, _ =>
+        {
+            if (!line.IsDestroyed && results is [[{ Length: > 0 } number, ..], ..])
+                Parts.ShowSupportNumber(line, number);
+        });
+        return line;
+    }
+
+    public static void Open(ErrorProvider panel) =>
+        panel.Ask(
+            (results, told) =>
+                AS_MySQLFieldMethods.TryToGetSupportInfo(
+                    SignedIn.Account,
+                    "support",
+                    "phoneNumber",
+                    Conditions.SupportContact,
+                    results,
+                    told
+                ),
+            results => OpenNumber(results is [[var number, ..], ..] ? number : Settings.Text("SupportNumber"))
+        );
+
+    /// <summary>A number of digits, with or without a plus sign before them. Anything else isn't opened.</summary>
+    public static void OpenNumber(string number)
+    {
+        var digits = number.Trim().TrimStart('+');
+        if (digits == "" || !digits.All(char.IsAsciiDigit))
+            Log.Warning("There is no support number to open.");
+        else
+            Outside.Open(Settings.Text("SupportChatAddress") + "+" + digits);
+    }
+}
+
+/// <summary>Tells that the server is being worked on. Only on the login screen can it be closed, by those who want to go on all the same.</summary>
+public sealed class MaintenancePopupMgr : Component
+{
+    public Text descriptionTxt = null!;
+    public SceneObject closeButton = null!;
+    public Action goOn = () => { };
+
+    protected override void Start() => closeButton.Active = Object.Stage!.SceneName == Screens.SignIn;
+
+    public void closePopup()
+    {
+        Parts.Close(Object);
+        goOn();
+    }
+}
+
+public static partial class Parts
+{
+    /// <summary>Asks for a newer version of the program. There is no way past it.</summary>
+    public static Picture UpdatePopup() =>
+        WithSupport(
+            "UpdateTitle",
+            Thing("rocket"),
+            Settings.Text("StoreAddress") is { Length: > 0 } store
+                ? [Words("UpdateText"), MainButton("UpdateNow", () => QuitFor(store))]
+                : [Words("UpdateAsk"), MainButton("QuitProgram", () => Outside.Quit())]
+        );
+
+    static void QuitFor(string store)
+    {
+        if (Outside.Open(store))
+            Outside.Quit();
+    }
+
+    /// <summary>Asks before the program ends.</summary>
+    public static Picture QuitPopup() =>
+        Question("QuitProgramTitle", "QuitProgramText", "QuitProgram", () => Outside.Quit(), picture: Thing("door"));
+
+    public static Picture MaintenancePopup(string message, Action goOn)
+    {
+        var manager = new MaintenancePopupMgr { goOn = goOn };
+        return WithSupport(
+                "MaintenanceTitle",
+                Thing("hammer"),
+                [manager.descriptionTxt = Label(message)],
+                manager.closeButton = QuietButton("Close", manager.closePopup).AsWayOut()
+            )
+            .With(panel => panel.Attach(manager));
+    }
+
+    /// <summary>Whoever helps asks for it first.</summary>
+    public static Text VersionLine()
+    {
+        var line = Label("", Sizes.SmallText, Colours.Faint);
+        line.Attach(new LinkOpening { versionText = line });
+        return line;
+    }
+
+    /// <summary>Hidden while there is none.</summary>
+    public static Text SupportNumber(string number) =>
+        Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
+
+    internal static void ShowSupportNumber(Text line, string number) =>
+        (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
+
+    /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
+    static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
+    {
+        var overlay = LoadingInPopup(out var panel);
+        SceneObject support = SupportChat.IsThere ? SecondButton("SupportChat", () => SupportChat.Open(panel)) : SupportChat.NumberLine();
+        return PopupPanel(titleTerm, picture, [.. above, support, .. below, VersionLine(), overlay]);
+    }
+}

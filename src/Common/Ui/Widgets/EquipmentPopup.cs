@@ -1,0 +1,45 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.Common;
+
+/// <summary>A popup that shows something with a line about it.</summary>
+public sealed class EquipmentPopup : Component
+{
+    public Picture image = null!;
+    public Text text = null!;
+
+    public static SceneObject Make(string titleTerm)
+    {
+        var equipment = new EquipmentPopup { image = Thing("gift"), text = Label("") };
+        SceneObject panel = null!;
+        return panel = PopupPanel(titleTerm, equipment.image, equipment.text, MainButton("Ok", () => Close(panel)).AsWayOut())
+            .With(o => o.Attach(equipment));
+    }
+
+    public void SetInfo(string thing, string words) => (image.Source, text.Value) = ("things/" + thing, words);
+}
+
+public sealed class EquipmentPopupOpener : PopupOpener
+{
+    public string iconSprite = "",
+        iconText = "";
+
+    public override void OpenPopup() => OpenPopup2().Need<EquipmentPopup>().SetInfo(iconSprite, iconText);
+}
+
+/// <summary>Opens a menu at a height that all such menus share, on no ground of its own.</summary>
+public sealed class PopupMune : Component
+{
+    public static double ypois { get; set; }
+    public Func<SceneObject> popupPrefab = null!;
+    public SceneObject? m_popup;
+    public bool instantiateCopy = true;
+
+    public void OpenPopup()
+    {
+        if (instantiateCopy || m_popup.Alive() == null)
+            m_popup = PopupOpener.Canvas.Add(popupPrefab());
+        m_popup!.Active = true;
+        m_popup.Position = (0, ypois);
+    }
+}

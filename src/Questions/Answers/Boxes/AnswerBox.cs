@@ -1,0 +1,113 @@
+namespace Vantoq.Questions;
+
+/// <summary>
+/// A field for an answer, or for a part of one. It keeps out the characters that join stored answers, and digits and signs
+/// of other keyboards become those that marking reads. Long numbers take smaller letters.
+/// </summary>
+public sealed class AnswerBox : Component, ISharedWidget
+{
+    public const double Width = 170,
+        Height = 112,
+        MarkedLetters = 46,
+        EasyLetters = 40,
+        SmallestLetters = 30;
+    const double LargestLetters = 56,
+        Margins = 22,
+        LetterWidth = .6;
+
+    SceneObject rightIcon = null!,
+        wrongIcon = null!;
+    InputField Field => Object.Need<InputField>();
+
+    public static InputField Make(string name = "Field", double width = Width, double height = Height)
+    {
+        var box = new AnswerBox { rightIcon = VerdictBadge.Make(Verdict.Right, 46), wrongIcon = VerdictBadge.Make(Verdict.Wrong, 46) };
+        var field = new InputField(name)
+        {
+            Size = (width, height),
+            Radius = 24,
+            BorderWidth = 4,
+            Bold = true,
+            Align = Align.Centre,
+            MaxLength = 40,
+            Filter = (_, _, typed) => AnswerText.Typed(typed),
+            Components = [box],
+            Children = [box.rightIcon, box.wrongIcon],
+        };
+        field.Edited.Add(box.FitLetters);
+        field.Entered.Add(() => IQuestionScreen.Current?.GoOnFrom(field));
+        box.ToNeutral();
+        return field;
+    }
+
+    /// <summary>In written arithmetic a box holds one digit, and typing goes on in the next.</summary>
+    public static void TakeDigit(InputField box)
+    {
+        (box.MaxLength, box.TypesOver) = (1, true);
+        box.Edited.Add(() =>
+        {
+            if (box.Value != "" && IQuestionScreen.Current is { IsReplay: false } screen)
+                screen.FocusEmptyBox(after: box);
+        });
+    }
+
+    /// <summary>Of a time in two boxes, "8:15" may be typed as it is written.</summary>
+    public static void GoOnAtColon(InputField box) =>
+        box.Edited.Add(() =>
+        {
+            if (box.Value is not [.. var hours, ':'] || IQuestionScreen.Current is not { IsReplay: false } screen)
+                return;
+            box.SetQuietly(hours);
+            screen.FocusEmptyBox(after: box);
+        });
+
+    /// <summary>A long number is grouped like those around it, unless the pupil has done so with commas.</summary>
+    public void Group()
+    {
+        if (!Field.Value.Contains(','))
+            Field.SetQuietly(NumberText.Grouped(Field.Value));
+        FitLetters();
+    }
+
+    public void Show(Verdict verdict)
+    {
+        var look = VerdictLook.Of(verdict);
+        (Field.TextColour, Field.Border, Field.Colour) = (look.Ink, look.Edge, look.Ground);
+        (rightIcon.Active, wrongIcon.Active) = (verdict == Verdict.Right, verdict == Verdict.Wrong);
+    }
+
+    public void ToNeutral()
+    {
+        Field.Interactable = true;
+        Object.Unname();
+        Show(Verdict.Open);
+        FitLetters();
+    }
+
+    public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
+
+    /// <summary>
+    /// «200 سم» is read from the right, as in every entry field. An empty box has no need to know its width, for which the whole question would be laid out.
+    /// </summary>
+    public void FitLetters()
+    {
+        Field.RightToLeft = LanguageManager.hasArabicCharacters(Field.Value);
+        Field.FontSize =
+            Field.Value == ""
+                ? LargestLetters
+                : Math.Clamp((Field.Width - Margins) / Field.Value.Length / LetterWidth, SmallestLetters, LargestLetters);
+    }
+}
+
+public static class AnswerBoxes
+{
+    public static string Typed(this InputField field) => AnswerText.Clean(field.Value);
+
+    /// <summary>Colours an answer's field, but not one that was left empty. It can't be changed any more.</summary>
+    public static void Mark(this InputField field, Verdict verdict)
+    {
+        field.Need<AnswerBox>().Group();
+        field.Need<AnswerBox>().Show(verdict);
+        field.Interactable = false;
+    }
+}

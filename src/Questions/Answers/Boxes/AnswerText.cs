@@ -1,0 +1,136 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Questions;
+
+/// <summary>Typed answers: which characters they may hold, which number they mean, and whether they are right.</summary>
+public static partial class AnswerText
+{
+    /// <summary>What a typed character becomes; '\0' for none. Some join the parts of stored answers and records; marks of direction and of variants can't be seen.</summary>
+    public static char Typed(char c) =>
+        c switch
+        {
+            '!' or '?' or '^' or '$' or '|' => '\0',
+            '\u034F' or '\u202F' or (>= '\uFE00' and <= '\uFE0F') => '\0',
+            '٫' => '.',
+            '٬' or '،' => ',',
+            '−' => '-',
+            '٪' => '%',
+            '\\' => '/',
+            _ => char.GetUnicodeCategory(c) switch
+            {
+                UnicodeCategory.DecimalDigitNumber => (char)('0' + char.GetNumericValue(c)),
+                UnicodeCategory.DashPunctuation => '-',
+                UnicodeCategory.Control or UnicodeCategory.Format => '\0',
+                _ => c,
+            },
+        };
+
+    /// <summary>A typed text as it is marked and stored.</summary>
+    public static string Clean(string typed) => string.Concat(typed.Select(Typed).Where(c => c != '\0')).Trim();
+
+    /// <summary>A right answer as a pupil would type it. Arabic words come shaped for plain texts.</summary>
+    public static string AsTyped(string correct) => Clean(ArabicFixerTool.IsShaped(correct) ? ArabicFixer.UnFix(correct) : correct);
+
+    /// <summary>
+    /// The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma. "4e3" is no number: below
+    /// "4 × 1000", that is the task once more.
+    /// </summary>
+    public static double? Number(string typed)
+    {
+        var text = Clean(typed).Replace(" ", "");
+        if (text.Any(char.IsLetter))
+            return null;
+        if (!text.Contains(',') || Grouped().IsMatch(text))
+            return NumberText.Read(text);
+        return text.Count(c => c is ',' or '.') == 1 ? NumberText.Read(text.Replace(',', '.')) : null;
+    }
+
+    [GeneratedRegex(@"^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$")]
+    private static partial Regex Grouped();
+
+    /// <summary>The comma of "5,565" may be either. But nobody writes "67,000" for 67.</summary>
+    public static string WithPoint(string typed) => EitherComma().Replace(Clean(typed), "$1.$2");
+
+    /// <summary>Whoever copies 5565 from the question and writes it as "5,565" means no decimal.</summary>
+    public static string WithoutComma(string typed, string question) =>
+        EitherComma().Replace(typed, "$1$2") is var whole && whole != typed && Regex.IsMatch(question, $@"(?<![\d.]){whole}(?![\d.]*\d)")
+            ? whole
+            : typed;
+
+    [GeneratedRegex(@"^([1-9]\d{0,2}),((?!\d00)\d{3})$")]
+    private static partial Regex EitherComma();
+
+    /// <summary>
+    /// The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2", and "70/100" for "70%". One that is whole, such as 24/6, is a
+    /// task and no number, and so is "1 64/5".
+    /// </summary>
+    public static string Exact(string typed)
+    {
+        if (Number(typed) is { } number)
+            return NumberText.Of(number);
+        if (Number(Clean(typed).Trim('%')) is { } percentage)
+            return $"{NumberText.Of(percentage)}/100";
+        if (Fraction().Match(Clean(typed)) is not { Success: true } fraction)
+            return "";
+        long Part(int group) => fraction.Groups[group].Value is not "" and var part ? long.Parse(part, NumberText.Culture) : 0;
+        var (above, below) = (Part(2) * Part(4) + Part(3), Part(4));
+        return below == 0 || above % below == 0 || (fraction.Groups[2].Value != "" && Part(3) > below)
+            ? ""
+            : $"{fraction.Groups[1].Value}{above}/{below}";
+    }
+
+    [GeneratedRegex(@"^(-?)(?:(\d{1,9})\s+)?(\d{1,9})\s*/\s*(\d{1,9})$")]
+    private static partial Regex Fraction();
+
+    /// <summary>
+    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for, and what was measured may be a little off; other texts must be the same.
+    /// Nothing is never right.
+    /// </summary>
+    public static bool IsRight(string typed, string correct, double mostOff = 0, bool asDecimal = false)
+    {
+        (typed, correct) = (Clean(typed), AsTyped(correct));
+        if (typed == "")
+            return false;
+        if (typed == correct || WithPoint(typed) is var pointed && pointed != typed && IsRight(pointed, correct, mostOff, asDecimal))
+            return true;
+        if (Number(typed) is { } number && NumberText.Read(correct) is { } right)
+            return Math.Abs(number - right) <= mostOff;
+        return !asDecimal
+            && Ratio.TryRead(Exact(typed), out var one)
+            && Ratio.TryRead(Exact(correct), out var other)
+            && Math.Abs((one - other).AsDouble) <= mostOff;
+    }
+
+    /// <summary>
+    /// Who writes 46/4 below "46 ÷ 4" has only written the task once more, and so has who writes 92/8, or 216/8000 below "0.216 ÷ 8". An equal fraction
+    /// in lowest terms is an answer, and so are tenths.
+    /// </summary>
+    public static bool IsTask(string typed, string question)
+    {
+        var fraction = Fraction().Match(Clean(typed));
+        if (!fraction.Success || !Ratio.TryRead($"{fraction.Groups[3]}/{fraction.Groups[4]}", out var value))
+            return false;
+        string above = fraction.Groups[3].Value.TrimStart('0'),
+            below = fraction.Groups[4].Value.TrimStart('0');
+        var isWorkedOut = below == NumberText.Of(value.Below) || below.TrimEnd('0') == "1";
+        return Divisions()
+            .Matches(question)
+            .Any(task =>
+                Ratio.TryRead($"{task.Groups[1]}/{task.Groups[2]}", out var asked)
+                && asked == value
+                && (!isWorkedOut || above == task.Groups[1].Value.TrimStart('0'))
+            );
+    }
+
+    [GeneratedRegex(@"(?<![\d.])(\d{1,9}(?:\.\d{1,9})?) (?:÷|by|على) (\d{1,9}(?:\.\d{1,9})?)(?![\d.]*\d)")]
+    private static partial Regex Divisions();
+
+    /// <summary>
+    /// As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent, or can be two numbers.
+    /// </summary>
+    public static string Stored(string typed) =>
+        !EitherComma().IsMatch(Clean(typed)) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E')
+            ? plain
+            : Clean(typed);
+}

@@ -1,0 +1,107 @@
+namespace Vantoq.Questions;
+
+/// <summary>
+/// A table on the question screen: a title, two or three columns with headings, and four rows, whose cells show a text or
+/// an empty box. The first column stands where the reading starts.
+/// </summary>
+public sealed class NumberTable : SceneObject
+{
+    public const int MostRows = 4;
+
+    /// <summary>Headings can have two lines.</summary>
+    const double HeadHeight = 136,
+        RowHeight = 116,
+        Edge = 14;
+
+    public sealed record Cell(Picture Place, FormulaText Text, InputField Box)
+    {
+        /// <summary>Nothing makes the cell a box to fill in.</summary>
+        public void Show(string? text)
+        {
+            (Text.Value, Box.Active, Box.Value) = (ArabicForms.ForFormula(NumberText.Grouped(text ?? "")), text == null, "");
+            Box.ToNeutral();
+        }
+    }
+
+    public readonly FormulaText Title = new() { Size = (0, 90), Bold = true };
+    public readonly IReadOnlyList<Cell> Heads;
+
+    /// <summary>Cells by row and column.</summary>
+    public readonly IReadOnlyList<IReadOnlyList<Cell>> Rows;
+
+    /// <summary>The one for the right answers has a ground and a name of its own.</summary>
+    public NumberTable(string name, int columns, bool forRightAnswers = false)
+        : base(name)
+    {
+        Cell[] Line(string ground, double letters) => [.. Enumerable.Range(0, columns).Select(_ => NewCell(ground, letters))];
+        Heads = Line(Colours.PaleBlue, 46);
+        Rows = [.. Enumerable.Range(0, MostRows).Select(_ => Line(Colours.Card, 50))];
+        Attach(
+            new Column
+            {
+                FitHeight = true,
+                Spacing = (0, 6),
+                Padding = forRightAnswers ? (Edge, Edge, Edge, AnswerName.Height) : default,
+            }
+        );
+        if (forRightAnswers)
+            Add(AnswerName.GroundOfRight());
+        Add(Title);
+        foreach (var line in Rows.Prepend(Heads))
+            Add(
+                new SceneObject
+                {
+                    Size = (0, line == Heads ? HeadHeight : RowHeight),
+                    Components = [new Row { Spacing = (6, 0), Reverse = Language.IsArabic }],
+                    Children = [.. line.Select(cell => cell.Place)],
+                }
+            );
+    }
+
+    static Cell NewCell(string ground, double letters)
+    {
+        var text = new FormulaText
+        {
+            At = Place.Fill(8, 8, 8, 8),
+            Stand = Stand.Middle,
+            FontSize = letters,
+        };
+        var box = AnswerBox.Make("box").Placed(Place.Fill(12, 6, 12, 6)).Hide();
+        return new(
+            new Picture
+            {
+                Colour = ground,
+                Radius = 16,
+                Border = Colours.Line,
+                Children = [text, box],
+            },
+            text,
+            box
+        );
+    }
+
+    /// <summary>The first column stands on the right, though one reads from the left.</summary>
+    bool isTurned;
+
+    IEnumerable<Cell> ByColumn(IReadOnlyList<Cell> line) => isTurned ? line.Reverse() : line;
+
+    /// <summary>Columns that follow the number line begin with the greater numbers, on the right in both languages.</summary>
+    public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
+    {
+        isTurned = fromRight && !Language.IsArabic;
+        (Title.Value, Title.Active, Active) = (ArabicForms.ForFormula(title), title != "", true);
+        foreach (var (cell, head) in ByColumn(Heads).Zip(heads))
+            cell.Show(head);
+        for (int r = 0; r < Rows.Count; r++)
+        {
+            var row = rows.ElementAtOrDefault(r) ?? [];
+            Rows[r][0].Place.Parent!.Active = row.Count > 0;
+            foreach (var (cell, text) in ByColumn(Rows[r]).Zip(row))
+                cell.Show(text);
+        }
+    }
+
+    /// <summary>The boxes to fill in, row by row, in the order of the columns.</summary>
+    public IEnumerable<InputField> Boxes =>
+        Rows.Where(row => row[0].Place.Parent!.Active).SelectMany(ByColumn).Select(cell => cell.Box).Where(box => box.Active);
+}

@@ -1,0 +1,215 @@
+namespace Vantoq.Questions;
+
+/// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
+public abstract class ChoiceAnswer : FatherOfTheAnswer
+{
+    protected virtual ChoiceForm Form => ChoiceForm.Plain;
+    protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
+
+    protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
+    protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.Need<AnswerButton>());
+    protected List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
+
+    /// <summary>As many choices as there are right ones, and each of them right.</summary>
+    public static bool IsRight<T>(IReadOnlyCollection<T> chosen, IReadOnlyCollection<T> correct) =>
+        chosen.Count == correct.Count && chosen.All(correct.Contains);
+
+    // ---- offering
+
+    public override void storeAnswer()
+    {
+        clearUiA();
+        foreach (var (button, choice) in Buttons.Zip(Choices))
+            if (choice != "")
+                button.Offer(choice, Form);
+        viewButtons();
+    }
+
+    public override void viewButtons() => Screen.Choices!.Arrange();
+
+    public override void clearUiA()
+    {
+        foreach (var button in Buttons)
+            button.btnImage.Active = false;
+        base.clearUiA();
+    }
+
+    public override void checkTheButtons(Button clickedBtn)
+    {
+        foreach (var button in Buttons)
+            if (button.btnImage == clickedBtn)
+                button.setChosing();
+            else
+                button.removeChosing();
+    }
+
+    // ---- marking
+
+    public override bool getResult() => IsRight(Chosen, Correct);
+
+    public override bool checkResult(ref string studentAnswer)
+    {
+        var correct = Correct;
+        foreach (var button in Buttons)
+        {
+            if (correct.Contains(button.Choice))
+                button.displayRight();
+            else if (button.isChosen)
+                button.displayChoosedWrongButton();
+            button.btnImage.Interactable = false;
+        }
+        studentAnswer = getStudentAnswer();
+        return getResult();
+    }
+
+    // ---- stored answers
+
+    protected virtual string ToStored(string choice) => ArabicForms.ToStored(choice);
+
+    protected virtual string FromStored(string answer) => ArabicForms.FromStored(answer);
+
+    public override string getStudentAnswer() => string.Join('!', Chosen.Select(ToStored));
+
+    public override void setStudentAnswer(string stuAnswer)
+    {
+        var chosen = stuAnswer.Split('!');
+        foreach (var button in Buttons)
+            if (button.btnImage.Active && chosen.Contains(ToStored(button.Choice)))
+                button.setChosing();
+            else
+                button.removeChosing();
+    }
+
+    /// <summary>What a question offers, as answers are stored. Shuffled alike, they have the same places in every language.</summary>
+    public List<string> StoredChoices(Question question) =>
+        [.. new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Select(ToStored)];
+
+    /// <summary>The right answer stands first, the pupil's beside it.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        var (correct, pupils) = (Buttons[0], Buttons[1]);
+        correct.Offer(FromStored(correctAnswers[0]), Form);
+        correct.displayRight();
+        OfferStored(pupils, stuAnswer[0]);
+        if (isCorrect == "1")
+            pupils.displayRight();
+        else
+            pupils.displayChoosedWrongButton();
+        correct.Object.Name(AnswerName.Right);
+        pupils.Object.Name(AnswerName.Pupils);
+        ShowOnly();
+    }
+
+    protected void OfferStored(AnswerButton button, string answer)
+    {
+        if (NoAnswer.Is(answer))
+            button.Offer(NoAnswer.Text, ChoiceForm.Plain);
+        else
+            button.Offer(FromStored(answer), Form);
+    }
+
+    protected void ShowOnly()
+    {
+        foreach (var button in Buttons)
+            button.btnImage.Interactable = false;
+        viewButtons();
+    }
+}
+
+/// <summary>One of four texts (method 1).</summary>
+public sealed class SingleChoice : ChoiceAnswer
+{
+    public override bool NeedsDistinctNumbers => true;
+    protected override ChoiceForm Form => Question.indianTextInTheButton ? ChoiceForm.EasternDigits : ChoiceForm.Plain;
+}
+
+/// <summary>One of four formulas (method 6).</summary>
+public sealed class TexSingleChoice : ChoiceAnswer
+{
+    public override bool NeedsDistinctNumbers => true;
+    protected override ChoiceForm Form => ChoiceForm.Formula;
+
+    protected override string ToStored(string choice) => replaceShahtat(base.ToStored(choice));
+
+    protected override string FromStored(string answer) => replaceBackShahtat(answer);
+
+    /// <summary>Backslashes don't survive the way to the server, so three letters stand for them.</summary>
+    public static string replaceShahtat(string texText) => texText.Replace(@"\", "SHT");
+
+    public static string replaceBackShahtat(string texText) => texText.Replace("SHT", @"\");
+}
+
+/// <summary>
+/// Yes or no, and the like, written as formulas or as plain text (method 8). Some questions have four different answers all the same;
+/// they offer all of them, because the right one could be missing among two. Others fill up with the second choice, which is offered once.
+/// </summary>
+public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
+{
+    public bool useTMPtxt;
+
+    protected override IEnumerable<string> Choices => base.Choices.Distinct();
+    protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
+
+    protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(base.ToStored(choice));
+
+    protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(useTMPtxt ? base.FromStored(answer) : answer);
+
+    public override void TakeSettings(Question question) =>
+        useTMPtxt = question.propertiesHolder.GetValueOrDefault(8) is TwoChoiceAnswerMethodProperties { useTMPTxt: true };
+}
+
+/// <summary>Two of four texts (method 2). Where the question names only one right answer, that one alone is right.</summary>
+public class MultibleChoice : ChoiceAnswer
+{
+    protected override List<string> Correct
+    {
+        get
+        {
+            if (Question.theSecondCorrectAnswer == "")
+                Question.checkAnswer(); // a replayed question knows its answers only when asked
+            return [.. base.Correct.Append(Question.theSecondCorrectAnswer).Where(answer => answer != "")];
+        }
+    }
+
+    /// <summary>Such a question says that it asks for two.</summary>
+    public override bool IsComplete => Chosen.Count >= Correct.Count;
+
+    public override void checkTheButtons(Button clickedBtn)
+    {
+        if (Correct.Count > 1)
+            clickedBtn.Need<AnswerButton>().ToggleChosing();
+        else
+            base.checkTheButtons(clickedBtn);
+    }
+
+    /// <summary>The right answers stand last, what the pupil chose wrongly before them.</summary>
+    public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
+    {
+        clearUiA();
+        var correct = correctAnswers.Length > 1 ? [.. correctAnswers[..2]] : Correct.ConvertAll(ToStored);
+        foreach (var (button, answer) in Buttons.Zip(stuAnswer.Except(correct).Where(answer => answer != "NULL").Take(2)))
+        {
+            OfferStored(button, answer);
+            button.displayChoosedWrongButton();
+        }
+        foreach (var (button, answer) in Buttons.Skip(2).Zip(correct))
+        {
+            button.Offer(FromStored(answer), Form);
+            button.displayRight();
+        }
+        ShowOnly();
+    }
+}
+
+/// <summary>Two of four figures (method 3).</summary>
+public sealed class ImageChoice : MultibleChoice
+{
+    protected override ChoiceForm Form => ChoiceForm.Picture;
+}
+
+/// <summary>Two of four formulas (method 7).</summary>
+public sealed class TexMultibleChoice : MultibleChoice
+{
+    protected override ChoiceForm Form => ChoiceForm.Formula;
+}

@@ -1,0 +1,79 @@
+namespace Vantoq.Questions;
+
+/// <summary>Which parts of a time are right.</summary>
+public readonly record struct TimeVerdict(bool Hour, bool Minute, bool Period)
+{
+    public bool IsRight => Hour && Minute && Period;
+
+    /// <summary>Both times are written as hour, minute, and "a" or "p", which counts only where the right time has it.</summary>
+    public static TimeVerdict Of(string time, string correct)
+    {
+        var (given, right) = (time.Split('!'), correct.Split('!'));
+        return new(
+            AnswerText.IsRight(given[0], right[0]),
+            AnswerText.IsRight(given[1], right[1]),
+            right.Length < 3 || given[2] == right[2]
+        );
+    }
+}
+
+/// <summary>A question about a time that can be set on a clock.</summary>
+public interface IAskedTime
+{
+    ClockAnswerProperties properties { get; }
+    string RightTime();
+}
+
+/// <summary>The pupil sets a time on a clock (method 17).</summary>
+public sealed class ClockwiseMovingAnswer : DrawnAnswer
+{
+    ClockParentHelper clock = null!;
+    static IAskedTime Asked => (IAskedTime)Question;
+
+    static ClockParentHelper Add(string time)
+    {
+        var clock = Area.Add(Resources.Make("DynamicClock")).Need<ClockParentHelper>();
+        clock.Prepare(Asked.properties);
+        clock.Time = time;
+        return clock;
+    }
+
+    protected override void Build() => clock = Add(getNoAnswerString());
+
+    protected override string Answer
+    {
+        get => clock.Time;
+        set => clock.Time = value;
+    }
+
+    /// <summary>What a clock shows that nobody touched: twelve; a hand that doesn't move stands right already.</summary>
+    public override string getNoAnswerString()
+    {
+        if (Asked.properties is { show_Am_Pm_Indecation: true, useDigitalClock: true })
+            return "!!p";
+        var right = Asked.RightTime().Split('!');
+        return Asked.properties.showArrows switch
+        {
+            "0" => $"12!{right[1]}!p",
+            "1" => $"{right[0]}!0!p",
+            _ => "12!0!p",
+        };
+    }
+
+    public override string getStuAnswerForDB() => getStudentAnswer();
+
+    public override bool IsComplete => !Answer.Split('!').Contains("");
+
+    protected override bool IsRight(string answer, string correct) => TimeVerdict.Of(answer, correct).IsRight;
+
+    /// <summary>The right time stands beside a wrong one.</summary>
+    protected override void ShowMarked(string correct, bool isRight)
+    {
+        clock.Mark(TimeVerdict.Of(Answer, correct));
+        if (isRight)
+            return;
+        var solution = Add(correct);
+        solution.Mark(new(true, true, true));
+        RightBeside.Arrange(clock.Object, solution.Object);
+    }
+}

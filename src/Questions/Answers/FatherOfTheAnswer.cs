@@ -1,0 +1,83 @@
+namespace Vantoq.Questions;
+
+/// <summary>
+/// How a student answers: the protocol through which exercises, exams and previews drive every answer method.
+/// There is one object of each method for a scene, so <see cref="storeAnswer"/> and <see cref="setAnswerValues"/> reset whatever belongs to a question.
+/// Answers are texts; several parts are joined with "!".
+/// </summary>
+public abstract class FatherOfTheAnswer
+{
+    protected static IQuestionScreen Screen => IQuestionScreen.Current!;
+    protected static Question Question => Screen.Question!;
+
+    protected static string AllOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
+
+    /// <summary>What stands beside the question's text, its picture in words.</summary>
+    protected static string Beside(Question question) => string.Join('\n', question.Labels.Append(question.getQusDiscription()));
+
+    /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
+    public virtual bool NeedsDistinctNumbers => false;
+
+    /// <summary>Takes over the settings that the question carries for this method.</summary>
+    public virtual void TakeSettings(Question question) { }
+
+    /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>
+    public virtual void storeAnswer() { }
+
+    /// <summary>Puts what is written down in one order into another by chance. Exams ask for it, where nobody should tell others "the second one".</summary>
+    public virtual void Mix() { }
+
+    public virtual void checkTheButtons(Button clickedBtn) { }
+
+    public virtual void viewButtons() { }
+
+    public virtual void clickEvent(ChartClick args) { }
+
+    /// <summary>Marks the answer on the screen and gives the student's text, which stays empty when nothing was answered.</summary>
+    public virtual bool checkResult(ref string studentAnswer) => true;
+
+    /// <summary>The student's answer without any marking, in the form that <see cref="setStudentAnswer"/> restores.</summary>
+    public virtual string getStudentAnswer()
+    {
+        var answer = "";
+        checkResult(ref answer);
+        return answer;
+    }
+
+    public virtual void setStudentAnswer(string stuAnswer) { }
+
+    public virtual bool getResult() => true;
+
+    public virtual string getNoAnswerString() => "";
+
+    /// <summary>Of an answer that was begun nothing is missing, such as the number of another box or the second point of a line.</summary>
+    public virtual bool IsComplete => true;
+
+    /// <summary>What an exam's record says.</summary>
+    public virtual string getStuAnswerForDB()
+    {
+        var answer = getStudentAnswer();
+        return answer == getNoAnswerString() ? NoAnswer.Stored : answer;
+    }
+
+    public virtual List<string> getAnswerValues() => [];
+
+    /// <summary>Shows a stored attempt; "1" means correct.</summary>
+    public virtual void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect) { }
+
+    public virtual void setCustomPos(SceneObject o) { }
+
+    /// <summary>Puts the buttons and the answer area back into their neutral state. Safe to call at any time.</summary>
+    public virtual void clearUiA()
+    {
+        foreach (var button in Screen.Choices?.buttons ?? [])
+            button.ToNeutral();
+        Screen.AnswerArea?.DestroyChildren();
+        foreach (var field in new[] { Screen.TypedAnswer, Screen.RightAnswer })
+        {
+            if (field != null)
+                (field.Active, field.Value) = (false, "");
+            field.ToNeutral();
+        }
+    }
+}

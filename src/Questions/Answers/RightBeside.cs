@@ -1,0 +1,57 @@
+namespace Vantoq.Questions;
+
+/// <summary>Where a wrong answer and the right one stand together.</summary>
+static class RightBeside
+{
+    const double Gap = 40,
+        Padding = 24,
+        AnswersPart = .56;
+
+    /// <summary>Side by side they may be a little smaller, since that leaves more room to the question.</summary>
+    const double Preference = 1.15;
+
+    /// <summary>
+    /// Both are in the answer area, one below the other; side by side, the pupil's first, if they are larger that way. The right one has a ground of its own.
+    /// </summary>
+    public static void Arrange(SceneObject pupils, SceneObject correct)
+    {
+        var area = pupils.Parent!;
+        Vec free = (area.Width, area.Parent!.Height * AnswersPart);
+        Vec size = (Math.Max(pupils.Width, correct.Width) + 2 * Padding, Math.Max(pupils.Height, correct.Height) + 2 * Padding);
+        double Scale(Vec together) => Math.Min(free.X / together.X, free.Y / together.Y);
+        Vec beside = (2 * size.X + Gap, size.Y),
+            below = (size.X, 2 * size.Y + Gap);
+        var (room, order) =
+            Scale(beside) * Preference < Scale(below)
+                ? (
+                    below,
+                    (Component)
+                        new Column
+                        {
+                            Spacing = (0, Gap),
+                            ChildWidth = false,
+                            ChildHeight = false,
+                        }
+                )
+                : (beside, Side.Row(Gap, sameWidths: false));
+        var right = VerdictLook.Of(Verdict.Right);
+        var both = area.Add(new SceneObject("both") { Size = room, Components = [order] });
+        Frame(pupils, "", Colours.Line);
+        Frame(correct, right.Ground, right.Edge);
+
+        // moved within the scene, where a tracing goes on
+        void Frame(SceneObject figure, string ground, string edge) =>
+            both.Add(
+                    new Picture
+                    {
+                        Size = size,
+                        Colour = ground,
+                        Border = edge,
+                        Radius = 28,
+                        TakesClicks = false,
+                    }
+                )
+                .Add(figure)
+                .Placed(Place.Centre(0, 0, figure.Width, figure.Height));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vantoq.Questions;
+
+/// <summary>A frequency table with tally marks (method 19).</summary>
+public class FrequencyTableProperties(
+    string Table_title,
+    string title_of_first_column,
+    int number_of_rows,
+    List<string> label,
+    List<string> Images_name,
+    string repeatName,
+    string questionState
+) : AnswerProperties
+{
+    public FrequencyTableProperties(
+        string Table_title,
+        string title_of_first_column,
+        int number_of_rows,
+        List<string> label,
+        string repeatName,
+        string questionState
+    )
+        : this(Table_title, title_of_first_column, number_of_rows, label, [], repeatName, questionState) { }
+
+    public List<string> label = label,
+        Images_name = Images_name;
+    public string Table_title = Table_title,
+        title_of_first_column = title_of_first_column,
+        repeatName = repeatName,
+        questionState = questionState;
+    public int number_of_rows = number_of_rows;
+}

@@ -1,0 +1,173 @@
+namespace Vantoq.Questions;
+
+/// <summary>A drawing of its own size; the screen's layout makes it larger or smaller as a whole.</summary>
+public abstract class Figure : IDrawing
+{
+    protected const double Letters = 50,
+        Line = 5;
+
+    public abstract Vec Size { get; }
+    public abstract void Draw(ICanvas canvas);
+
+    /// <summary>Angles and sides with what is written at them, so that both can be compared.</summary>
+    public virtual IEnumerable<Labelled> Written => [];
+
+    /// <summary>How high the lower end of a solid is drawn that stands. Where it stands on another one, both overlap by as much.</summary>
+    internal virtual double Footprint => 0;
+
+    /// <summary>The figures that it is made of.</summary>
+    public virtual IEnumerable<Figure> Inside => [this];
+
+    /// <summary>A side's length in any unit, or an angle in degrees, as it is drawn.</summary>
+    public readonly record struct Labelled(string Text, double Drawn, bool IsAngle = false);
+
+    void IDrawing.Draw(ICanvas canvas, Vec size)
+    {
+        var own = Size;
+        var scale = Math.Min(size.X / own.X, size.Y / own.Y);
+        using var _ = canvas.Shift(((size.X - own.X * scale) / 2, (size.Y - own.Y * scale) / 2), 0, scale, scale);
+        Draw(canvas);
+    }
+
+    /// <summary>An object for the question's area that shows a figure.</summary>
+    public static Picture Shown(Figure figure) =>
+        new("figure")
+        {
+            Colour = "",
+            TakesClicks = false,
+            Drawing = figure,
+            Size = figure.Size,
+        };
+
+    // ---- texts: mathematics goes to the formula display, words keep their reading direction
+
+    static bool IsFormula(string text) => text.Contains('\\') || text.Contains('^');
+
+    /// <summary>Centred on the point, and smaller where the room is too narrow.</summary>
+    protected static void Write(
+        ICanvas canvas,
+        string text,
+        Vec at,
+        double letters = Letters,
+        string colour = Colours.Text,
+        bool bold = false,
+        double room = double.PositiveInfinity
+    )
+    {
+        if (text == "")
+            return;
+        text = NumberText.Grouped(text);
+        var width = Measure(canvas, text, letters, bold).X;
+        if (width > room)
+            letters *= room / width;
+        if (IsFormula(text))
+            canvas.Formula(Bold(text, bold), at, letters, colour);
+        else
+            canvas.Text(text, at, letters, colour, bold);
+    }
+
+    protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false) =>
+        IsFormula(text) ? canvas.MeasureFormula(Bold(text, bold), letters) : canvas.Measure(text, letters, bold);
+
+    static string Bold(string formula, bool bold) => bold ? @"\bf " + formula : formula;
+
+    /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
+    protected static double WidthOf(string text, double letters = Letters) =>
+        text == "" ? 0
+        : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).X
+        : TextEngine
+            .Current.Measure(
+                new Text(NumberText.Grouped(text))
+                {
+                    FontSize = letters,
+                    Script = Script.RightToLeft,
+                    Wraps = false,
+                },
+                (10_000, 0)
+            )
+            .Width;
+
+    protected static double HeightOf(string text, double letters = Letters) =>
+        IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).Y : letters;
+
+    /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
+    protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);
+
+    /// <summary>A number line without marks: it goes on at both ends.</summary>
+    protected static void Axis(ICanvas canvas, double width, double y)
+    {
+        canvas.Line((8, y), (width - 8, y), Colours.Text, 6);
+        canvas.Polygon([(26, y - 16), (6, y), (26, y + 16)], "", Colours.Text, 6, closed: false);
+        canvas.Polygon([(width - 26, y - 16), (width - 6, y), (width - 26, y + 16)], "", Colours.Text, 6, closed: false);
+    }
+
+    protected static void Card(ICanvas canvas, Vec corner, Vec size, string fill = Colours.Card, string line = Colours.Line) =>
+        canvas.Rectangle(corner, size, fill, line, 4, Math.Min(28, size.Y / 3));
+
+    protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);
+}
+
+/// <summary>Several figures side by side, in reading order.</summary>
+sealed class RowFigure(List<Figure> figures) : Figure
+{
+    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
+    const double Gap = 80;
+    public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
+
+    public override void Draw(ICanvas canvas)
+    {
+        var x = 0.0;
+        foreach (var figure in Language.IsArabic ? Enumerable.Reverse(figures) : figures)
+        {
+            using (canvas.Shift((x, Size.Y - figure.Size.Y)))
+                figure.Draw(canvas);
+            x += figure.Size.X + Gap;
+        }
+    }
+}
+
+/// <summary>Figures one below the other, all in their own size. Solids stand on each other.</summary>
+sealed class StackFigure(List<Figure> figures) : Figure
+{
+    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
+
+    double Above(int place) =>
+        place == 0 ? 0
+        : figures[place - 1].Footprint > 0 && figures[place].Footprint > 0 ? -figures[place - 1].Footprint
+        : 30;
+
+    public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Select((figure, i) => Above(i) + figure.Size.Y).Sum());
+
+    public override void Draw(ICanvas canvas)
+    {
+        var (size, end) = (Size, Size.Y);
+        for (int i = figures.Count - 1; i >= 0; i--) // what stands on another one covers its top
+        {
+            using (canvas.Shift(((size.X - figures[i].Size.X) / 2, end - figures[i].Size.Y)))
+                figures[i].Draw(canvas);
+            end -= figures[i].Size.Y + Above(i);
+        }
+    }
+}
+
+/// <summary>Figures below one another, each with its letter before it.</summary>
+sealed class ColumnOfFigures(List<Figure> figures, List<string> names) : Figure
+{
+    public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
+    const double Gap = 44,
+        Name = 90;
+    public override Vec Size =>
+        (Name + figures.Max(figure => figure.Size.X), figures.Sum(figure => figure.Size.Y) + Gap * (figures.Count - 1));
+
+    public override void Draw(ICanvas canvas)
+    {
+        var y = 0.0;
+        for (int i = 0; i < figures.Count; i++)
+        {
+            Write(canvas, names[i], (Name / 2 - 10, y + figures[i].Size.Y / 2), 64, Colours.Purple, bold: true);
+            using (canvas.Shift((Name, y)))
+                figures[i].Draw(canvas);
+            y += figures[i].Size.Y + Gap;
+        }
+    }
+}

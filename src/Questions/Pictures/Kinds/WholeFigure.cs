@@ -1,0 +1,49 @@
+namespace Vantoq.Questions;
+
+/// <summary>A bar for the whole over a bar cut into its parts, which are as wide as their numbers or their sizes say. The first part stands where reading begins.</summary>
+sealed class WholeFigure(string total, List<string> parts, List<double>? sizes = null) : Figure
+{
+    static readonly string[] grounds = ["#CFE6F2", "#F9DDE8", "#FBEBB4", "#D6EFE0"];
+    const double Height = 110;
+
+    public override Vec Size => (900, 2 * Height + 24);
+
+    public override void Draw(ICanvas canvas)
+    {
+        Part(canvas, total, 0, 0, Size.X, "#E8DDF0");
+        var (widths, before) = (Widths(), 0.0);
+        for (int i = 0; i < parts.Count; i++)
+        {
+            var x = Language.IsArabic ? Size.X - before - widths[i] : before;
+            Part(canvas, parts[i], x, Height + 24, widths[i], grounds[i % grounds.Length]);
+            before += widths[i];
+        }
+    }
+
+    /// <summary>Each part has room for the longest text, so that a larger number is never a shorter part.</summary>
+    List<double> Widths()
+    {
+        if (sizes != null)
+            return sizes.ConvertAll(size => size / sizes.Sum() * Size.X);
+        var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(150, WidthOf(part, 58) + 40)));
+        var (numbers, least) = Numbers() is { } known ? (known, texts.Max()) : (texts, 0);
+        return numbers.ConvertAll(number => least + number / numbers.Sum() * (Size.X - parts.Count * least));
+    }
+
+    /// <summary>One of them may be looked for: it is the rest of the whole.</summary>
+    List<double>? Numbers()
+    {
+        var known = parts.ConvertAll(LengthIn);
+        var rest = LengthIn(total) - known.Sum();
+        return known.Count(number => number == null) <= (rest > 0 ? 1 : 0) ? known.ConvertAll(number => number ?? rest ?? 0) : null;
+    }
+
+    static void Part(ICanvas canvas, string text, double x, double y, double width, string ground)
+    {
+        canvas.Rectangle((x + 3, y), (width - 6, Height), ground, Colours.Text, 4, 14);
+        if (text == "?")
+            Unknown.Draw(canvas, (x + width / 2, y + Height / 2), 84);
+        else
+            Write(canvas, text, (x + width / 2, y + Height / 2), 58, bold: true, room: width - 24);
+    }
+}

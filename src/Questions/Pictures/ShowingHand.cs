@@ -1,0 +1,70 @@
+namespace Vantoq.Questions;
+
+/// <summary>
+/// Sits on what pupils can drag, and shows it to those who wait: a hand takes a likeness of it along the way, again and again until they touch the screen.
+/// In a replay there is nothing to learn.
+/// </summary>
+public sealed class ShowingHand(Vec way) : Component
+{
+    const double Patience = 3,
+        Press = .4,
+        Ride = 1.2,
+        Finger = 92,
+        Faint = .75;
+    SceneTask? showing;
+    SceneObject? carried;
+
+    protected override void Start()
+    {
+        if (IQuestionScreen.Current?.IsReplay != true)
+            showing = Run(Show());
+    }
+
+    protected override void Frame()
+    {
+        if (Stage.Current.Pointer.WentDown)
+            End();
+    }
+
+    public void End()
+    {
+        showing?.Stop();
+        carried?.Destroy();
+        Enabled = false;
+    }
+
+    IEnumerable<Wait> Show()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Patience);
+            carried = Object.Parent!.Add(Carried(out var hand));
+            Motion.Scale(Press, (1 / Object.Scale.X, 1 / Object.Scale.Y), from: (1.4 / Object.Scale.X, 1.4 / Object.Scale.Y)).Play(hand);
+            yield return Wait.Seconds(Press);
+            foreach (var wait in Motion.Over(Ride, done => carried.Position = Object.Position + way * Motion.Gentle(done)))
+                yield return wait;
+            yield return Wait.Seconds(Press);
+            carried.Destroy();
+        }
+    }
+
+    /// <summary>Touches go through it to what it shows.</summary>
+    SceneObject Carried(out SceneObject hand)
+    {
+        var likeness = Object.Likeness();
+        foreach (var picture in likeness.All<Picture>())
+            picture.TakesClicks = false;
+        likeness.Attach(new CanvasGroup { Opacity = Faint });
+        hand = likeness.Add(
+            new Picture("hand")
+            {
+                At = Place.Centre(0, 0, Finger, Finger),
+                Colour = Colours.Blue,
+                Radius = Finger / 2,
+                TakesClicks = false,
+                Children = [Parts.Icon("hand", "#FFFFFF").Placed(Place.Fill(16, 16, 16, 16))],
+            }
+        );
+        return likeness;
+    }
+}

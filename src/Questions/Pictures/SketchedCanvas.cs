@@ -1,0 +1,57 @@
+namespace Vantoq.Questions;
+
+/// <summary>Notes what is drawn on it, so that pictures can be read without a screen.</summary>
+public sealed class SketchedCanvas : ICanvas
+{
+    public readonly List<string> Texts = [],
+        Images = [];
+
+    /// <summary>The colours of round things, and of the cells or slices of shapes.</summary>
+    public readonly List<string> Balls = [],
+        Parts = [];
+    readonly List<(Vec From, Vec To)> lines = [];
+
+    /// <summary>Where the hands of a clock point, in degrees from the top, the longest first.</summary>
+    public List<double> Hands =>
+        [
+            .. lines
+                .GroupBy(line => line.From)
+                .First(ray => ray.Count() == 2)
+                .Select(line => line.To - line.From)
+                .OrderByDescending(way => way.Length)
+                .Select(way => (Math.Atan2(way.X, -way.Y) * 180 / Math.PI + 360) % 360),
+        ];
+
+    public void Line(Vec from, Vec to, string colour, double width, bool dashed) => lines.Add((from, to));
+
+    public void Rectangle(Vec corner, Vec size, string fill, string line, double width, double radius) => Parts.Add(fill);
+
+    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width) => Balls.Add(fill);
+
+    public void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line, double width) => Parts.Add(fill);
+
+    public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed) { }
+
+    public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) { }
+
+    public void Path(string data, string fill, string line, double width, bool dashed) { }
+
+    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room) => Texts.Add(text);
+
+    public void Formula(string tex, Vec at, double size, string colour, Align align) => Texts.Add(tex);
+
+    public void Image(string source, Vec corner, Vec size, string tint) => Images.Add(source);
+
+    public Vec Measure(string text, double size, bool bold) => (text.Length * size / 2, size);
+
+    public Vec MeasureFormula(string tex, double size) => Measure(tex, size, false);
+
+    public IDisposable Shift(Vec to, double turn, double scaleX, double scaleY) => new Nothing();
+
+    public IDisposable Clip(Vec corner, Vec size) => new Nothing();
+
+    sealed class Nothing : IDisposable
+    {
+        public void Dispose() { }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vantoq.Questions;
+
+/// <summary>
+/// What questions and answers find on the screen that shows them, whether that is an exercise, an exam or a preview.
+/// Its parts are absent where questions are only drawn and marked.
+/// </summary>
+public interface IQuestionScreen
+{
+    /// <summary>The screen that is open now, if any.</summary>
+    static IQuestionScreen? Current { get; set; }
+
+    /// <summary>What is asked now, and how it is answered.</summary>
+    Question? Question { get; }
+    FatherOfTheAnswer? AnswerMethod { get; }
+
+    /// <summary>A stored answer is shown; questions restore what they ask for otherwise.</summary>
+    bool IsReplay { get; }
+
+    /// <summary>What is asked now as notes to the support team name it.</summary>
+    string Reference { get; }
+
+    /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
+    void Clear(SceneObject? figures);
+
+    /// <summary>Texts with formulas have a display of their own.</summary>
+    void ShowFormula(string text);
+
+    /// <summary>On to the next empty box, and from the last one to the check.</summary>
+    void GoOnFrom(InputField box);
+
+    /// <summary>The next one after a box, and after the last one the first. False where every box is filled.</summary>
+    bool FocusEmptyBox(InputField? after = null);
+
+    // ---- shared parts; each question changes them as it likes
+
+    /// <summary>Holds the widgets that a question or an answer builds.</summary>
+    SceneObject? AnswerArea { get; }
+    AnswerButtonsGUI? Choices { get; }
+
+    /// <summary>A field for the pupil's answer, and one for the right one.</summary>
+    InputField? TypedAnswer { get; }
+    InputField? RightAnswer { get; }
+    SquaredPaper? Paper { get; }
+
+    /// <summary>A table with so many columns, and the one that shows its right answers.</summary>
+    (NumberTable? Pupils, NumberTable? Right) Tables(int columns);
+}

@@ -1,0 +1,75 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Questions;
+
+/// <summary>
+/// Looks at the values with which a question shall come back. They come from the server, and anybody can have sent them there:
+/// who draws a thousand million apples has no memory left for anything else.
+/// </summary>
+public static partial class StoredCheck
+{
+    const int Draws = 20;
+
+    /// <summary>Ranges change, so a question may come back with far more than it draws now.</summary>
+    const double AlwaysFine = 1000,
+        MoreThanDrawn = 100;
+
+    public static void RefuseTooMuch(int number, int state, IEnumerable<string> stored)
+    {
+        var greatest = Greatest(stored);
+        if (greatest > AlwaysFine && greatest > MoreThanDrawn * GreatestDrawn(number, state))
+            throw new FormatException($"{NumberText.Of(greatest)} is too much for question {number}");
+    }
+
+    /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
+    public static void RefuseUnreadable(Question question)
+    {
+        var texts = question.Labels.Concat(question.answers).Append(question.ShownText);
+        if (texts.FirstOrDefault(text => Unreadable().IsMatch(text)) is { } unreadable)
+            throw new FormatException($"{question} has got another meaning since it was stored: \"{unreadable}\"");
+    }
+
+    [GeneratedRegex(@"@[xfl][\d.]+@|\bNaN\b")]
+    private static partial Regex Unreadable();
+
+    /// <summary>
+    /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.
+    /// Exams don't say what was right.
+    /// </summary>
+    public static bool IsStillRight(string stored, string right)
+    {
+        var then = NumbersIn(stored);
+        return stored == "" || NumbersIn(right).All(then.Remove);
+    }
+
+    static List<double> NumbersIn(string text) =>
+        [.. SignedNumbers().Matches(text.Replace('−', '-')).Select(number => double.Parse(number.Value, NumberText.Culture))];
+
+    [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")]
+    private static partial Regex SignedNumbers();
+
+    /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
+    static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
+        {
+            var entry = QuestionStock.Builder(number)!();
+            entry.setState(state);
+            return Enumerable
+                .Range(0, Draws)
+                .Max(_ =>
+                {
+                    var question = entry.GetClassQuestion();
+                    question.getLimitations();
+                    return Greatest(question.getValues());
+                });
+        });
+
+    static double Greatest(IEnumerable<string> values) =>
+        values.Select(value => NumberText.TryRead(value, out var number) ? Math.Abs(number) : GreatestIn(value)).DefaultIfEmpty().Max();
+
+    static double GreatestIn(string text) =>
+        Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
+
+    /// <summary>Neither decimals nor colours.</summary>
+    [GeneratedRegex(@"(?<![\w.#])[0-9]+(e\+?[0-9]+)?", RegexOptions.IgnoreCase)]
+    private static partial Regex Numbers();
+}

@@ -1,0 +1,133 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>A division that leaves a remainder; its story is told by the text.</summary>
+public abstract class DivisionStory(string key) : TopicQuestion
+{
+    protected string Key => key;
+    protected double By => x[0];
+    protected double All => x[1];
+    protected double Quotient => Math.Floor(All / By);
+    protected double Rest => All % By;
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Rest).Also(Quotient).Letter();
+
+    protected override void Show()
+    {
+        Ask(key, By, All, Rest, Quotient);
+        AnswerNear(Quotient);
+    }
+
+    protected List<double> WithRest(int least, int from, int to) =>
+        Until<List<double>>(
+            () => Between(least, 9) is var by ? [by, Between(from * by, to == 0 ? 99 : to * by - 1)] : [],
+            n => n[1] % n[0] != 0
+        );
+}
+
+/// <summary>About how many? The remainder is small.</summary>
+public abstract class SmallRemainder(string key, int least = 3) : DivisionStory(key)
+{
+    protected override void Draw()
+    {
+        var by = Between(least, 9);
+        x = [by, by * Between(least, 9) + Between(1, Math.Max(1, (by - 1) / 2))];
+    }
+}
+
+public sealed class Division() : SmallRemainder("q2084");
+
+public sealed class Division1() : SmallRemainder("q2088", 4);
+
+public sealed class Division2() : SmallRemainder("q2089");
+
+public sealed class Division3() : SmallRemainder("q2090");
+
+/// <summary>A remainder takes a place of its own: one more is needed, unless the division comes out even.</summary>
+public abstract class RoundedUp(string key, int from) : DivisionStory(key)
+{
+    protected override void Draw()
+    {
+        var by = Between(3, 9);
+        x = [by, Between(from * by, 99)];
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        AnswerNear(Math.Ceiling(All / By));
+    }
+}
+
+public sealed class Div() : RoundedUp("q2101", 2);
+
+public sealed class Div1() : RoundedUp("q2104", 10);
+
+public sealed class Div2() : RoundedUp("q2105", 10);
+
+public sealed class Div3() : RoundedUp("q2112", 10);
+
+public sealed class Colors() : RoundedUp("q2440_boxes", 2);
+
+/// <summary>Remainder and quotient are typed.</summary>
+public abstract class QuotientAndRest(string key, int from, int to) : DivisionStory(key)
+{
+    protected override void Draw() => x = WithRest(2, from, to);
+
+    protected override void Show()
+    {
+        Ask(Key, By, All);
+        Label(All, By, Word(Key + "_2"), Word(Key + "_1"));
+        Boxes(334, Rest, Quotient);
+    }
+}
+
+public sealed class Division5() : QuotientAndRest("q2100", 10, 0);
+
+public sealed class Division12() : QuotientAndRest("q2132", 2, 10);
+
+/// <summary>
+/// The dividend has a quotient of one digit ("greater" 1), of two (2) or any (0); a remainder is left ("rest" 1), or none (2).
+/// Asked is the quotient ("product"), perhaps rounded up, or the remainder ("mod").
+/// </summary>
+public sealed class Divisions(Limitation xLimParm, string qus, string imgName, int greater, string answer, int rest, string Round_the_rest)
+    : DivisionStory(qus)
+{
+    protected override void Draw() =>
+        x = Until<List<double>>(
+            () =>
+            {
+                var by = (int)xLimParm.getNo(null);
+                return [by, Between(greater == 2 ? 10 * by : 2 * by, greater == 1 ? 10 * by - 1 : 99)];
+            },
+            n =>
+                rest switch
+                {
+                    1 => n[1] % n[0] != 0,
+                    2 => n[1] % n[0] == 0,
+                    _ => true,
+                }
+        );
+
+    protected override void Show()
+    {
+        base.Show();
+        AnswerNear((answer == "mod" ? Rest : Quotient) + (rest == 1 && Round_the_rest == "yes" ? 1 : 0));
+    }
+}
+
+/// <summary>Does a division leave a remainder ("with_rest" yes), or none?</summary>
+public sealed class Division_yes_no(Limitation xLimParm, string qus, string imgName, int greater, string with_rest) : DivisionStory(qus)
+{
+    protected override void Draw()
+    {
+        var by = (int)xLimParm.getNo(null);
+        var quotient = greater == 1 ? Between(2, 9) : Between(10, 99 / by);
+        x = [by, Math.Min(99, by * quotient + (Between(1, 2) == 1 ? 0 : Between(1, by - 1)))]; // half of them leave none
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        AnswerWhether(Rest != 0 == (with_rest == "yes"));
+    }
+}

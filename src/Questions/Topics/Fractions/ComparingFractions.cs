@@ -1,0 +1,149 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>Fractions that share a whole part: x holds each one's numerator and denominator, then the whole part.</summary>
+public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
+{
+    protected const int SameBelow = 1,
+        SameAbove = 2;
+    protected int Count => x.Count / 2;
+
+    protected double Value(int at) => x[2 * at] / x[2 * at + 1];
+
+    protected string Written(int at) => WideFrac(x[2 * at], x[2 * at + 1], x[^1]);
+
+    /// <summary>All of one denominator, all of one numerator, or two whose denominators are close.</summary>
+    protected static List<double> Several(int count, int kind)
+    {
+        if (kind == SameBelow)
+        {
+            var below = Between(count + 2, 14);
+            return [.. Different(count, 1, below - 1).SelectMany(above => new double[] { above, below })];
+        }
+        if (kind == SameAbove)
+        {
+            var belows = Different(count, 6, 14);
+            var above = Between(2, (int)belows.Min() - 1);
+            return [.. belows.SelectMany(below => new double[] { above, below })];
+        }
+        int first = Between(6, 14),
+            second = Between(first - 2, first + 1);
+        return [Between(2, first - 1), first, Between(2, second - 1), second];
+    }
+
+    protected List<double> AllDifferent(Func<List<double>> draw) =>
+        Until(draw, n => Enumerable.Range(0, n.Count / 2).Select(at => n[2 * at] / n[2 * at + 1]).Distinct().Count() == n.Count / 2);
+
+    /// <summary>Their places from the greatest on, or from the least.</summary>
+    protected List<int> Ordered(bool greatestFirst) =>
+        [.. Enumerable.Range(0, Count).OrderBy(at => greatestFirst ? -Value(at) : Value(at))];
+}
+
+/// <summary>The greater or the smaller of two: the texts 1 to 3 ask for the greater one, 4 to 6 for the smaller one.</summary>
+public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variants)
+{
+    protected const string Key = "q341_";
+    protected string asked = "";
+    protected bool AsksGreater => asked is Key + "1" or Key + "2" or Key + "3";
+    protected double kind,
+        group;
+
+    protected void DrawPair(double kind) => x = [.. AllDifferent(() => IsInJugs ? PartsOfALitre() : Several(2, (int)kind)), Between(0, 2)];
+
+    bool IsInJugs => asked is Key + "3" or Key + "6";
+
+    static List<double> PartsOfALitre()
+    {
+        int first = (int)One(2, 4, 5, 10),
+            second = (int)One(4, 5, 10);
+        return [Between(1, first - 1), first, Between(1, second - 1), second];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Text(ref asked).Also(Variant).Number(ref group).Letter();
+
+    protected override void Show()
+    {
+        var order = Ordered(AsksGreater);
+        AskFormula(asked, Written(0), Written(1));
+        Answer(Written(order[0]), Written(order[1]));
+    }
+}
+
+/// <summary>The variants are the ways to draw the fractions.</summary>
+public sealed class Fraction454() : GreaterOrSmaller(variants: 3)
+{
+    protected override void Draw()
+    {
+        group = Between(1, 2);
+        asked = Key + NumberText.Of(3 * (group - 1) + Between(1, 3));
+        DrawPair(Variant);
+    }
+}
+
+/// <summary>The variants are the texts.</summary>
+public sealed class Fraction457() : GreaterOrSmaller(variants: 6)
+{
+    protected override void Draw()
+    {
+        group = Between(1, 3);
+        asked = Key + NumberText.Of(Variant);
+        DrawPair(group);
+    }
+}
+
+/// <summary>The sign between two.</summary>
+public sealed class Fraction455() : ComparedFractions(variants: 3)
+{
+    protected override void Draw() => x = [.. Variant == 3 && Between(1, 3) == 1 ? Equal() : Several(2, Variant), Between(0, 2)];
+
+    static List<double> Equal()
+    {
+        int below = Between(2, 5),
+            above = Between(1, below - 1),
+            factor = Between(2, 3);
+        return [above, below, factor * above, factor * below];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Also(Variant).Letter();
+
+    protected override void Show()
+    {
+        Ask("q342");
+        Picture(new CompareFigure(Written(0), Written(1)));
+        AnswerSign(Value(0), Value(1));
+    }
+}
+
+/// <summary>The greatest (texts 1 to 3) or the least of three.</summary>
+public sealed class Fraction456() : ComparedFractions(variants: 6)
+{
+    double kind;
+
+    protected override void Draw()
+    {
+        kind = Between(1, 3);
+        x = [.. AllDifferent(() => kind == 3 ? SmallBelow() : Several(3, (int)kind)), Between(0, 2)];
+    }
+
+    static List<double> SmallBelow()
+    {
+        int first = Between(2, 3),
+            second = 2 * Between(2, 5),
+            third = 2 * first;
+        return [Between(1, first - 1), first, Between(1, second - 1), second, Between(1, third - 1), third];
+    }
+
+    protected override void Store(StoredValues stored)
+    {
+        var whole = x.ElementAtOrDefault(6);
+        var fractions = x.Take(6).ToList();
+        stored.Numbers(fractions, 6).Also(0).Also(0).Number(ref whole).Also($"q343_{Variant}").Also(Variant).Number(ref kind).Letter();
+        x = [.. fractions, whole];
+    }
+
+    protected override void Show()
+    {
+        var order = Ordered(greatestFirst: Variant <= 3);
+        AskFormula($"q343_{Variant}", Written(0), Written(1), Written(2));
+        Answer(Written(order[0]), Written(order[1]), Written(order[2]), Word("equal_343"));
+    }
+}

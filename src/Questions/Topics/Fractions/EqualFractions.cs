@@ -1,0 +1,301 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>A unit fraction of so many things.</summary>
+public sealed class Hide_show_pic(int number_of_parts, string qus_number, string img_number, Limitation xlmit) : TopicQuestion
+{
+    protected override void Draw()
+    {
+        var below = Between(2, 9);
+        x = [below, below * Between(1, Math.Max(1, (int)xlmit.getNo(null) / below))];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 2);
+
+    protected override void Show()
+    {
+        var part = x[1] / x[0];
+        AskFormula(qus_number, Frac(1, x[0]));
+        Picture(NumberIn(img_number), new(Count: (int)x[1]));
+        double[] mistakes = [x[0], x[1] - part, part + 1, part - 1, part + 2, part + 3];
+        Answer(part, [.. mistakes.Distinct().Where(mistake => mistake > 0 && mistake != part).Take(3).Select(mistake => (Phrase)mistake)]);
+    }
+}
+
+/// <summary>A shaded fraction, when each part is cut into smaller ones.</summary>
+public sealed class Hide_show_pic1(
+    int number_of_parts,
+    string qus_number,
+    string prefab_number,
+    string prefab_number_Ans,
+    int part_equals,
+    Limitation xlmit,
+    int f
+) : TopicQuestion
+{
+    protected override void Draw()
+    {
+        var parts = Between(2, (int)xlmit.getNo(null));
+        x = [Between(1, parts - 1), parts];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
+    protected override void Show()
+    {
+        int shaded = (int)x[0],
+            parts = (int)x[1];
+        AskFormula(qus_number, Frac(shaded, parts));
+        Picture(new StripsFigure(new(parts, Shaded: shaded), new(parts * part_equals, Shaded: shaded * part_equals)));
+        Boxes(NumberIn(prefab_number), shaded * part_equals, parts * part_equals);
+        OrEqualTo(shaded, parts);
+    }
+}
+
+/// <summary>Quarters or eighths of three shapes are shaded. Which shape shows another fraction?</summary>
+public sealed class Shading : TopicQuestion
+{
+    protected override void Draw()
+    {
+        int odd = Between(0, 2),
+            parts = 4 * Between(1, 2),
+            shaded = Between(1, 3);
+        var other = Until(() => Between(1, parts - 1), other => other * 4 != shaded * parts);
+        List<double> shadedParts = [shaded, shaded, shaded],
+            all = [4, 4, 4];
+        if (parts == 4)
+        {
+            var eighths =
+                odd == 1 ? 0
+                : odd == 0 ? 2
+                : 1;
+            (shadedParts[eighths], all[eighths]) = (2 * shaded, 8);
+        }
+        (shadedParts[odd], all[odd]) = (other, parts);
+        x = [.. shadedParts, .. all, odd + 1];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 7).Letter();
+
+    protected override void Show()
+    {
+        var odd = x[6];
+        Ask("q2472");
+        Picture(new FractionFigures([Circle(0), Circle(1), Circle(2)]));
+        Answer(odd, Word("nothing"), odd % 3 + 1, (odd + 1) % 3 + 1);
+
+        FractionFigures.Shape Circle(int at) => new("circle", (int)x[at + 3], (int)x[at], Text: NumberText.Of(at + 1));
+    }
+}
+
+/// <summary>A unit fraction is shaded in three of six shapes. Which are the others? One has a square too few, two have one too many shaded.</summary>
+public sealed class Lesson5Q8 : TopicQuestion
+{
+    const int Shapes = 6,
+        Most = 15,
+        Unit = 3,
+        Squares = 4;
+
+    protected override void Draw() =>
+        x = Until<List<double>>(
+            () =>
+            {
+                var below = Between(2, 5);
+                List<double> others = Different(3, 0, Shapes - 1),
+                    squares = Several(Shapes, () => Multiple(below, 3, Most));
+                squares[(int)One(others)]--;
+                return [.. others, below, .. squares];
+            },
+            AreDifferent
+        );
+
+    static bool AreDifferent(List<double> n)
+    {
+        var shapes = Enumerable.Range(0, Shapes).Select(at => (All: n[Squares + at], Shaded: Shaded(n, at)));
+        return shapes.Distinct().Count(shape => shape.Shaded > 0) == Shapes;
+    }
+
+    protected override void Store(StoredValues stored)
+    {
+        List<double> others = [.. x.Take(3)],
+            squares = [.. x.Skip(Squares)];
+        var below = x.ElementAtOrDefault(Unit);
+        stored.Numbers(others, 3).Also(0).Also(0).Also(Frac(1, below)).Number(ref below).Letter().Numbers(squares, Shapes);
+        x = [.. others, below, .. squares];
+    }
+
+    protected override void Show()
+    {
+        AskFormula("q2485", Frac(1, x[Unit]));
+        Picture(
+            new StackFigure([new FractionFigures([Shape(0), Shape(1), Shape(2)]), new FractionFigures([Shape(3), Shape(4), Shape(5)])])
+        );
+        var right = Names(x.Take(3));
+        var wrong = Same(() =>
+            Until(
+                () => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Shapes - 1))).ToList(),
+                lists => lists.Append(right).Distinct().Count() == 4
+            )
+        );
+        Answer(right, wrong[0], wrong[1], wrong[2]);
+    }
+
+    static string Names(IEnumerable<double> shapes) => string.Join(", ", shapes.Order().Select(shape => NumberText.Of(shape + 1)));
+
+    static int Shaded(List<double> n, int at)
+    {
+        double squares = n[Squares + at],
+            below = n[Unit];
+        var hasTooMany = n.Take(3).Contains(at) && squares % below == 0;
+        return (int)(squares / below) + (hasTooMany ? 1 : 0);
+    }
+
+    FractionFigures.Shape Shape(int at) => new("grid", (int)x[Squares + at], Shaded(x, at), Text: NumberText.Of(at + 1));
+}
+
+/// <summary>Two shapes show one fraction, in other parts. Both are typed.</summary>
+public sealed class EquivalentFractions(int StartShape, int CountShape, string number, string qus_number, string prefab_number)
+    : WholesAndPart
+{
+    protected override void Draw() =>
+        x = Until<List<double>>(
+            () =>
+            {
+                int first = Cut(StartShape, CountShape, number),
+                    second = Between(StartShape, CountShape),
+                    fewer = Math.Min(first, second),
+                    shaded = Between(1, fewer - 1);
+                return [first, second, shaded * first / fewer, shaded * second / fewer];
+            },
+            n => n[0] != n[1] && Math.Max(n[0], n[1]) % Math.Min(n[0], n[1]) == 0
+        );
+
+    protected override void Store(StoredValues stored)
+    {
+        if (x.Count < 4)
+            x = [0, 0, 0, 0];
+        List<double> parts = x[..2],
+            shaded = x[2..];
+        stored.Numbers(parts, 2).Also(0).Numbers(shaded, 2).Letter();
+        x = [.. parts, .. shaded];
+    }
+
+    protected override void Show()
+    {
+        Ask(qus_number);
+        Picture(new FractionFigures([Circle(0), Circle(1)]));
+        Boxes(NumberIn(prefab_number), x[2], x[0], x[3], x[1]);
+    }
+
+    FractionFigures.Shape Circle(int at) => new("circle", (int)x[at], (int)x[at + 2], Text: NumberText.Of(at + 1));
+}
+
+/// <summary>The second addend ("answerNumber" 2) or both of two fractions that make one whole ("OneRandom" 1) or less.</summary>
+public sealed class AddSameFractionsWithDrawing(
+    int StartShape,
+    int CountShape,
+    string number,
+    string qus_number,
+    string prefab_number,
+    int OneRandom,
+    int answerNumber,
+    int picNum
+) : WholesAndPart
+{
+    protected override void Draw()
+    {
+        int parts = Cut(Math.Max(2, StartShape), CountShape, number),
+            shaded = Between(1, parts - 1);
+        x = [parts, shaded, OneRandom == 1 ? parts - shaded : Between(1, Math.Max(1, parts - shaded - 1))];
+    }
+
+    protected override void Store(StoredValues stored)
+    {
+        if (x.Count < 3)
+            x = [0, 0, 0];
+        var parts = x[0];
+        var shaded = x[1..];
+        stored.Number(ref parts).Also(parts).Also(0).Numbers(shaded, 2).Letter();
+        x = [parts, .. shaded];
+    }
+
+    protected override void Show()
+    {
+        var (parts, first, second) = (x[0], x[1], x[2]);
+        Phrase sum = first + second == parts ? 1 : Frac(first + second, parts);
+        Ask(qus_number);
+        if (picNum is 1 or 2)
+            Picture(
+                new FractionFigures([
+                    .. new[] { first, second }.Take(picNum).Select(shaded => new FractionFigures.Shape("circle", (int)parts, (int)shaded)),
+                ])
+            );
+        if (answerNumber == 2)
+            Label(Frac(first, parts), sum);
+        else
+            Label(sum);
+        Boxes(NumberIn(prefab_number), answerNumber == 2 ? [second, parts] : [first, parts, second, parts]);
+    }
+}
+
+/// <summary>The same point on two strips, of which the second has smaller parts. With "Write_num" 2 every equal fraction is right.</summary>
+public abstract class FractionOnStrips(string qus_number, string prefQ_number, int Write_num) : TopicQuestion
+{
+    const int Above = 0,
+        Below = 1,
+        Factor = 2;
+
+    protected override void Draw()
+    {
+        var below = Between(2, 5);
+        x =
+        [
+            Between(1, below),
+            below,
+            below switch
+            {
+                2 => Between(2, 5),
+                3 => Between(2, 3),
+                _ => 2,
+            },
+        ];
+    }
+
+    protected override void Store(StoredValues stored)
+    {
+        if (x.Count < 3)
+            x = [1, 2, 2];
+        double factor = x[Factor],
+            below = x[Below],
+            above = x[Above];
+        stored.Number(ref factor).Number(ref above).Number(ref below).Also(below - 2).Also(SecondStrip).Letter();
+        x = [above, below, factor];
+    }
+
+    /// <summary>Which of the eight second strips it is.</summary>
+    double SecondStrip =>
+        x[Below] switch
+        {
+            2 => x[Factor] - 2,
+            3 => x[Factor] + 2,
+            _ => x[Below] + 2,
+        };
+
+    protected override void Show()
+    {
+        double above = x[Above],
+            below = x[Below],
+            factor = x[Factor];
+        AskFormula(qus_number, Frac(above, below));
+        Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
+        Boxes(NumberIn(prefQ_number), above * factor, below * factor);
+        if (Write_num != 1)
+            OrEqualTo(above, below);
+        questionState = "G";
+    }
+}
+
+public sealed class Setting_line(string qus_number, string prefQ_number, string prefA_number, int Write_num)
+    : FractionOnStrips(qus_number, prefQ_number, Write_num);
+
+public sealed class setting_line_New(string qus_number, string prefQ_number, string prefA_number, int Write_num)
+    : FractionOnStrips(qus_number, prefQ_number, Write_num);

@@ -1,0 +1,18 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>Deals in random order, and nothing twice before all were dealt.</summary>
+sealed class Deck<T>(IReadOnlyList<T> all)
+{
+    readonly Queue<T> left = [];
+
+    public T Deal()
+    {
+        if (left.Count == 0)
+        {
+            List<T> shuffled = [.. all];
+            Chance.Shuffle(shuffled);
+            shuffled.ForEach(left.Enqueue);
+        }
+        return left.Dequeue();
+    }
+}

@@ -1,0 +1,105 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>Three figures that grow by the same number of triangles: how many sides in all?</summary>
+public sealed class Patterns9() : PatternQuestion("q314", 2, 1)
+{
+    protected override List<double> Numbers() => [Variant == 1 ? Multiple(3, 51, 99) : Between(4, 9)];
+
+    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 1).Letter();
+
+    protected override void Show()
+    {
+        AskVariant();
+        Picture(new GrowingFigure([1, 2, 3], "triangle", Word("figureNumber")));
+        if (Variant == 1)
+            Answer("n × 3", "n + 3", "n ÷ 3", "n - 3");
+        else
+            Answer(3 * x[0], 3 * x[0] + 1, 3 * x[0] - 3, x[0] + 3);
+    }
+}
+
+/// <summary>Figures of n, 2n, 3n shapes, or of n + 1, n + 2, n + 3: how many has a later one (equationOrNumber 2), or what is the rule?</summary>
+public sealed class Patterns_Coloring(
+    string qus_number,
+    string pic_number,
+    int equationOrNumber,
+    Limitation? LimitNumber,
+    bool number_String
+) : TopicQuestion
+{
+    // 1 multiplies, 2 adds; the number; the figure asked for
+    protected override void Draw() => x = [Between(1, 2), Between(2, 5), LimitNumber?.getNo(null) ?? 0];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        var (multiplies, n, place) = (x[0] == 1, x[1], x[2]);
+        Ask(qus_number, place);
+        Picture(
+            new GrowingFigure(
+                [.. Enumerable.Range(1, 3).Select(i => (int)(multiplies ? n * i : n + i))],
+                pic_number is "1885" or "1886" ? "triangle" : "square",
+                Word("figureNumber"),
+                row: (int)n
+            )
+        );
+        if (equationOrNumber != 2)
+        {
+            Answer(Rule(multiplies ? 1 : 2), Rule(multiplies ? 2 : 1), Rule(3), Rule(4));
+            return;
+        }
+        var right = multiplies ? n * place : n + place;
+        Answer(right, multiplies ? n + place : n * place, right + n, right - 1);
+    }
+
+    Phrase Rule(int rule) => Word($"q4177_{rule}").Replace("@x0@", NumberText.Of(x[1]));
+}
+
+/// <summary>Tiles for a letter and for ones: which expression do they show?</summary>
+public sealed class RepetitionImgAlgebraic(Limitation LimPartONE, Limitation LimPartTwo, string qus_number, string pic) : TopicQuestion
+{
+    string letter = "a";
+
+    protected override void Draw()
+    {
+        x = Until<List<double>>(() => [LimPartONE.getNo(null), LimPartTwo.getNo(null)], n => n[0] > 1 || n[1] > 0);
+        letter = $"{(char)('a' + Between(0, 5))}";
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).Letter();
+
+    protected override void Show()
+    {
+        var (letters, ones) = (x[0], x[1]);
+        Ask(qus_number, letter);
+        Picture(new TilesFigure((int)letters, '+', (int)ones, name: letter));
+        if (ones == 0)
+            Answer($"{letters}{letter}", $"{letters} + {letter}", $"{letter} - {letters}", $"{letter} ÷ {letters}");
+        else
+            Answer(
+                $"{Times(letters)} + {ones}",
+                $"{letter} + {letters + ones}",
+                $"{Times(ones + 1)} + {letters}",
+                $"{Times(letters + ones)}"
+            );
+    }
+
+    string Times(double number) => number == 1 ? letter : NumberText.Of(number) + letter;
+}
+
+/// <summary>Prices that grow every five years, as a bar chart.</summary>
+public sealed class Patterns10 : TopicQuestion
+{
+    protected override void Draw() => x = [Multiple(5, 2020, 2045)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
+
+    protected override void Show()
+    {
+        var right = 10000 * ((x[0] - 2000) / 5 + 1);
+        Ask("q315");
+        Picture(new BarsFigure(["2000", "2005", "2010", "2015"], [10000, 20000, 30000, 40000]) { InOneColour = true });
+        Answer(right, right - 10000, right + 10000, right + (x[0] % 2 == 0 ? -20000 : 20000));
+    }
+}

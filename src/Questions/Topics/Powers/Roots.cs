@@ -1,0 +1,82 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>Which of four roots is the square root?</summary>
+public sealed class TexQus : TopicQuestion
+{
+    protected override void Draw() => x = [];
+
+    protected override void Show()
+    {
+        AskFormula("testtex");
+        Answer(Root(2), Root(3), Root(4), Root(5));
+    }
+
+    static Phrase Root(int degree) => $@"\sqrt[{degree}]{{x}}";
+}
+
+/// <summary>Which is greater, the square root or the cube root of a number?</summary>
+public sealed class Root : TopicQuestion
+{
+    protected override void Draw()
+    {
+        var number = Between(1, 4);
+        x = [number, Math.Pow(number, 6), Between(1, 2)];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        string square = $@"\sqrt{{{NumberText.Of(x[1])}}}",
+            cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
+        var squareFirst = x[2] == 1;
+        AskFormula("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
+        Label(x[1]);
+        var (root, cubeRoot) = (Math.Pow(x[0], 3), x[0] * x[0]);
+        AnswerSign(squareFirst ? root : cubeRoot, squareFirst ? cubeRoot : root);
+    }
+}
+
+/// <summary>The square root of two squares' sum, which is a whole number.</summary>
+public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
+{
+    protected override void Draw() => x = [Between(1, 4)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
+
+    protected override void Show()
+    {
+        AskFormula(qus, $@"\sqrt{{{3 * x[0]}^2 + {4 * x[0]}^2}}");
+        Answer(5 * x[0], 5 * x[0] - 1, 5 * x[0] + 1, 7 * x[0]);
+    }
+}
+
+/// <summary>The cube root of two squares' sum, which is a whole number.</summary>
+public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQuestion
+{
+    static readonly (double First, double Second)[] pairs =
+    [
+        (1, 0),
+        (2, 2),
+        (8, 0),
+        (11, 2),
+        (10, 5),
+        (16, 16),
+        (27, 0),
+        (30, 10),
+        (18, 26),
+    ];
+
+    protected override void Draw() => x = [isHard ? Until(() => Between(3, pairs.Length - 1), i => pairs[i].Second > 0) : One(1, 3)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
+
+    protected override void Show()
+    {
+        var (first, second) = pairs[(int)x[0]];
+        var root = Math.Round(Math.Cbrt(first * first + second * second));
+        AskFormula(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
+        Label(first, second);
+        Answer(root, root - 1, root + 1, first + second == root + 1 ? root + 2 : first + second);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>The way of somebody who drives 60 km an hour, from hour to hour.</summary>
+public abstract class DistanceGraph(int variants = 1) : TopicQuestion(variants)
+{
+    protected const int Speed = 60;
+
+    protected Figure Way(int hours) =>
+        new LineGraphFigure(
+            [.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))],
+            1,
+            Speed,
+            Word("q348_h"),
+            Word("q348_km")
+        );
+}
+
+/// <summary>How far after so many hours?</summary>
+public sealed class proportion8 : DistanceGraph
+{
+    protected override void Draw() => x = [1, 0, Between(3, 7)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        var right = Speed * x[2];
+        Ask("q348", x[2]);
+        Picture(Way(8));
+        Answer(right, right + 60, right - 60, right + 120);
+    }
+}
+
+/// <summary>Is the way proportional to the time?</summary>
+public sealed class proportion9 : DistanceGraph
+{
+    protected override void Draw() => x = [0, Between(5, 8)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
+    protected override void Show()
+    {
+        Ask("q349");
+        Picture(Way((int)x[1]));
+        AnswerWhether(true);
+    }
+}
+
+/// <summary>The equation of the way, or its unit rate.</summary>
+public sealed class proportion10() : DistanceGraph(variants: 2)
+{
+    protected override void Draw() => x = [0, 0, Between(5, 8)];
+
+    protected override void Store(StoredValues stored) => StoreVariant(stored.Numbers(x, 3)).Letter();
+
+    protected override void Show()
+    {
+        Ask($"q350_{Variant}");
+        Picture(Way((int)x[2]));
+        if (Variant == 1)
+            Answer("y = 60x", "y = 120x", "x = 60y", "x = 120y");
+        else
+            Answer("60 km/h", "120 km/h", "30 km/h", "6 km/h");
+    }
+}
+
+/// <summary>Pages read in so many minutes: is it a proportional relation? Some stop reading.</summary>
+public sealed class proportion7 : TopicQuestion
+{
+    protected override void Draw() => x = [Between(1, 2), Between(3, 5)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
+    protected override void Show()
+    {
+        var goesOn = x[0] == 1;
+        Ask("q347");
+        Picture(
+            new LineGraphFigure(
+                [.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, x[1])))],
+                1,
+                1,
+                Word("q347_minutes"),
+                Word("q347_pages")
+            )
+        );
+        AnswerWhether(goesOn);
+    }
+}
+
+/// <summary>The equation of prices that grow with the mass.</summary>
+public sealed class proportion11 : TopicQuestion
+{
+    protected override void Draw()
+    {
+        var price = Between(5, 12);
+        x = [20 * price, price, 0];
+    }
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        var unit = x[0] / 2;
+        Ask("q351");
+        Picture(
+            new LineGraphFigure(
+                [.. Enumerable.Range(0, 5).Select(i => new Vec(2 * i, x[0] * i))],
+                2,
+                x[0],
+                Word("q351_weight"),
+                Word("q351_price")
+            )
+        );
+        Answer($"y = {unit}x", $"y = {x[0]}x", $"x = {unit}y", $"y = x + {unit}");
+    }
+}

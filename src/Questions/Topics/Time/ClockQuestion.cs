@@ -1,0 +1,23 @@
+namespace Vantoq.Questions.Topics;
+
+/// <summary>A question about one time, on a clock or in words.</summary>
+public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
+{
+    protected double Hour => x[0];
+    protected double Minute => x[1];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
+
+    protected void AskClock(string key, params Phrase[] values)
+    {
+        Ask(key, values);
+        Picture(new ClockFigure(Hour, Minute));
+    }
+
+    protected void TypeTime(int widget, double hour, double minute) => Boxes(widget, TwoDigits(hour), TwoDigits(minute));
+
+    /// <summary>After 12 o'clock comes 1, after 59 minutes 0.</summary>
+    protected static string Digits(double hour, double minute) => $"{TwoDigits((hour + 11) % 12 + 1)} : {TwoDigits(minute % 60)}";
+
+    static string TwoDigits(double number) => NumberText.Of(number, "00");
+}

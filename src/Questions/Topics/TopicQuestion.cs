@@ -1,0 +1,264 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.Questions.Topics;
+
+/// <summary>
+/// A question with a class of its own, for what templates can't say. The class draws the numbers of an instance, names those that are stored,
+/// and shows what they make: a text, a picture, the right answer and wrong ones. Words are written as people write them.
+/// </summary>
+public abstract partial class TopicQuestion : Question
+{
+    /// <summary>Drawn numbers. The text finds them as "@x0@", the picture as "x0".</summary>
+    protected List<double> x = [];
+
+    protected TopicQuestion(int variants = 1) => numofstates = variants;
+
+    string text = "",
+        textKey = "";
+    bool isFormula;
+    int picture,
+        widget;
+    PictureChoice choice;
+    Figure? figure;
+    List<string> labels = [],
+        asked = [];
+
+    // ---- what a class says
+
+    /// <summary>Draws the numbers of an instance. It has its <see cref="Variant"/> already.</summary>
+    protected abstract void Draw();
+
+    /// <summary>Names what is stored, in its order: as a rule the numbers and the layout's letter.</summary>
+    protected virtual void Store(StoredValues stored) => stored.Numbers(x).Letter();
+
+    /// <summary>The variant stands in the row, too. It counts: other programs know a single state for all variants of these questions.</summary>
+    protected StoredValues StoreVariant(StoredValues stored)
+    {
+        stored.Number(ref presentstate);
+        return Variant >= 1 && Variant <= numofstates ? stored : throw new FormatException($"{this} has no variant {Variant}.");
+    }
+
+    /// <summary>Says what an instance shows, from its numbers alone: it must be the same whenever they come back.</summary>
+    protected abstract void Show();
+
+    /// <summary>"Which of these …?": the right answer can be told only among the choices, and others would be right elsewhere.</summary>
+    protected virtual bool AsksWhichOfThese => false;
+
+    /// <summary>Which of the question's variants is shown, from 1.</summary>
+    protected int Variant => presentstate;
+
+    /// <summary>The answer is typed; what reads "which one" may ask otherwise.</summary>
+    protected bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
+
+    // ---- the words of Show
+
+    /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers.</summary>
+    protected void Ask(string key, params Phrase[] values)
+    {
+        asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
+        (textKey, text) = (key, Terms.Filled(key, asked));
+    }
+
+    /// <summary>A text with formulas in it.</summary>
+    protected void AskFormula(string key, params Phrase[] values)
+    {
+        Ask(key, values);
+        isFormula = true;
+    }
+
+    /// <summary>The right answer, then wrong ones: one makes a choice between two, three are all offered, of five three are drawn with the instance.</summary>
+    protected void Answer(Phrase right, params Phrase[] wrong)
+    {
+        choicesMethod = Texts(wrong);
+        answers = OnBothSides(wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod]);
+    }
+
+    /// <summary>Numbers near the right one change their side, always alike for the same instance.</summary>
+    List<string> OnBothSides(List<string> choices)
+    {
+        const decimal near = .1m;
+        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]) || ChoiceSides.Read(choices) is not { } numbers)
+            return choices;
+        if (!ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most))
+            return choices;
+        var smallest = new decimal(1, 0, 0, false, numbers.Max(number => number.Scale));
+        var knowsNegative = numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0;
+        bool IsFar(int place) =>
+            Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
+        var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
+        return ChoiceSides.Write(choices, numbers, Chance.Apart(seed, () => ChoiceSides.Draw(numbers, IsFar, most, knowsNegative)));
+    }
+
+    /// <summary>A noun follows its number: 2 days are "يومان".</summary>
+    [GeneratedRegex(@"\p{IsArabic}|[A-Za-z]{3}")]
+    private static partial Regex CountedNoun();
+
+    /// <summary>
+    /// Wrong numbers are one or two steps away, and two of them on one side. On which one follows from the question's numbers: it is the same when they come back.
+    /// </summary>
+    protected void AnswerNear(double right, double step = 1)
+    {
+        var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
+        Answer(right, right + more, right - more, right + 2 * more);
+    }
+
+    /// <summary>The same for a part of a whole: above and below the line there may be one more or one less, so the smaller numbers aren't always right.</summary>
+    protected void AnswerNearFraction(double above, double below)
+    {
+        (double Above, double Below)[] near =
+        [
+            (above + 1, below + 1),
+            (above - 1, below + 1),
+            (above + 1, below - 1),
+            (above - 1, below - 1),
+        ];
+        var other = Same(() =>
+            One(Array.FindAll(near, other => other.Above > 0 && Math.Max(above, other.Above) <= Math.Min(below, other.Below)))
+        );
+        Answer(Frac(above, below), Frac(other.Above, below), Frac(above, other.Below), Frac(other.Above, other.Below));
+    }
+
+    /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
+    protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
+
+    /// <summary>For wrong numbers beside one that comes from a mistake, and so always lies on one side: above the right one, below it, or one on each side.</summary>
+    protected (double One, double Other) Near(double right, double step = 1) =>
+        Same(() => One<(double, double)>((right + step, right - step), (right + step, right + 2 * step), (right - step, right - 2 * step)));
+
+    /// <summary>Yes or no, or another pair of words.</summary>
+    protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
+
+    /// <summary>Which sign belongs between two numbers.</summary>
+    protected void AnswerSign(double left, double right)
+    {
+        var sign = SignBetween(left, right);
+        Answer(sign, [.. Signs.Where(other => other != sign), Word("nothing")]);
+    }
+
+    protected static string SignBetween(double left, double right) =>
+        left < right ? "<"
+        : left > right ? ">"
+        : "=";
+
+    /// <summary>A widget with a box for each answer.</summary>
+    protected void Boxes(int widget, params Phrase[] right)
+    {
+        this.widget = widget;
+        answers = Texts(right);
+        answerNum = right.Length;
+    }
+
+    /// <summary>The same where the text asks for a form, such as the simplest one, so equal fractions aren't right.</summary>
+    protected void BoxesInThisForm(int widget, params Phrase[] right)
+    {
+        Boxes(widget, right);
+        formCounts = true;
+    }
+
+    /// <summary>Other answers are right as well: "@b0@/@b1@=2/3" tests the first two boxes.</summary>
+    protected void OrWhere(string condition) => theSecondCorrectAnswer = condition;
+
+    /// <summary>Every fraction that is equal to this one is right, but not this one itself, which the task shows.</summary>
+    protected void OrEqualTo(double above, double below) =>
+        OrWhere($"@b0@/@b1@={above}/{below}!not (@b0@={above} and @b1@={below})!@b0@isInt!@b1@isInt");
+
+    /// <summary>The picture of that number among the contents, and what it can't read from the numbers: <c>Picture(1078, new(Counts: counts))</c>.</summary>
+    protected void Picture(int number, PictureChoice choice = default) => (picture, this.choice) = (number, choice);
+
+    /// <summary>A figure that the class draws itself.</summary>
+    protected void Picture(Figure figure) => this.figure = figure;
+
+    /// <summary>Texts for the picture and the widget, which find them as "{0}", "{1}" …</summary>
+    protected void Label(params Phrase[] texts) => labels = Texts(texts);
+
+    /// <summary>What a figure of the class's own says, for people who read questions as text.</summary>
+    protected void Describe(string key, params Phrase[] values) => setQusDiscription(Terms.Filled(key, Texts(values)));
+
+    protected static string Word(string key) => Terms.Get(key);
+
+    protected static string Listed(params IEnumerable<string> words) => string.Join(Language.IsArabic ? "، " : ", ", words);
+
+    static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
+
+    /// <summary>"@x0@" is what stands there in the question, which may be a name.</summary>
+    public override string Filled(string text) =>
+        Placeholders.Fill(text, (kind, i) => kind == 'x' ? asked.ElementAtOrDefault(i) : LabelOf(kind, i));
+
+    string? LabelOf(char kind, int i) => kind == 'l' ? labels.ElementAtOrDefault(i) : null;
+
+    // ---- what the exercise asks
+
+    public override string ShownText => text;
+    public override bool IsFormulaText => isFormula;
+    public override int PictureNumber => picture;
+    public override int WidgetNumber => widget;
+    public override IReadOnlyList<double> Values => x;
+    public override IReadOnlyList<string> Labels => labels;
+    public override PictureChoice PictureChoice => choice;
+    public override Figure? OwnFigure => figure;
+    public override IEnumerable<string?> AlsoShown =>
+        [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
+    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
+
+    public override void getLimitations() =>
+        DrawInstance(() =>
+        {
+            ChooseWrongAnswers(["1", "2", "3", "4", "5"]);
+            Draw();
+        });
+
+    public override List<string> getValues()
+    {
+        var stored = new StoredValues(this);
+        Store(stored);
+        return stored.Texts;
+    }
+
+    public override void setValues(string[] values) => Store(new StoredValues(this, values));
+
+    public override void prepareUI(SceneObject? textQuestion)
+    {
+        (text, isFormula, picture, widget, choice, figure, labels) = ("", false, -1, -1, default, null, []);
+        (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
+        Show();
+        if (questionState == "")
+            questionState =
+                widget >= 0 ? "C"
+                : picture >= 0 || figure != null ? "A"
+                : "B";
+        Widget.Show(this, textQuestion);
+        if (textQuestion == null)
+            return;
+        if (figure != null)
+            textQuestion.Add(Figure.Shown(figure));
+        if (picture >= 0)
+            textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(PictureValues);
+    }
+
+    public override void getAnswer()
+    {
+        if (OffersChoices)
+            Offer([.. answers]);
+    }
+
+    /// <summary>The question in plain Arabic.</summary>
+    public override string getAIQuestion()
+    {
+        prepareUI(null);
+        checkAnswer();
+        return text == ""
+            ? "No TEXT"
+            : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+    }
+
+    /// <summary>An instance is described with its values.</summary>
+    public override string getQusDiscription() =>
+        Placeholders.Fill(base.getQusDiscription(), (kind, i) => kind == 'x' && i < x.Count ? NumberText.Of(x[i]) : LabelOf(kind, i));
+
+    public override void checkAnswer()
+    {
+        theCorrectAnswer = OffersChoices ? answers[0] : string.Join('!', answers);
+        if (theSecondCorrectAnswer != "")
+            answer0 = theCorrectAnswer;
+    }
+}
