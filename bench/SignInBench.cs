@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Vantoq.Server;
-using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 

@@ -34,7 +34,7 @@ public abstract class ExerciseTest : NetTest
         Settings.Set("DataFolder", folder); // results are kept there until they arrive
         QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
-        SignedIn.TypeNumber = NumberText.Of((int)Wire.AccountType.Pupil);
+        SignedIn.TypeNumber = NumberText.Of((int)AccountType.Pupil);
         SignedIn.PupilId = "7";
         SignedIn.Grade = "4";
         stage.Scenes[Screens.Lessons] = () => new SceneObject("Lessons");

@@ -73,7 +73,7 @@ sealed class QuestionScreens
         );
         using (var canvas = sheet.CreateDrawingContext())
         {
-            canvas.FillRectangle(Avalonia.Media.Brushes.White, new Rect(sheet.Size));
+            canvas.FillRectangle(Brushes.White, new Rect(sheet.Size));
             for (int i = 0; i < screens.Count; i++)
             {
                 var (text, screen) = screens[i];
@@ -85,7 +85,7 @@ sealed class QuestionScreens
                         FlowDirection.LeftToRight,
                         new Typeface(FontFamily.Default),
                         24,
-                        Avalonia.Media.Brushes.Black
+                        Brushes.Black
                     ),
                     corner
                 );

@@ -145,8 +145,8 @@ public class HonestPupilsTests
         }
         void Press(string name)
         {
-            Runtime.Button? button = null;
-            stage.Until(() => (button = stage.Root.All<Runtime.Button>(shownOnly: true).LastOrDefault(one => one.Name == name)) != null);
+            Button? button = null;
+            stage.Until(() => (button = stage.Root.All<Button>(shownOnly: true).LastOrDefault(one => one.Name == name)) != null);
             button!.Press();
             stage.Frame(1);
         }

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;

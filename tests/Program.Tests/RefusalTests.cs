@@ -10,7 +10,7 @@ public sealed class RefusalTests : IAsyncLifetime
 
     /// <summary>What people read for the server's answer.</summary>
     string Explained(Form form, params (string Name, string? Value)[] fields) =>
-        Refusals.TermOf(school.Ask(new Common.Request(form, fields).Text));
+        Refusals.TermOf(school.Ask(new Request(form, fields).Text));
 
     string ExplainedNote(string text) =>
         Explained(

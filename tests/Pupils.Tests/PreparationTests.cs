@@ -30,9 +30,7 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         stage.Find("Tabs")!.Need<ToggleGroup>().ChosenIndex = 1; // the lesson's own practices
         Settle();
         Look("practices");
-        Assert.Contains(stage.Root.All<Runtime.Button>(shownOnly: true), row =>
-            row.GetType() is { IsGenericType: true, Name: "ListRow`1" }
-        );
+        Assert.Contains(stage.Root.All<Button>(shownOnly: true), row => row.GetType() is { IsGenericType: true, Name: "ListRow`1" });
     }
 
     [AvaloniaTheory, InlineData(true), InlineData(false)]
@@ -69,10 +67,10 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
 
     /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>
     int PreparedRight =>
-        Rows("Lesson").First().Find<Runtime.Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right
+        Rows("Lesson").First().Find<Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right
             ? int.Parse(right, NumberText.Culture)
             : 0;
 
-    IEnumerable<Runtime.Button> Rows(string beginning) =>
-        stage.Root.All<Runtime.Button>(shownOnly: true).Where(row => row.Name.StartsWith(beginning, StringComparison.Ordinal));
+    IEnumerable<Button> Rows(string beginning) =>
+        stage.Root.All<Button>(shownOnly: true).Where(row => row.Name.StartsWith(beginning, StringComparison.Ordinal));
 }

@@ -24,7 +24,7 @@ public sealed class RealRunTests : IAsyncLifetime
 
     static IEnumerable<Wait> Soon(Action<string> told)
     {
-        yield return Runtime.Wait.Frame;
+        yield return Wait.Frame;
         told("here they are");
     }
 

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Vantoq.Questions.Topics;
 
 namespace Vantoq.App;
 
@@ -199,7 +200,7 @@ public sealed partial class TheMain
         if (stored == null)
             currentQuestion.getLimitations();
         else
-            currentQuestion.setValues(Questions.Topics.OtherRows.AsOwn(currentQuestion, stored));
+            currentQuestion.setValues(OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
         if (stored == null)
             AvoidWhatWasAsked(currentQuestion);

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Half = Vantoq.Questions.Half;
 
 namespace Vantoq.App;
 
@@ -52,7 +51,7 @@ static partial class SolvedAnswer
             Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             Range => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
             Region => Points(answer) is [var one, var other, var inside]
-                && new HalfPlane([one, other], Half.None, WithSigns(answer).IndexOfAny(['≤', '≥']) < 0) is var half
+                && new HalfPlane([one, other], Questions.Half.None, WithSigns(answer).IndexOfAny(['≤', '≥']) < 0) is var half
                 && (half with { Side = half.SideWith(inside) }).IsSameAs(HalfPlane.ReadCorrect(drawn.RightAnswer)),
             _ => null,
         };

@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Text;
 using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;

@@ -9,7 +9,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
 
     public override async ValueTask InitializeAsync() => school = await School.Open(now: () => now);
 
-    IEnumerable<Runtime.Text> Texts => stage.Root.All<Runtime.Text>(shownOnly: true);
+    IEnumerable<Text> Texts => stage.Root.All<Text>(shownOnly: true);
 
     bool Says(string text) => Texts.Any(one => one.Value.Contains(text));
 
@@ -70,7 +70,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Click("EventPupils");
             Assert.Equal(["9", "8", "6", "5"], Board.Lines.Select(line => line.Value));
             Assert.Single(
-                Board.All<Runtime.Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct()
+                Board.All<Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct()
             );
             // nobody else's
             Assert.Equal(

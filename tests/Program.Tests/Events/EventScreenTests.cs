@@ -27,7 +27,7 @@ public sealed class EventScreenTests : CompetitionTest
         Look("certificate-pupil");
         Click("Close");
         Click("EventClasses");
-        window.Click(stage.Find<Board>()!.All<Runtime.Button>(shownOnly: true).First(row => row is { Interactable: true, Name: "Line" }));
+        window.Click(stage.Find<Board>()!.All<Button>(shownOnly: true).First(row => row is { Interactable: true, Name: "Line" }));
         window.Pass(1);
         Look("event-class");
 

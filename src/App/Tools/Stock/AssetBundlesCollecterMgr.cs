@@ -119,7 +119,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
             return;
         }
         var downloads = Enumerable.Range(0, Downloads).Select(_ => Http.Get(address)).ToList();
-        panel.Wait([Runtime.Wait.For(Task.WhenAll(downloads))], () =>
+        panel.Wait([Wait.For(Task.WhenAll(downloads))], () =>
         {
             var failed = downloads.FindAll(one => !one.Result.Arrived || AS_ErrorHandling.IsAnError(one.Result.Body));
             foreach (var one in failed)

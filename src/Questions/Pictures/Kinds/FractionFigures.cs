@@ -22,7 +22,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
             .. Shaded.SelectMany((count, i) => Enumerable.Repeat(NamedColours.Of(Colours[i]), Math.Min(count, Parts))),
         ];
 
-        public string Ground(int part) => part < grounds.Count ? grounds[part] : Vantoq.Common.Colours.Card;
+        public string Ground(int part) => part < grounds.Count ? grounds[part] : Common.Colours.Card;
     }
 
     public static FractionFigures Of(PictureEntry entry) =>

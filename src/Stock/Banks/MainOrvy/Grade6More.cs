@@ -1,4 +1,3 @@
-using Vantoq.Questions.Topics;
 using Ratio = Vantoq.Questions.Topics.Ratio;
 
 namespace Vantoq.Stock;

@@ -1,5 +1,4 @@
 using Vantoq.Questions.Topics;
-using Data = Vantoq.Questions.Topics.Data;
 
 namespace Vantoq.Stock;
 
