@@ -256,23 +256,24 @@ public sealed partial class TheMain
     {
         const double large = 84,
             smallest = 60;
-        if (Formula().Match(written) is not { Success: true } asked)
+        var lineBreak = written.Contains('\n') ? "\n" : @"\\"; // in formulas "\\" begins a line
+        var lines = written.Split(lineBreak);
+        var sentence = string.Join(lineBreak, lines[..Math.Max(1, Array.FindLastIndex(lines, Word().IsMatch) + 1)]);
+        if (sentence == written)
             return written;
-        var formula = new FormulaText(asked.Value) { FontSize = large, Bold = true };
+        var formula = new FormulaText(written[sentence.Length..]) { FontSize = large, Bold = true };
         var width = TextEngine.Current.Measure(formula, 0).X;
         formula.FontSize *= Math.Min(1, QuestionLayout.TextWidth / width);
         if (formula.FontSize < smallest)
             return written;
         formula.Width = Math.Min(width, QuestionLayout.TextWidth) + 1;
         textQuestion!.Add(formula).PutFirst();
-        return written[..asked.Index];
+        return sentence;
     }
 
     /// <summary>"π ≈ 3.14" only helps, and "sin" is no word.</summary>
-    [GeneratedRegex(
-        @"(?:(?:\n|\\\\)(?>\\(?!approx)[a-zA-Z]+|\\[^a-zA-Z\\]|(?!(?!sin|cos|tan)\p{L}{3})[^\\\n\u0600-\u06FF\uFB50-\uFEFC])+)+$"
-    )]
-    private static partial Regex Formula();
+    [GeneratedRegex(@"[\u0600-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan)\p{L}{3}")]
+    private static partial Regex Word();
 
     /// <summary>In formulas "\\" begins a line.</summary>
     [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]
