@@ -23,13 +23,10 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
     /// <summary>As the numbers are, if each part has room for the longest text. Otherwise all get that room first, so that a larger number is never a shorter part.</summary>
     List<double> Widths()
     {
-        if (sizes != null)
-            return sizes.ConvertAll(size => size / sizes.Sum() * Size.X);
         var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(110, WidthOf(part, 58) + 40)));
-        var known = Numbers();
-        var numbers = known ?? texts;
-        var least = known?.Min() / known?.Sum() * Size.X < texts.Max() ? texts.Max() : 0;
-        return numbers.ConvertAll(number => least + number / numbers.Sum() * (Size.X - parts.Count * least));
+        var shares = sizes ?? Numbers() ?? texts;
+        var least = sizes == null && shares.Min() / shares.Sum() * Size.X < texts.Max() ? texts.Max() : 0;
+        return shares.ConvertAll(share => least + share / shares.Sum() * (Size.X - parts.Count * least));
     }
 
     /// <summary>One of them may be looked for: it is the rest of the whole.</summary>
