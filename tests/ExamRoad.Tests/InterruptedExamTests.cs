@@ -27,6 +27,40 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
+    /// <summary>Somebody pulls the plug. But a computer on which nobody changes anything writes down the time alone, every ten seconds.</summary>
+    [AvaloniaFact]
+    public void An_answer_outlives_a_breakdown_as_soon_as_it_stands_there()
+    {
+        BeginTyping(arabic: true);
+        window.Type("12");
+        Pass(2);
+        var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
+        HashSet<string> written = [];
+        for (int second = 0; second < 20; second++)
+        {
+            written.Add(Convert.ToHexString(File.ReadAllBytes(file)));
+            Pass(1);
+        }
+        Assert.InRange(written.Count, 2, 3);
+
+        window.Type("3");
+        Pass(2);
+        Main.enableUpdate = false;
+        SafeKeeping.Restart();
+        ComeBack();
+        Assert.Equal("123", Main.currentAnswer!.getStudentAnswer());
+
+        // a disk is slower than a test's seconds
+        void Pass(int seconds)
+        {
+            for (; seconds > 0; seconds--)
+            {
+                window.Pass(1);
+                SafeKeeping.Finish();
+            }
+        }
+    }
+
     /// <summary>What lies in the program's memory ends with it, and somebody can still make room.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

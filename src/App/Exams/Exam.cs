@@ -6,7 +6,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class Exam : ExerciseSceneMode
 {
-    const double SavingInterval = 10,
+    const double LookingInterval = 1,
+        SavingInterval = 10,
         AskingInterval = 30;
     static AS_AccountInfo Account => SignedIn.Account;
 
@@ -19,7 +20,9 @@ public sealed partial class Exam : ExerciseSceneMode
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
     readonly HashSet<string> looks = [];
-    double sinceSaved,
+    Task saving = Task.CompletedTask;
+    double sinceLooked,
+        sinceSaved,
         sinceAsked;
     int savesFailed;
 
@@ -244,7 +247,7 @@ public sealed partial class Exam : ExerciseSceneMode
         if (UnfinishedExam.GoesOnElsewhere(run))
             StandBack();
         else
-            UnfinishedExam.Save(run);
+            saving = UnfinishedExam.Save(run);
     }
 
     /// <summary>Otherwise older answers would be handed in when the time is over, before the pupil's own.</summary>
@@ -351,12 +354,9 @@ public sealed partial class Exam : ExerciseSceneMode
         base.Pass(seconds);
         if (run == null)
             return;
-        if ((sinceSaved += seconds) >= SavingInterval)
-        {
-            sinceSaved = 0;
-            Keep();
-            TellWhetherKept();
-        }
+        (sinceLooked, sinceSaved) = (sinceLooked + seconds, sinceSaved + seconds);
+        if (sinceLooked >= LookingInterval && isOpen && saving.IsCompleted)
+            KeepWhatIsNew();
         if (!IsTrial && (sinceAsked += seconds) >= AskingInterval)
         {
             sinceAsked = 0;
@@ -374,6 +374,22 @@ public sealed partial class Exam : ExerciseSceneMode
                 HandInByItself();
                 break;
         }
+    }
+
+    /// <summary>An answer as soon as it stands there, and the time that is left now and then. Where a disk takes longer, the next look waits for it.</summary>
+    void KeepWhatIsNew()
+    {
+        sinceLooked = 0;
+        var before = run!.Slot.Kept.Text;
+        TakeAnswer();
+        if (sinceSaved >= SavingInterval)
+        {
+            sinceSaved = 0;
+            TellWhetherKept();
+        }
+        else if (run.Slot.Kept.Text == before)
+            return;
+        Save();
     }
 
     /// <summary>

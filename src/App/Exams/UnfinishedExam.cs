@@ -15,7 +15,7 @@ public static class UnfinishedExam
 
     public static bool IsThere => SafeKeeping.HasAny(PupilsOwn);
 
-    public static void Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
+    public static Task Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
 
     /// <summary>Otherwise the answers end with the program.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));

@@ -188,7 +188,11 @@ public sealed partial class TheMain : Component, IQuestionScreen
     }
 
     /// <summary>The window closes, whoever wants it.</summary>
-    public static void Keep(Stage stage) => stage.Find<TheMain>()?.exercise.Keep();
+    public static void Keep(Stage stage)
+    {
+        stage.Find<TheMain>()?.exercise.Keep();
+        SafeKeeping.Finish();
+    }
 
     /// <summary>Back to the screen that the exercise was opened from; it is told where its user comes from.</summary>
     public void Leave()

@@ -5,8 +5,9 @@ namespace Vantoq.Common;
 
 /// <summary>
 /// What this computer keeps for somebody until the school has it. Each text has a file of its own, which nobody else can read; one that was changed,
-/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept. What belongs to one school is never shown to
-/// another one, whose pupils can have the same numbers. What was closed with a secret opens only with it, and the secret is kept nowhere.
+/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept. A slow disk takes a tenth of a second and more, so
+/// the screen goes on meanwhile, and only whoever asks about the disk waits for it. What belongs to one school is never shown to another one, whose pupils
+/// can have the same numbers. What was closed with a secret opens only with it, and the secret is kept nowhere.
 /// </summary>
 public static class SafeKeeping
 {
@@ -35,10 +36,10 @@ public static class SafeKeeping
     }
 
     /// <summary>What this program has kept itself, by file, and what it has written there. It goes on with that on a full disk, too, where nothing was written.</summary>
-    static readonly Dictionary<string, (string Text, string Secret, byte[]? Written)> known = [];
+    static readonly Dictionary<string, (string Text, string Secret, Task<byte[]?> Written)> known = [];
 
     /// <summary>What the disk didn't take ends with the program.</summary>
-    public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written != null;
+    public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written.Result != null;
 
     /// <summary>Where the user's own folder lies on a server, the same file is there at each computer. Another one has kept something in it since this one did, and that counts.</summary>
     public static bool IsTakenOver(string name)
@@ -46,10 +47,10 @@ public static class SafeKeeping
         var file = FileOf(name);
         try
         {
-            if (!known.TryGetValue(file, out var own) || own.Written == null || !File.Exists(file))
+            if (!known.TryGetValue(file, out var own) || own.Written.Result is not { } written || !File.Exists(file))
                 return false;
             var content = File.ReadAllBytes(file);
-            if (content.AsSpan().SequenceEqual(own.Written))
+            if (content.AsSpan().SequenceEqual(written))
                 return false;
             Opened(content, Path.GetFileName(file), own.Secret); // a damaged file takes nothing over
             return true;
@@ -96,28 +97,45 @@ public static class SafeKeeping
         }
     }
 
-    public static void Keep(string name, string text, string secret = "")
+    /// <returns>Ends when the disk has taken it, or can't.</returns>
+    public static Task Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
-        known[file] = (text, secret, null);
+        WaitFor(file);
+        var written = Task.Run(() => Write(file, text, secret));
+        known[file] = (text, secret, written);
+        return written;
+    }
+
+    static void WaitFor(string file)
+    {
+        if (known.TryGetValue(file, out var own))
+            own.Written.Wait();
+    }
+
+    static byte[]? Write(string file, string text, string secret)
+    {
         try
         {
             var content = Closed(text, Path.GetFileName(file), secret);
             PrivateFile.Replace(file, content);
-            known[file] = (text, secret, content);
+            return content;
         }
-        catch (Exception e) when (IsTrouble(e))
+        catch (Exception e)
         {
-            Log.Error($"{name} can't be kept on the disk.", e);
+            Log.Error($"{file} can't be kept on the disk.", e);
+            return null;
         }
     }
 
     public static void GiveUp(string name)
     {
-        known.Remove(FileOf(name));
+        var file = FileOf(name);
+        WaitFor(file);
+        known.Remove(file);
         try
         {
-            File.Delete(FileOf(name));
+            File.Delete(file);
         }
         catch (Exception e) when (IsTrouble(e))
         {
@@ -125,8 +143,15 @@ public static class SafeKeeping
         }
     }
 
+    /// <summary>Before the program ends.</summary>
+    public static void Finish() => Task.WaitAll(known.Values.Select(own => own.Written));
+
     /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
-    public static void Restart() => known.Clear();
+    public static void Restart()
+    {
+        Finish();
+        known.Clear();
+    }
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 

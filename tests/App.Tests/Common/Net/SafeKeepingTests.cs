@@ -60,10 +60,12 @@ public sealed class SafeKeepingTests : IDisposable
     public void Only_what_another_computer_has_kept_since_counts()
     {
         SafeKeeping.Keep("practices-7", "one");
+        SafeKeeping.Finish();
         var file = Directory.GetFiles(Path.Combine(folder, "kept")).Single();
         var others = File.ReadAllBytes(file);
         SafeKeeping.Restart(); // another program has kept it
         SafeKeeping.Keep("practices-7", "two");
+        SafeKeeping.Finish();
         foreach (var found in new[] { File.ReadAllBytes(file), [], [.. others, 0] })
         {
             File.WriteAllBytes(file, found);
