@@ -190,6 +190,7 @@ public class FormulaTests
     [InlineData(@"7^0 + x^{2} + 10^{-3}", "7⁰ + x² + 10⁻³")]
     [InlineData(@"\sqrt{16} + \sqrt[3]{x+1}", "√16 + ∛(x+1)")]
     [InlineData(@"\frac{x+1}{\sqrt{9}} \times 20\%", "(x+1)/√9 × 20%")]
+    [InlineData(@"\sqrt{6x} - 1 = \frac{1}{2x}", "√(6x) - 1 = 1/(2x)")]
     [InlineData(@"90^\circ \\ \overline{AB} \parallel \text{CD}", "90° \n AB ∥ CD")]
     [InlineData("ما ناتج \\frac{1}{2}؟", "ما ناتج 1/2؟")]
     [InlineData("No formula: 3 + 4", "No formula: 3 + 4")]

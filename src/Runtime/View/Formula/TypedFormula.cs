@@ -83,7 +83,8 @@ public static partial class TypedFormula
     [GeneratedRegex(@"(?<!\\frac\s*|\\frac\s*\{[^{}]*\}\s*|\\sqrt\s*(?:\[\d\])?\s*|\^\s*)\{([^{}]*)\}")]
     private static partial Regex Group();
 
-    [GeneratedRegex(@"[^\w.,√∛∜]")]
+    /// <summary>Also a product such as "2x": 1/2x would be half of x.</summary>
+    [GeneratedRegex(@"[^\w.,√∛∜]|\d[\p{L}√∛∜]")]
     private static partial Regex Several();
 
     [GeneratedRegex("[ \u00a0]{2,}")]
