@@ -173,8 +173,8 @@ public sealed partial class MainOrvy3
             new ImageChangerListSimpleQuestion2(Template("q6660_2", OneOf([0, 3, 1, 2], [1, 2, 1, 3], [2, 1, 3, 2], [3, 2, 1, 3], [4, 3, 1, 2], [5, 1, 3, 2]),
                 "#@x1@#", ["#@x2@#", "#@x3@#"], widget: 1060, boxes: 3), Index: 0)),
         [6661, Either] = () => Variants(
-            IsTrue("q6661_1", [L(2, 7)], answer: false, picture: 3303),
-            IsTrue("q6661_2", [L(2, 7)], answer: true, picture: 3304)),
+            IsTrue("q6661_1", [L(2, 7)], answer: false, picture: 3309),
+            IsTrue("q6661_2", [L(2, 7)], answer: true, picture: 3309)),
         [6662, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6662_1", OneOf([0, 0, 1], [1, 1, 0], [2, 0, 1], [3, 1, 0], [4, 0, 1], [5, 1, 0]), "#@x1@#", [],
                 widget: 1061), Index: 0),
@@ -199,6 +199,6 @@ public sealed partial class MainOrvy3
         [6687, Choose, Write] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6687", [L(5, 11), Is("@x0@*2")], "#@x1@#",
             ["#@x0@#", "#@x0@+2#", "#@x1@+2#"], picture: 3317), Index: 0, countVarIndex: [1]).Pictured("cup"),
         [6688, Either] = () => new ShapeAddAndChangeSimpleQuestion(Template("q6688", [L(50, 81, 10), L(5, 11)], "#@x0@#", ["#@x1@#"],
-            picture: 3318), Index: 0, countVarIndex: [1]).Pictured("cup"),
+            picture: 3309), Index: 0, countVarIndex: [1]).Pictured("cup"),
     };
 }
