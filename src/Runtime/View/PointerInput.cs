@@ -54,7 +54,7 @@ sealed class PointerInput
             return;
         device = e.Pointer;
         view.UsesKeys = false;
-        Follow(e);
+        Follow(e.GetPosition(view));
         var isAimed = IsAimed(pointer.Over?.Above<Modal>());
         (pointer.Held, pointer.WentDown, pressedAt, pressed) = (true, true, pointer.Position, pointer.Over);
         clickable = isAimed ? Nearest(pressed, TakesClick) : null;
@@ -79,7 +79,13 @@ sealed class PointerInput
     {
         if (pointer.Held && e.Pointer != device)
             return;
-        Follow(e);
+        foreach (var point in e.GetIntermediatePoints(view)) // a slow computer hears of several steps at once
+            Move(point.Position);
+    }
+
+    void Move(Point at)
+    {
+        Follow(at);
         if (!pointer.Held || pressed is InputField)
             return;
         if (pointer.Dragged == null && (pointer.Position - pressedAt).Length > DragStart)
@@ -93,7 +99,7 @@ sealed class PointerInput
     {
         if (!pointer.Held || e.Pointer != device)
             return;
-        Follow(e);
+        Follow(e.GetPosition(view));
         var clicked = Nearest(pointer.Over, TakesClick) == clickable ? clickable : null;
         if (pointer.Dragged != null)
             Tell<IDrop>(pointer.Over, c => c.Drop(pointer));
@@ -103,19 +109,18 @@ sealed class PointerInput
     }
 
     void Wheel(object? sender, PointerWheelEventArgs e) =>
-        (Nearest(Under(e), o => o is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(-e.Delta.Y * WheelStep);
+        (Nearest(Under(e.GetPosition(view)), o => o is ScrollView { CanScroll: true }) as ScrollView)?.ScrollBy(-e.Delta.Y * WheelStep);
 
     // ---- what it means for the scene
 
-    void Follow(PointerEventArgs e)
+    void Follow(Point at)
     {
-        var place = view.ToCanvas(e.GetPosition(view));
+        var place = view.ToCanvas(at);
         (pointer.Step, pointer.Position) = (place - pointer.Position, place);
-        GoOver(Under(e));
+        GoOver(Under(at));
     }
 
-    SceneObject? Under(PointerEventArgs e) =>
-        (view.InputHitTest(e.GetPosition(view)) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.Object;
+    SceneObject? Under(Point at) => (view.InputHitTest(at) as Visual)?.FindAncestorOfType<Node>(includeSelf: true)?.Object;
 
     void GoOver(SceneObject? now)
     {
