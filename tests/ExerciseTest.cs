@@ -48,6 +48,7 @@ public abstract class ExerciseTest : NetTest
         Preferences.Reset();
         SignedIn.Forget();
         base.Dispose();
+        SafeKeeping.Finish();
         Settings.Set("DataFolder", "");
         Directory.Delete(folder, recursive: true);
     }

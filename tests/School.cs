@@ -69,6 +69,7 @@ sealed class School : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        SafeKeeping.Finish();
         await Server.DisposeAsync();
         Settings.Set("DataFolder", "");
         Settings.Set("DocumentsFolder", "");

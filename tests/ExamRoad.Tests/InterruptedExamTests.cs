@@ -79,6 +79,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Press("Ok");
         Assert.Equal("ExamNotKept", ToldWhenClosing());
 
+        SafeKeeping.Finish();
         File.Delete(kept);
         Directory.Move(other, kept);
         window.Pass(11);

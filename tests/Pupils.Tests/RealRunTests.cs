@@ -101,6 +101,7 @@ public sealed class RealRunTests : IAsyncLifetime
         QuestionStock.Banks = [];
         Preferences.Reset();
         await server.DisposeAsync();
+        SafeKeeping.Finish();
         Settings.Set("DataFolder", "");
         School.Remove(folder);
     }
