@@ -106,7 +106,7 @@ public sealed partial class Exam : ExerciseSceneMode
         run = UnfinishedExam.Again(run) ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
         run.Lengthen(minutes);
-        UnfinishedExam.Save(run); // another computer on which it is open stands back
+        saving = UnfinishedExam.Save(run); // another computer on which it is open stands back
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++)
             MarkAgain(position);
@@ -190,7 +190,7 @@ public sealed partial class Exam : ExerciseSceneMode
                 StartClock();
                 Show();
                 if (!IsTrial)
-                    UnfinishedExam.Save(run);
+                    saving = UnfinishedExam.Save(run);
             },
             Main.Leave
         );

@@ -35,8 +35,17 @@ public static class SafeKeeping
         return secret == "" ? own : HKDF.DeriveKey(HashAlgorithmName.SHA256, own, outputLength: 32, Encoding.UTF8.GetBytes(secret));
     }
 
-    /// <summary>What this program has kept itself, by file, and what it has written there. It goes on with that on a full disk, too, where nothing was written.</summary>
-    static readonly Dictionary<string, (string Text, string Secret, Task<byte[]?> Written)> known = [];
+    sealed record Kept(string Text, string Secret)
+    {
+        /// <summary>Ends with what lies on the disk then, or nothing.</summary>
+        public Task<byte[]?> Written = Task.FromResult<byte[]?>(null);
+
+        /// <summary>Something newer has come, or nobody needs it any more: if it still waits for the disk, it isn't written.</summary>
+        public volatile bool IsOver;
+    }
+
+    /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too, where nothing was written.</summary>
+    static readonly Dictionary<string, Kept> known = [];
 
     /// <summary>What the disk didn't take ends with the program.</summary>
     public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written.Result != null;
@@ -47,7 +56,7 @@ public static class SafeKeeping
         var file = FileOf(name);
         try
         {
-            if (!known.TryGetValue(file, out var own) || own.Written.Result is not { } written || !File.Exists(file))
+            if (known.GetValueOrDefault(file) is not { Written: { IsCompleted: true, Result: { } written } } own || !File.Exists(file))
                 return false;
             var content = File.ReadAllBytes(file);
             if (content.AsSpan().SequenceEqual(written))
@@ -101,16 +110,13 @@ public static class SafeKeeping
     public static Task Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
-        WaitFor(file);
-        var written = Task.Run(() => Write(file, text, secret));
-        known[file] = (text, secret, written);
-        return written;
-    }
-
-    static void WaitFor(string file)
-    {
-        if (known.TryGetValue(file, out var own))
-            own.Written.Wait();
+        var (before, own) = (known.GetValueOrDefault(file), new Kept(text, secret));
+        before?.IsOver = true;
+        known[file] = own;
+        return own.Written = (before ?? own).Written.ContinueWith(
+            _ => own.IsOver ? null : Write(file, text, secret),
+            TaskScheduler.Default
+        );
     }
 
     static byte[]? Write(string file, string text, string secret)
@@ -131,8 +137,11 @@ public static class SafeKeeping
     public static void GiveUp(string name)
     {
         var file = FileOf(name);
-        WaitFor(file);
-        known.Remove(file);
+        if (known.Remove(file, out var own))
+        {
+            own.IsOver = true;
+            own.Written.Wait();
+        }
         try
         {
             File.Delete(file);

@@ -55,6 +55,39 @@ public sealed class SafeKeepingTests : IDisposable
         );
     }
 
+    /// <summary>Meanwhile a pupil goes from question to question. Of what has waited, the disk gets only the newest.</summary>
+    [Fact]
+    public async Task Nobody_waits_for_a_slow_disk()
+    {
+        File.WriteAllText(Path.Combine(folder, "kept"), "in the way of the folder");
+        using var isFree = new ManualResetEventSlim();
+        var tries = 0;
+        Log.Written += Hold;
+        try
+        {
+            var keeping = Task.Run(() =>
+            {
+                foreach (var text in new[] { "one", "two", "three" })
+                    SafeKeeping.Keep("exam-7", text);
+                return SafeKeeping.Read("exam-7");
+            });
+            Assert.Equal("three", await keeping.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
+        }
+        finally
+        {
+            isFree.Set();
+            SafeKeeping.Finish();
+            Log.Written -= Hold;
+        }
+        Assert.InRange(tries, 1, 2);
+
+        void Hold(LogLevel level, string text)
+        {
+            tries++;
+            isFree.Wait();
+        }
+    }
+
     /// <summary>They have the same folder.</summary>
     [Fact]
     public void Only_what_another_computer_has_kept_since_counts()
