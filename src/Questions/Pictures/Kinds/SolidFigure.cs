@@ -10,8 +10,11 @@ sealed class SolidFigure : Figure
 {
     const double Unit = 100,
         Edge = 10;
-    const float Turn = -.45f,
-        Above = .35f;
+
+    /// <summary>With measures it is turned further, so that the edges that lead away from the eye, too, can be as long as their numbers say.</summary>
+    static readonly Matrix4x4 usual = View(-.45f, .35f),
+        measuring = View(-.6f, .42f);
+
     static readonly (int From, int To)[] ofBox = [(3, 0), (0, 1), (3, 7)],
         ofRightPrism = [(0, 1), (0, 2), (1, 4), (4, 5)];
 
@@ -24,7 +27,12 @@ sealed class SolidFigure : Figure
 
     SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures, (int From, int To)[]? measured = null)
     {
-        (this.corners, this.faces, this.measures, this.measured) = ([.. corners.Select(Seen)], faces, measures, measured ?? ofBox);
+        (this.corners, this.faces, this.measures, this.measured) = (
+            [.. corners.Select(corner => Vector3.Transform(corner, measures.Count > 0 ? measuring : usual))],
+            faces,
+            measures,
+            measured ?? ofBox
+        );
         var flat = this.corners.ConvertAll(Flat);
         (least, most) = ((flat.Min(at => at.X), flat.Min(at => at.Y)), (flat.Max(at => at.X), flat.Max(at => at.Y)));
     }
@@ -33,7 +41,7 @@ sealed class SolidFigure : Figure
     public static SolidFigure Prism(int sides, Vector3 size, bool isLying, IReadOnlyList<string> measures)
     {
         if (sides == 4 && !isLying)
-            size = Proportions(size, measures);
+            size = Proportions(size, measures, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
         var low = Base(sides, size, isLying);
         var all = low.Concat(low.Select(corner => corner with { Z = size.Z }));
         if (isLying)
@@ -55,21 +63,25 @@ sealed class SolidFigure : Figure
     /// <summary>It lies, with the right angle in front.</summary>
     public static SolidFigure RightPrism(Vector3 size, IReadOnlyList<string> measures)
     {
-        size = Proportions(size, measures);
+        size = Proportions(size, measures, Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY);
         Vector3[] front = [new(0, 0, 0), new(size.X, 0, 0), new(0, 0, size.Y)];
         return new(front.Concat(front.Select(corner => corner with { Y = size.Z })), PrismFaces(3), measures, ofRightPrism);
     }
 
-    /// <summary>A box has those of its measures, but doesn't become too flat to be read. Where one isn't known, its size is its length.</summary>
-    static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures)
+    /// <summary>Edges are drawn as long as their measures say, but none is too short to be read. Where one isn't known, its size is its length.</summary>
+    static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures, params Vector3[] ways)
     {
-        const double longest = 4,
-            least = 2;
-        if (measures.Count(text => LengthIn(text) != null) < 2)
+        const double longest = 320,
+            least = 70;
+        if (measures.Count == 0)
             return size;
-        List<double> lengths = [.. measures.Take(3).Select((text, i) => LengthIn(text) ?? size[i])];
+        var known = measures.Take(3).Select(LengthIn).ToList();
+        if (known.Count(length => length != null) > 1)
+            for (int i = 0; i < 3; i++)
+                size[i] = (float)(known[i] ?? size[i]);
+        var most = Math.Max(size.X, Math.Max(size.Y, size.Z));
         for (int i = 0; i < 3; i++)
-            size[i] = (float)Math.Max(lengths[i] / lengths.Max() * longest, least);
+            size[i] = (float)(Math.Max(size[i] / most * longest, least) / Flat(Vector3.Transform(ways[i], measuring)).Length);
         return size;
     }
 
@@ -98,7 +110,7 @@ sealed class SolidFigure : Figure
 
     // ---- to the right, away from the eye, upwards
 
-    static Vector3 Seen(Vector3 at) => Vector3.Transform(at, Matrix4x4.CreateRotationZ(Turn) * Matrix4x4.CreateRotationX(Above));
+    static Matrix4x4 View(float turn, float above) => Matrix4x4.CreateRotationZ(turn) * Matrix4x4.CreateRotationX(above);
 
     static Vec Flat(Vector3 at) => (at.X * Unit, -at.Z * Unit);
 
@@ -117,6 +129,8 @@ sealed class SolidFigure : Figure
         face.Zip(face[1..].Append(face[0]), (a, b) => (Math.Min(a, b), Math.Max(a, b)));
 
     public override Vec Size => most - least + Margin * 2;
+    public override IEnumerable<Labelled> Written =>
+        measured.Zip(measures, (edge, text) => new Labelled(text, (At(edge.To) - At(edge.From)).Length));
     internal override double Footprint => faces[0].Max(corner => At(corner).Y) - faces[0].Min(corner => At(corner).Y) + 2 * Margin.Y;
 
     public override void Draw(ICanvas canvas)
@@ -139,10 +153,18 @@ sealed class SolidFigure : Figure
             canvas.Line(At(edge.One), At(edge.Other), Colours.Text, Line);
         foreach (var ((from, to), text) in measured.Zip(measures))
         {
-            var middle = (At(from) + At(to)) * .5;
-            var outward = middle - Size * .5;
-            outward *= 1 / outward.Length;
-            Write(canvas, text, middle + outward * (34 + Math.Abs(outward.X) * WidthOf(text) / 2), bold: true);
+            Vec middle = (At(from) + At(to)) * .5,
+                along = (At(to) - At(from)) * (1 / (At(to) - At(from)).Length),
+                outward = (along.Y, -along.X),
+                away = middle - Size * .5;
+            if (outward.X * away.X + outward.Y * away.Y < 0)
+                outward *= -1;
+            Write(
+                canvas,
+                text,
+                middle + outward * (16 + (Math.Abs(outward.X) * WidthOf(text) + Math.Abs(outward.Y) * Letters) / 2),
+                bold: true
+            );
         }
     }
 }
@@ -152,8 +174,11 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
 {
     const double Unit = 100,
         Edge = 8,
-        Flat = .3;
-    double Radius => wide * Unit / 2;
+        Flat = .3,
+        Thinnest = .6;
+
+    /// <summary>A needle shows its base, too.</summary>
+    double Radius => Math.Max(wide, Thinnest) * Unit / 2;
     double High => shape == "sphere" ? 2 * Radius : high * Unit + (shape == "cone" ? 1 : 2) * Radius * Flat;
 
     string Measure(int place) => measures.ElementAtOrDefault(place) ?? "";
