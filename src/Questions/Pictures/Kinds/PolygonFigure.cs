@@ -2,23 +2,25 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// A figure with a text at each side, beginning at the top or the upper right. It is regular unless its sides are named differently;
-/// then longer sides are drawn longer.
+/// then they are as long as their numbers say.
 /// </summary>
 sealed class PolygonFigure(List<string> sides) : Figure
 {
-    const double Radius = 210;
+    const double Largest = 420;
 
     /// <summary>Sides without a number differ a little.</summary>
     static readonly double[] unknown = [1, .8, 1.05, .9];
-    readonly List<double> lengths = Lengths(sides);
+    readonly List<Vec> corners = Corners(Shares(Lengths(sides)));
     double Room => 40 + sides.Max(side => WidthOf(side));
 
-    public override Vec Size => (2 * (Radius + Room), 2 * Radius + 170);
+    public override Vec Size => (corners.Max(at => at.X) + 2 * Room, corners.Max(at => at.Y) + 170);
+
+    public override IEnumerable<Labelled> Written =>
+        sides.Select((text, i) => new Labelled(text, (corners[(i + 1) % corners.Count] - corners[i]).Length));
 
     public override void Draw(ICanvas canvas)
     {
-        var centre = Size * .5;
-        var points = Enumerable.Range(0, sides.Count).Select(i => Corner(i) + centre).ToArray();
+        var points = corners.ConvertAll(corner => corner + (Room, 85));
         canvas.Polygon(points, "#CFE6F2", Colours.Blue, 7);
         for (int i = 0; i < sides.Count; i++)
         {
@@ -30,15 +32,34 @@ sealed class PolygonFigure(List<string> sides) : Figure
     }
 
     /// <summary>On a circle, of which each side takes its share. The lowest side lies flat.</summary>
-    Vec Corner(int i)
+    static List<Vec> Corners(List<double> shares)
     {
-        var lowest = sides.Count / 2;
-        var turn = .5 + (lengths.Take(i).Sum() - lengths.Take(lowest).Sum() - lengths[lowest] / 2) / lengths.Sum();
-        var (sin, cos) = Math.SinCos(turn * 2 * Math.PI);
-        return new Vec(sin, -cos) * Radius;
+        var lowest = shares.Count / 2;
+        var first = .5 - shares.Take(lowest).Sum() - shares[lowest] / 2;
+        List<Vec> corners = [.. shares.Select((_, i) => new Vec(0, -1).Turned((first + shares.Take(i).Sum()) * 360))];
+        Vec least = (corners.Min(at => at.X), corners.Min(at => at.Y)),
+            size = (corners.Max(at => at.X) - least.X, corners.Max(at => at.Y) - least.Y);
+        return corners.ConvertAll(at => (at - least) * (Largest / Math.Max(size.X, size.Y)));
     }
 
-    /// <summary>None is so short that the others couldn't meet or its text had no room.</summary>
+    /// <summary>Of the circle through all corners: tried out for the longest side, on which those of the others depend.</summary>
+    static List<double> Shares(List<double> lengths)
+    {
+        var longest = lengths.Max();
+        var (low, high) = (0.0, 1.0);
+        while (true)
+        {
+            var share = (low + high) / 2;
+            var shares = lengths.ConvertAll(length =>
+                length == longest ? share : Math.Asin(length / longest * Math.Sin(share * Math.PI)) / Math.PI
+            );
+            if (high - low < 1e-9)
+                return shares;
+            (low, high) = shares.Sum() < 1 ? (share, high) : (low, share);
+        }
+    }
+
+    /// <summary>None is so short that its text had no room, or so long that the others couldn't meet.</summary>
     static List<double> Lengths(List<string> sides)
     {
         if (sides.Distinct().Count() == 1 || sides.Contains(""))
@@ -46,7 +67,9 @@ sealed class PolygonFigure(List<string> sides) : Figure
         var known = sides.ConvertAll(LengthIn);
         var usual = known.Average() ?? 1;
         List<double> lengths = [.. known.Select((length, i) => length ?? usual * unknown[i % unknown.Length])];
-        var least = lengths.Max() * 1.2 / (sides.Count - 1);
-        return lengths.ConvertAll(length => Math.Max(length, least));
+        var least = lengths.Max() * .2;
+        lengths = lengths.ConvertAll(length => Math.Max(length, least));
+        var most = (lengths.Sum() - lengths.Max()) * .95;
+        return lengths.ConvertAll(length => Math.Min(length, most));
     }
 }
