@@ -20,13 +20,20 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         }
     }
 
-    /// <summary>As the numbers are, if each part has room for the longest text. Otherwise all get that room first, so that a larger number is never a shorter part.</summary>
-    List<double> Widths()
+    /// <summary>As the numbers are, but each part has room for its text, and no larger number gets less than a smaller one.</summary>
+    double[] Widths()
     {
         var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(110, WidthOf(part, 58) + 40)));
-        var shares = sizes ?? Numbers() ?? texts;
-        var least = sizes == null && shares.Min() / shares.Sum() * Size.X < texts.Max() ? texts.Max() : 0;
-        return shares.ConvertAll(share => least + share / shares.Sum() * (Size.X - parts.Count * least));
+        var numbers = sizes ?? Numbers() ?? texts;
+        var widths = new double[parts.Count];
+        var (least, left, sum) = (0.0, Size.X, numbers.Sum());
+        foreach (var i in Enumerable.Range(0, parts.Count).OrderBy(i => numbers[i]))
+        {
+            least = Math.Max(least, texts[i]);
+            widths[i] = Math.Max(least, numbers[i] / sum * left);
+            (left, sum) = (left - widths[i], sum - numbers[i]);
+        }
+        return widths;
     }
 
     /// <summary>One of them may be looked for: it is the rest of the whole.</summary>

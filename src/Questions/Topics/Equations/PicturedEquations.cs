@@ -92,15 +92,12 @@ public sealed class Class5Unit7L2(Limitation LimPartONE, Limitation LimPartTwo, 
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Text(ref letter).Letter();
 
-    /// <summary>Longer for more, but there is always room for the letter or number.</summary>
-    static double Wide(double part) => part + 2;
-
     protected override void Show()
     {
         var (missing, known, whole) = (x[0], x[1], x[0] + x[1]);
         Ask(qus_number, letter);
         Label(letter);
-        Picture(new WholeFigure(NumberText.Of(whole), [letter, NumberText.Of(known)], [Wide(missing), Wide(known)]));
+        Picture(new WholeFigure(NumberText.Of(whole), [letter, NumberText.Of(known)], [missing, known]));
         Answer(
             $"{letter} + {known} = {whole}, {letter} = {missing}",
             $"{letter} + {known} = {missing}, {letter} = {whole}",
