@@ -23,17 +23,22 @@ sealed class RectangleFigure(string width, string height, string shape, string i
         : shape == "long" ? (Widest, 210)
         : (Widest, 300);
 
-    /// <summary>As the sides are, but never too thin for what stands inside.</summary>
+    /// <summary>As the sides are, but never too thin for what stands inside or beside it.</summary>
     double? Proportion =>
         (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide
-            ? Math.Clamp(wide, .6, inside == "" ? 5 : 3.2)
+            ? Math.Clamp(wide, Thinnest / Highest, Widest / Thinnest)
             : null;
+    double Thinnest => inside == "" ? 75 : 165;
 
-    public override Vec Size => (Body.X + (height == "" ? 0 : Side + 10), Body.Y + Below);
+    /// <summary>On both sides of a narrow one, for what stands below it.</summary>
+    double Margin => Math.Max(0, WidthOf(width) - Body.X) / 2;
+
+    public override Vec Size => (Body.X + 2 * Margin + (height == "" ? 0 : Side + 10), Body.Y + Below);
     public override IEnumerable<Labelled> Written => [new(width, Body.X), new(height, Body.Y)];
 
     public override void Draw(ICanvas canvas)
     {
+        using var _ = canvas.Shift((Margin, 0));
         canvas.Rectangle((4, 4), Body - (8, 8), "#CFE6F2", Colours.Blue, 7, 4);
         if (ShowsEqualSides)
             DrawMarks(canvas, (4, 4), Body - (4, 4));
