@@ -20,6 +20,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     const double Widest = 944,
         Highest = 420,
+        Lowest = 125,
         Edge = 62,
         Radius = 58,
         Small = 48;
@@ -40,14 +41,22 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
 
-    /// <summary>Long texts take their room from the lines, so that nobody has to make the whole figure smaller.</summary>
-    double Unit => Math.Min((Widest - 2 * Edges.X) / Math.Max(1, most.X - least.X), Highest / Math.Max(1, most.Y - least.Y));
+    /// <summary>Long texts take their room from the lines, so that nobody has to make the whole figure smaller. In a very flat figure they need more height.</summary>
+    Vec Unit
+    {
+        get
+        {
+            var (wide, high) = most - least;
+            var unit = Math.Min((Widest - 2 * Edges.X) / Math.Max(1, wide), Highest / Math.Max(1, high));
+            return (unit, high > 0 && Sides.Count > 0 ? Math.Max(unit, Lowest / high) : unit);
+        }
+    }
 
     public override Vec Size => (most - least) * Unit + Edges * 2;
 
     Vec At(char point) =>
         points.TryGetValue($"{point}", out var at)
-            ? Edges + ((at.X - least.X) * Unit, (most.Y - at.Y) * Unit)
+            ? Edges + new Vec(at.X - least.X, most.Y - at.Y) * Unit
             : throw new FormatException($"there is no point {point}");
 
     List<Vec> At(string letters) => [.. letters.Select(At)];
@@ -145,6 +154,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var isWithin = shape == null && shapes.Exists(shape => Covers(At(shape), middle));
         if (inside.X * across.X + inside.Y * across.Y > 0 != isWithin)
             across *= -1;
+        if (shape == null)
+            middle = Freest(from, to, across, text);
         var hasFoot = isWithin && Angles.Keys.Any(angle => angle[1] == side[1]);
         if (hasFoot)
             middle = to + (from - to) * Math.Clamp(70 / (to - from).Length, .3, .5); // a height has more room near its foot
@@ -158,14 +169,37 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
     }
 
+    /// <summary>Where a text at a line is clearly nearer to it than to any other, as near to the middle as possible.</summary>
+    Vec Freest(Vec from, Vec to, Vec across, string text)
+    {
+        const double enough = 30;
+        Vec half = (WidthOf(text, Small) / 2, Small / 3);
+        bool IsOn(Vec at) => Math.Abs((at.X - from.X) * across.X + (at.Y - from.Y) * across.Y) < 1;
+        var others = Segments.Where(line => !IsOn(line.One) || !IsOn(line.Other)).ToList();
+        double Room(Vec place)
+        {
+            var centre = place + across * (18 + Reach(text, across));
+            return others
+                .SelectMany(line => Enumerable.Range(0, 41).Select(i => line.One + (line.Other - line.One) * (i / 40.0) - centre))
+                .Select(way => new Vec(Math.Max(0, Math.Abs(way.X) - half.X), Math.Max(0, Math.Abs(way.Y) - half.Y)).Length)
+                .Append(enough)
+                .Min();
+        }
+        return new[] { .5, .4, .6, .3, .7 }.Select(share => from + (to - from) * share).MaxBy(Room);
+    }
+
+    IEnumerable<(Vec One, Vec Other)> Segments =>
+        lines
+            .Concat(shapes.Select(shape => shape + shape[0]))
+            .SelectMany(line => line.Zip(line.Skip(1), (one, other) => (At(one), At(other))));
+
     /// <summary>From an upright line to the next one on that side, as high as a text is.</summary>
     double RoomBeside(Vec start, Vec across)
     {
         if (Math.Abs(across.X) < .99)
             return double.PositiveInfinity;
         var crossings =
-            from line in lines.Concat(shapes.Select(shape => shape + shape[0]))
-            from ends in line.Zip(line.Skip(1), (one, other) => (One: At(one), Other: At(other)))
+            from ends in Segments
             from y in new[] { start.Y - Small / 3, start.Y + Small / 3 }
             where ends.One.Y > y != ends.Other.Y > y
             select (ends.One.X + (y - ends.One.Y) / (ends.Other.Y - ends.One.Y) * (ends.Other.X - ends.One.X) - start.X) * across.X;
