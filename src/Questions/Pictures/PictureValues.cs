@@ -46,22 +46,21 @@ static partial class PictureText
 
     public static string WithSingleBlanks(string text) => Blanks().Replace(text, " ");
 
-    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label). "tan x0" takes it for an angle in degrees.</summary>
+    /// <summary>A number, or a calculation with x0 (a variable) and l0 (a label). "tan x0" and "tan(x0+x1)" take it for an angle in degrees.</summary>
     public static double Number(string expression, PictureValues values)
     {
         string ValueOf(Match m) =>
             m.Groups[1].Value == "x" ? NumberText.Of(At(values.Variables, m, "variable")) : At(values.Labels, m, "label");
-        var filled = Operand().Replace(expression, m => $"({OfAngle(m.Groups["function"].Value, ValueOf(m))})");
+        var filled = Angle().Replace(expression, m => $"({OfAngle(m.Groups[1].Value, Number(m.Groups[2].Value, values))})");
+        filled = Operand().Replace(filled, m => $"({ValueOf(m)})");
         return Arithmetic.TryEvaluate(filled, out var result, withPowers: true) && NumberText.TryRead(result, out var number)
             ? number
             : throw new FormatException($"\"{expression}\" is no number here (\"{filled}\")");
     }
 
-    static string OfAngle(string function, string degrees)
+    static string OfAngle(string function, double degrees)
     {
-        if (function == "" || NumberText.Read(degrees) is not { } angle)
-            return degrees;
-        var (sin, cos) = Math.SinCos(angle * Math.PI / 180);
+        var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
         return NumberText.Of(
             function switch
             {
@@ -88,6 +87,9 @@ static partial class PictureText
     [GeneratedRegex(@"(?<![A-Za-z]|[A-Za-z]\{[^{}]*\})\{(x?)(\d+)\}")]
     private static partial Regex Value();
 
-    [GeneratedRegex(@"\b(?:(?<function>sin|cos|tan) )?([xl])(\d+)\b")]
+    [GeneratedRegex(@"\b([xl])(\d+)\b")]
     private static partial Regex Operand();
+
+    [GeneratedRegex(@"\b(sin|cos|tan) ?([xl]\d+|\([^()]+\))")]
+    private static partial Regex Angle();
 }

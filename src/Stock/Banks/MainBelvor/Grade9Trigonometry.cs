@@ -32,7 +32,7 @@ public sealed partial class MainBelvor
             [L(20, 60, 5), Decimal(20, 60, 1), Is("#@x1@##SIN"), Is("#@x0@ / @x2@##Round"), Is("#@x1@##COS"), Is("#@x0@ / @x4@##Round")],
             correct: "##@x3@", wrong: ["##@x5@", "#@x3@ - 10#", "#@x3@ + 10#"], picture: 2923),
         [6155, ChooseFormula] = () => Simple("q6155",
-            [L(3, 10), L(60, 80), Is("#@x1@##TAN"), Is("#@x0@ * @x2@##Round"), Is("#@x1@##SIN"), Is("#@x0@ / @x4@##Round")],
+            [L(3, 10), L(60, 71), Is("#@x1@##TAN"), Is("#@x0@ * @x2@##Round"), Is("#@x1@##SIN"), Is("#@x0@ / @x4@##Round")],
             correct: "##@x3@", wrong: ["#@x3@ + 1#", "#@x3@ + 5#", "#@x3@ + 3#"], picture: 2924),
         [6156, ChooseFormula] = () => Variants(
             AngleOfTriangle("INVSIN", "INVCOS", "INVTAN", 2925, "C"),

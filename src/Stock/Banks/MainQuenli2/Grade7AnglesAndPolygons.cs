@@ -19,7 +19,7 @@ public sealed partial class MainQuenli2
             Simple("q5299", [L(30, 60, 15), Is("#180-(90-@x0@)#"), L(270)], correct: "##90^\\circ", wrong: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"],
                 picture: 2428, labels: ["##M", "##N", "##O", "##P", "##Q", "##R", "##S", "##@x0@^\\circ", "##m\\angle OPS"], formulas: true)),
         [5300, Choose] = () => Simple("q5300",
-            [L(6, 9, 2), L(2, 5, 2), L(10, 22), Is("#@x2@*(@x0@-@x1@)#"), Is("#@x2@+(@x0@-@x1@)#"), Is("#@x2@-(@x0@-@x1@)#"), Is("#@x2@-(2*(@x0@-@x1@))#")],
+            [L(6, 9, 2), L(2, 5, 2), L(13, 22), Is("#@x2@*(@x0@-@x1@)#"), Is("#@x2@+(@x0@-@x1@)#"), Is("#@x2@-(@x0@-@x1@)#"), Is("#@x2@-(2*(@x0@-@x1@))#")],
             correct: "##@x2@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2429, labels: ["##{\\left(@x0@y - @x3@\\right)}^\\circ", "##{@x1@y}^\\circ"]),
         [5301, ChooseFormula] = () => Variants(
             Simple("q5301_1", [],
@@ -143,7 +143,7 @@ public sealed partial class MainQuenli2
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"],
             picture: 2441, labels: ["##1", "##2", "##3", "##@x0@^\\circ", "##5", "##6", "##7", "##8", "##m\\angle @x1@"]),
         [5312, Choose, Write] = () => Simple("q5312",
-            [L(3, 5), Is("#@x0@-1#"), L(60, 81, 10), L(50), Is("#@x2@-@x3@#"), Is("#@x4@-5#"), Is("#@x4@+5#"), Is("#@x4@+10#")],
+            [L(3, 5), Is("#@x0@-1#"), L(60, 71, 10), L(50), Is("#@x2@-@x3@#"), Is("#@x4@-5#"), Is("#@x4@+5#"), Is("#@x4@+10#")],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"],
             picture: 2442, labels: ["##\\left(@x0@x + @x3@\\right)^\\circ", "##\\left(@x1@x + @x2@\\right)^\\circ"]),
         [5317, Either] = () =>
@@ -231,7 +231,7 @@ public sealed partial class MainQuenli2
                 Is("#540-(@x0@+@x1@+@x2@+@x3@)#"), Is("#540-(@x0@+@x1@+@x2@+(90-@x3@))#"), Is("#720-(@x0@+@x1@+@x2@+@x4@)#"), Is("270-@x0@-@x1@")],
             correct: "##{@x5@}^\\circ", wrong: ["##{@x6@}^\\circ", "##{@x7@}^\\circ", "##{@x8@}^\\circ"],
             picture: 2468, labels: ["##1", "##{@x0@}^\\circ", "##{@x1@}^\\circ", "##{@x2@}^\\circ", "##{@x3@}^\\circ", "##m \\angle 1"], formulas: true),
-        [5353, ChooseFormula] = () => Simple("q5353", [L(130, 140, 5), L(130, 140, 5), L(50), L(130, 141, 10), L(125, 135, 5),
+        [5353, ChooseFormula] = () => Simple("q5353", [L(130, 140, 5), L(130, 140, 5), L(50), L(140), L(125, 135, 5),
                 L(125, 135, 5), Is("#180-@x2@#"), Is("#900-(@x0@+@x1@+@x3@+@x4@+@x5@+@x6@)#"), Is("#@x7@+10#"), Is("#@x7@+20#"), Is("#@x7@-10#")],
             correct: "##{@x7@}^\\circ", wrong: ["##{@x8@}^\\circ", "##{@x9@}^\\circ", "##{@x10@}^\\circ"],
             picture: 2469,
