@@ -32,10 +32,10 @@ public sealed partial class MainBelvor
                 picture: 2754, labels: ["##@x0@x + @x1@", "##@x2@x - @x3@"]),
             Simple("q5999_1", [L(2, 8)], correct: "#@x0@ * 2#", wrong: ["#@x0@ * 2 + 1#", "#@x0@ * 3#", "##@x0@"], picture: 2755)),
         [6000, ChooseFormula] = () => Variants(
-            Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 8), L(3, 8)],
+            Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 5), L(5, 8)],
                 correct: "#@l3@#", wrong: ["#@l3@ + 1#", "#@x1@ + @x3@#", "#@x2@ * (@x1@ + @x3@)#"],
                 picture: 2756, labels: ["##KH", "##@x0@x + @x1@", "##@x2@x - @x3@", "#@x2@ * (@x1@ + @x3@) - @x3@#"]),
-            Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 8), L(3, 8)], correct: "#@x4@ * 2#", wrong: ["#@x4@ * 2 + 1#", "#@x4@ * 3#", "##@x4@"],
+            Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 5), L(5, 8)], correct: "#@x4@ * 2#", wrong: ["#@x4@ * 2 + 1#", "#@x4@ * 3#", "##@x4@"],
                 picture: 2756, labels: ["##KJ", "##@x0@x + @x1@", "##@x2@x - @x3@"])),
         [6001, ChooseFormula] = () => Simple("q6001", [L(5, 8), L(-2, 0), Is("@x0@ * 2"), Is("@x0@ + 1"), Is("@x2@ - @x3@"),
                 Is("@x1@ * 2"), Is("@x1@ - 2"), Is("@x5@ - @x6@"), Is("((@x3@ - @x4@)) / (@x6@ - @x7@) * -1")],
@@ -43,7 +43,7 @@ public sealed partial class MainBelvor
             wrong: ["y = @x8@x - #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ - @x1@#"],
             labels: ["##X(@x3@, @x6@)", "##Z(@x4@, @x7@)"], formulas: true),
         [6002, ChooseFormula] = () => Variants(
-            Simple("q6002", [L(6, 12), L(3, 6)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
+            Simple("q6002", [L(10, 13), L(8, 10)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
                 picture: 2757, labels: ["##XR"]),
             Simple("q6002", [L(10), L(8)], correct: "##6", wrong: ["##10", "##8", "##9"], picture: 2757, labels: ["##XN"])),
         [6003, ChooseFormula] = () => Variants(
@@ -83,7 +83,7 @@ public sealed partial class MainBelvor
     /// <summary>Three points in the middle of the sides: a side, a line between two of them, and an angle are asked for.</summary>
     static SimpleQuestion[] BetweenMiddles(int picture, string[] middles, string[] asked)
     {
-        SimpleQuestion Ask(string text, int which, string correct, params string[] wrong) => Simple(text, [L(30, 50), L(80, 100, 2), L(60, 80)], correct, wrong,
+        SimpleQuestion Ask(string text, int which, string correct, params string[] wrong) => Simple(text, [L(36, 45), L(80, 100, 2), L(65, 75)], correct, wrong,
             picture: picture, labels: [.. middles.Append(asked[which]).Select(letters => "##" + letters)]);
         return [Ask("q5939_1", 0, "#@x0@ * 2#", "##@x0@", "#@x0@ / 2#", "#@x0@ * 3#"), Ask("q5939_1", 1, "#@x1@ / 2#", "##@x1@", "#@x1@ * 2#", "#@x1@ * 3#"),
             Ask("q5939_2", 2, "##@x2@", "#@x2@ / 2#", "#180 - @x2@#", "#@x2@ + 10#")];
