@@ -54,7 +54,7 @@ public sealed partial class MainBelvor
         [2660, Either] = () => Simple("q2660", [], correct: "##" + Term("q2660_1") + " 7 cm", wrong: ["##" + Term("q2660_1") + " 7 m"], picture: 1150),
         [2665, Either] = () => Simple("q2665", [L(0, 4)], correct: Word("q2665_1"), wrong: [Word("q2665_2")], picture: 6979,
             labels: Words("q2665", "bus train ship whale")),
-        [2666, Either] = () => Simple("q2666", [L(5, 10)], correct: "##m", wrong: ["##cm"]),
+        [2666, Either] = () => Simple("q2666", [L(5, 10)], correct: "##m", wrong: ["##cm"], picture: 1156),
         [2667, Either] = () => Simple("q2667", [], correct: "##" + Term("q2660_1") + " 20 cm", wrong: ["##" + Term("q2660_1") + " 20 m"], picture: 1157),
         [2668, Either] = () => Simple("q2668", [], correct: "##" + Term("q2660_1") + " 3 m", wrong: ["##" + Term("q2660_1") + " 3 cm"], picture: 1158),
 

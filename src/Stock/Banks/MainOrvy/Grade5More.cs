@@ -32,10 +32,10 @@ public sealed partial class MainOrvy
         [3627, Choose, Write] = () => Variants(
             Simple("q3627_1",
                 [L(2, 7, 2), L(2, 7, 2), Is("@x1@+1").Counted("q3627_11", "q3627_12", "q3627_13"), Is("@x0@").Counted("q3627_21", "q3627_22", "q3627_23")],
-                correct: "#(@x2@)*(@x3@)#", wrong: ["#(@x2@+1)*(@x3@)#", "#@x2@*@x2@*@x3@#", "#@x3@*@x3@*@x2@#"]),
+                correct: "#(@x2@)*(@x3@)#", wrong: ["#(@x2@+1)*(@x3@)#", "#@x2@*@x2@*@x3@#", "#@x3@*@x3@*@x2@#"], picture: 728),
             Simple("q3627_2",
                 [L(4, 10, 2), L(4, 11, 2), Is("@x1@").Counted("q3627_11", "q3627_12", "q3627_13"), Is("@x0@+1").Counted("q3627_21", "q3627_22", "q3627_23")],
-                correct: "#(@x2@)*(@x3@)#", wrong: ["#(@x2@+1)*(@x3@)#", "#@x2@*@x2@*@x3@#", "#@x3@*@x3@*@x2@#"])),
+                correct: "#(@x2@)*(@x3@)#", wrong: ["#(@x2@+1)*(@x3@)#", "#@x2@*@x2@*@x3@#", "#@x3@*@x3@*@x2@#"], picture: 728)),
 
         // What the remainder tells
         [3638, Choose, Write] = () => Simple("q3638", [L(10, 31, 10), L(20, 43, 10), L(2, 13, 2), L(1, 9)],

@@ -57,6 +57,6 @@ public sealed partial class MainOrvy
         [3429, Choose, Write] = () => Simple("q3429", [L(-4, 5), L(1, 4).Counted("q3427_two", "q3427_few", "q3427_one")],
             correct: "#@l0@#", wrong: ["#@x0@-@x1@#", "#@l0@-1#", "#@l0@+1#"], picture: 1664, labels: ["#@x0@+@x1@#", "#@x1@+@x1@#", "#@x0@+@x0@#"]),
         [3445, Choose, Write] = () => Simple("q3445", [L(-6, 0), L(7, 15)],
-            correct: "#@l0@#", wrong: ["#@x1@-@x0@#", "#@l0@-1#", "#@l0@+1#"], labels: ["#@x0@+@x1@#"]),
+            correct: "#@l0@#", wrong: ["#@x1@-@x0@#", "#@l0@-1#", "#@l0@+1#"], picture: 1662, labels: ["#@x0@+@x1@#"]),
     };
 }

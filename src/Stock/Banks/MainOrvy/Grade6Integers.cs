@@ -48,7 +48,7 @@ public sealed partial class MainOrvy
 
         // Subtracting integers
         [3421, Choose, Write] = () => Simple("q3421", [L(1, 11), L(1, 10), Is("@x0@+@x1@")],
-            correct: "#@x1@+@x2@#", wrong: ["#@x2@-@x1@#", "#@x0@+@x2@#", "#@x0@+10#"], labels: ["##@x2@ m", "##@x1@ m"]),
+            correct: "#@x1@+@x2@#", wrong: ["#@x2@-@x1@#", "#@x0@+@x2@#", "#@x0@+10#"], picture: 352, labels: ["##@x2@ m", "##@x1@ m"]),
 
         // Multiplying and dividing integers
         [3430, Choose, Write] = () => Simple("q3430", [L(3, 11), L(2, 11), Is("@x0@*@x1@")],

@@ -397,7 +397,7 @@ public sealed partial class MainOrvy2
         [4741, ChooseFormula] = () => Simple("q4741", [Decimal(6, 16, 1)],
             correct: "##2y + @x0@", wrong: ["##\\frac{1}{2}(y × @x0@)", "##2 × (y × @x0@)", "##y + @x0@"], picture: 2242),
         [4742, Choose] = () => Simple("q4742", [L(2, 8).Counted("q4742_1", "q4742_2", "q4742_3")],
-            correct: "##h - @x0@x", wrong: ["##hx - @x0@", "##x - @x0@h", "##h + @x0@ - x"]),
+            correct: "##h - @x0@x", wrong: ["##hx - @x0@", "##x - @x0@h", "##h + @x0@ - x"], picture: 779),
 
         // Like terms
         [4724, Either] = () => Simple("q4724", [L(2, 6), L(8, 11)], correct: No, wrong: [Yes], labels: ["##@x1@x", "##@x0@x"]),

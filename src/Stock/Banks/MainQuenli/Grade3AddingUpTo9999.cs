@@ -18,7 +18,7 @@ public sealed partial class MainQuenli
             labels: ["#@x0@ + @x1@ + @x2@ + @x3@#"]),
         [3556, Choose, Write] = () => Simple("q3556", [L(100, 601, 100), L(1000, 5000, 1000), L(100, 400, 100), L(1, 100)],
             correct: "#@x0@ + @x1@+@x2@+@x3@#", wrong: ["#@x0@ + @x1@+@x2@+@x3@+1000#", "#@x0@ + @x1@+@x2@+@x3@ + 10#", "@x0@ + @x1@+@x2@+@x3@ + 100"],
-            labels: ["#@x1@+@x2@+@x3@#"]),
+            picture: 2231, labels: ["#@x1@+@x2@+@x3@#"]),
         [3557, Either] = () => Simple("q3557", [L(1000, 5000, 1000), L(100, 400, 100), L(1, 100), Is("#@x0@+@x1@+@x2@#"), L(200, 601, 100), Is("#@x4@ *10#")],
             correct: Yes, wrong: [No], picture: 499, labels: Words("q3557", "1 2 3")),
         [3558, Choose, Write] = () => Simple("q3558", [L(1000, 7000, 1000), L(100, 400, 100), L(1, 100), L(100, 700, 100)],
