@@ -3,7 +3,8 @@ using System.Text.Json;
 
 namespace Vantoq.Common;
 
-public readonly record struct Term(string? Arabic, string? English);
+/// <summary>A text in both languages. A question's text can bring a picture along.</summary>
+public readonly record struct Term(string? Arabic, string? English, JsonElement? Picture = null);
 
 /// <summary>
 /// What the files of the content folder say. "texts" holds words and screen texts by key; each file of "banks" and of "topics"
@@ -149,14 +150,17 @@ public sealed class ContentTables
             Enter(reader);
             string? arabic = null,
                 english = null;
-            while (NextKey(ref reader) is { } language)
-                if (language == "ar")
+            JsonElement? picture = null;
+            while (NextKey(ref reader) is { } part)
+                if (part == "ar")
                     arabic = reader.GetString();
-                else if (language == "en")
+                else if (part == "en")
                     english = reader.GetString();
+                else if (part == "picture")
+                    picture = JsonElement.ParseValue(ref reader);
                 else
-                    throw new FormatException($"\"{key}\" has a text in \"{language}\"; known are ar and en.");
-            Texts.Add(key, new(arabic, english));
+                    throw new FormatException($"\"{key}\" has a text in \"{part}\"; known are ar and en.");
+            Texts.Add(key, new(arabic, english, picture));
             if (isBank)
                 ofQuestions.Add(key);
         }

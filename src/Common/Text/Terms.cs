@@ -98,6 +98,9 @@ public static class Terms
 
     public static JsonElement? Picture(int number) => Newest(tables => tables.Pictures, number);
 
+    /// <summary>The picture that a text brings along.</summary>
+    public static JsonElement? PictureOf(string text) => Tables.Find(Tables.Texts, text)?.Picture;
+
     public static JsonElement? Widget(int number) => Newest(tables => tables.Widgets, number);
 
     public static JsonElement? Shading(int number) => Newest(tables => tables.Shadings, number);

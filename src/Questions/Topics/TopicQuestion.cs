@@ -19,7 +19,8 @@ public abstract partial class TopicQuestion : Question
     int picture,
         widget;
     PictureChoice choice;
-    Figure? figure;
+    Figure? figure,
+        figureOfText;
     List<string> labels = [],
         asked = [];
 
@@ -52,11 +53,12 @@ public abstract partial class TopicQuestion : Question
 
     // ---- the words of Show
 
-    /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers.</summary>
+    /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers. It can bring a picture along.</summary>
     protected void Ask(string key, params Phrase[] values)
     {
         asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
         (textKey, text) = (key, Terms.Filled(key, asked));
+        figureOfText = Terms.PictureOf(key) is { } entry ? QuestionPicture.Draw(entry, PictureValues) : null;
     }
 
     /// <summary>A text with formulas in it.</summary>
@@ -195,7 +197,7 @@ public abstract partial class TopicQuestion : Question
     public override IReadOnlyList<double> Values => x;
     public override IReadOnlyList<string> Labels => labels;
     public override PictureChoice PictureChoice => choice;
-    public override Figure? OwnFigure => figure;
+    public override Figure? OwnFigure => figure ?? figureOfText;
     public override IEnumerable<string?> AlsoShown =>
         [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
     bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
@@ -224,13 +226,13 @@ public abstract partial class TopicQuestion : Question
         if (questionState == "")
             questionState =
                 widget >= 0 ? "C"
-                : picture >= 0 || figure != null ? "A"
+                : picture >= 0 || OwnFigure != null ? "A"
                 : "B";
         Widget.Show(this, textQuestion);
         if (textQuestion == null)
             return;
-        if (figure != null)
-            textQuestion.Add(Figure.Shown(figure));
+        if (OwnFigure != null)
+            textQuestion.Add(Figure.Shown(OwnFigure));
         if (picture >= 0)
             textQuestion.Add(Resources.Make($"qImg_{picture}")).Find<IQuestionFigure>()?.Show(PictureValues);
     }
