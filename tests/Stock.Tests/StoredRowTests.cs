@@ -48,7 +48,6 @@ public sealed class StoredRowTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(3901, "2!1!0!C!4!1")]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
     [InlineData(6654, "0!0!0!0!A!!!13!25!22!27!32!37!11!5!3!6!22!27!32!37!2")]
@@ -114,6 +113,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]
     [InlineData(2624, "A!4!5!6!4!3!4!خالد!عمر!سارة!ليلى!1!2!1!!1", "Layla")]
     [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
+    [InlineData(3901, "3!2!0!C!4!1", "2!3!3!2")]
     [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // and so is a fraction
     public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
     {

@@ -71,8 +71,8 @@ public static partial class ContentCheck
             .. DifferentAnswers(drawn, screens),
             .. question.numofstates > 1 ? [] : KnownAnswer(drawn, screens),
             .. GivenAway(drawn),
-            .. WrongBoxes(drawn[0]),
-            .. WrongForm(drawn[0]),
+            .. WrongBoxes(drawn[^1]),
+            .. WrongForm(drawn[^1]),
             .. WrongMeasures(drawn[^1], way),
             .. drawn.Take(DrawsToRead).SelectMany(q => WrongOrder(q).Concat(WrongNumbers(q, way))),
         ];

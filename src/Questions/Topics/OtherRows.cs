@@ -85,9 +85,6 @@ public static class OtherRows
             (Equations735, [var all, "0", "B", ..]) => [all, question.getState() == 4 ? "4" : "2", ""],
             (Eng827, [var variant, "0", "0", "0", ..]) => [variant, "6", "7", "5", ""],
             (SpecifyPercentageColoring, [var first, var second, var places, "-1", "-1", ..]) => [first, second, places, "0", "1", "D"],
-            (NumberAnalysisByPower, [_, _, "0", ..]) => throw new FormatException(
-                $"{question} has three prime factors, and the row has two."
-            ),
 
             // corners that are always the same, or that aren't stored
             (Eng825, [_, _, _, _, _, _, var first, var second, "A", ..]) => [first, second, ""],

@@ -185,21 +185,26 @@ public sealed class powerPlaceCircleFillBlank(
         string.Join(" × ", bases.Select((factor, i) => $"{factor}^{{{NumberText.Of(x[i] + (i == place ? off : 0))}}}"));
 }
 
-/// <summary>A number made of the primes 2, 3 and 5 is written as a product of powers; bases and exponents are typed.</summary>
+/// <summary>A number made of the primes 2, 3 and perhaps 5 is written as a product of powers; bases and exponents are typed.</summary>
 public sealed class NumberAnalysisByPower(string qus, int qusPrefabNumber, bool isBig) : TopicQuestion
 {
+    const int BoxesForTwo = 3901;
     static readonly int[] primes = [2, 3, 5];
 
     protected override void Draw() =>
-        x = isBig ? [Between(3, 4), Between(2, 3), Between(2, 3)] : [Between(2, 3), Between(1, 3), Between(1, 2)];
+        x = isBig ? [Between(3, 4), Between(2, 3), Between(2, 3)] : [Between(2, 3), Between(1, 3), Between(0, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter().Number(ref answerNum);
 
     protected override void Show()
     {
-        var number = primes.Select((prime, i) => Math.Pow(prime, x[i])).Aggregate((product, power) => product * power);
+        var factors = primes.Zip(x, (prime, times) => (Prime: prime, Times: times)).Where(factor => factor.Times > 0).ToList();
+        var number = factors.Aggregate(1.0, (product, factor) => product * Math.Pow(factor.Prime, factor.Times));
         Ask(qus, number);
         Label(number);
-        Boxes(qusPrefabNumber, [.. primes.SelectMany((prime, i) => new Phrase[] { prime, x[i] })]);
+        Boxes(
+            factors.Count == 2 ? BoxesForTwo : qusPrefabNumber,
+            [.. factors.SelectMany(factor => new Phrase[] { factor.Prime, factor.Times })]
+        );
     }
 }
