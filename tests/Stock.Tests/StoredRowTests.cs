@@ -112,6 +112,8 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(2482, "3!2!0!1!G!1", "6!6")] // without its numerator
     [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]
     [InlineData(2624, "A!4!5!6!4!3!4!خالد!عمر!سارة!ليلى!1!2!1!!1", "Layla")]
+    [InlineData(2688, "0!1!2!A!!!2!3!10!2", "0.7")]
+    [InlineData(2701, "0.3!0.7!3", "<")]
     [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
     [InlineData(3901, "3!2!0!C!4!1", "2!3!3!2")]
     [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // and so is a fraction

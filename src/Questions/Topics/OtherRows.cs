@@ -91,6 +91,10 @@ public static class OtherRows
             (Eng834, ["A", ..]) => ["57", "70", "77", ""],
             (EngShift2, [var letter, _, var low, "1", var high, ..]) when question.getState() == 2 => Slanted(letter, low, high),
 
+            // without the letter of the point
+            (NumberLine1, [_, _, _, ['A'], _, _, "2", var eating, var all, ..]) => ["A", eating, all, ""],
+            (NumberLine2, [var one, var other, _]) => ["A", one, other, ""],
+
             // without the numerator, or the number of cakes
             (Setting_line, [var factor, var below, var first, var second, "G", ..]) => [factor, "2", below, first, second, "G"],
             (Measure9311, [.. var recipe, "A", "1" or "2"]) when recipe.Length == 9 => [.. recipe, "A", "3"],
