@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Vantoq.Questions;
 
 public abstract partial class Question
@@ -83,15 +81,13 @@ public abstract partial class Question
     {
         if (questionTextWithoutEdit == "")
             return "No TEXT";
-        var description = new StringBuilder(WithLabels(PicturesInWords(questionTextWithoutEdit))).Append("\n \n متغيرات السؤال: \n");
-        for (int i = 0; i < globalLimitations?.Count; i++)
-            description.Append(Describe(i, globalLimitations[i]));
         var choices = string.Join(" \n ", new[] { trueAnswer, answer0, answer1, answer2, answer3, answer4 }.Select(WithLabels));
         var correct = theCorrectAnswer == "" ? WithLabels(trueAnswer) : theCorrectAnswer;
-        return description
-            .Append($"\n--- الخيارات: \n{choices} \n الخيار {correct} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}")
-            .ToString();
+        return $"{WithLabels(PicturesInWords(questionTextWithoutEdit))}{Described(globalLimitations ?? [])}\n--- الخيارات: \n{choices} \n الخيار {correct} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
+
+    protected static string Described(IEnumerable<Limitation> variables) =>
+        "\n \n متغيرات السؤال: \n" + string.Concat(variables.Select((variable, i) => Describe(i, variable)));
 
     string WithLabels(string text)
     {

@@ -243,6 +243,9 @@ public abstract partial class TopicQuestion : Question
             Offer([.. answers]);
     }
 
+    /// <summary>What the bank says of the numbers that are drawn.</summary>
+    protected virtual IReadOnlyList<Limitation> Limitations => [];
+
     /// <summary>The question in plain Arabic.</summary>
     public override string getAIQuestion()
     {
@@ -250,7 +253,7 @@ public abstract partial class TopicQuestion : Question
         checkAnswer();
         return text == ""
             ? "No TEXT"
-            : $"{text}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
+            : $"{text}{(Limitations.Count > 0 ? Described(Limitations) : "")}\n--- الخيارات: \n{string.Join(" \n ", answers)} \n الخيار {theCorrectAnswer.Replace("!", "، ")} هو الإجابة الصحيحة---\n :الوصف {getQusDiscription()}";
     }
 
     /// <summary>An instance is described with its values.</summary>

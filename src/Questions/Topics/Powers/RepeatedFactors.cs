@@ -19,6 +19,8 @@ public sealed class PowerToStandardPrabfa(
     int dis2
 ) : TopicQuestion
 {
+    protected override IReadOnlyList<Limitation> Limitations => [xLimParm, yLimParm];
+
     protected override void Draw() => x = [xLimParm.getNo(null), yLimParm.getNo(null)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Product).Letter().Number(ref answerNum);
@@ -54,6 +56,8 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
 {
     /// <summary>Its values can come from anybody, and the power among them is so large that any exponent looks small beside it.</summary>
     const int MostFactors = 100;
+
+    protected override IReadOnlyList<Limitation> Limitations => [xLimParm, yLimParm];
 
     protected override void Draw() =>
         x = Until<List<double>>(() => [xLimParm.getNo(null), yLimParm.getNo(null)], drawn => drawn is not [2, 2]); // 2² is 2 × 2 either way
@@ -144,6 +148,8 @@ public sealed class powerPlaceCircleFillBlank(
     string product = "";
     readonly List<double> numbers = [];
     List<string> bases = [];
+
+    protected override IReadOnlyList<Limitation> Limitations => [.. Num ?? [], .. Pow ?? []];
 
     protected override void Draw()
     {
