@@ -1,7 +1,7 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>A fraction or a mixed number as a decimal. Wrong answers have their point elsewhere.</summary>
-public abstract class FractionAsDecimal(string key, int variants, int picture = -1, bool stored = true) : TopicQuestion(variants)
+public abstract class FractionAsDecimal(string key, int variants, bool stored = true) : TopicQuestion(variants)
 {
     /// <summary>Whole part, numerator, denominator.</summary>
     protected override void Draw() => x = Mixed();
@@ -23,8 +23,6 @@ public abstract class FractionAsDecimal(string key, int variants, int picture = 
     protected override void Show()
     {
         AskFormula(key, WideFrac(x[1], x[2], x[0]));
-        if (picture >= 0)
-            Picture(picture);
         Answer(Value, Value * 10, Value / 10, Value * 100);
     }
 
@@ -36,17 +34,17 @@ public abstract class FractionAsDecimal(string key, int variants, int picture = 
     }
 }
 
-public sealed class Decimals424() : FractionAsDecimal("q280", 1, 1188, stored: false)
+public sealed class Decimals424() : FractionAsDecimal("q280", 1, stored: false)
 {
     protected override List<double> Mixed() => [0, Between(20, 98), 100];
 }
 
-public sealed class Decimals434() : FractionAsDecimal("q283", 1, 1191)
+public sealed class Decimals434() : FractionAsDecimal("q283", 1)
 {
     protected override List<double> Mixed() => [Between(1, 49), Between(1, 9), 10];
 }
 
-public sealed class Decimals435() : FractionAsDecimal("q284", 1, 1189)
+public sealed class Decimals435() : FractionAsDecimal("q284", 1)
 {
     protected override List<double> Mixed() => [Between(1, 19), Between(1, 9), 10];
 }
@@ -61,7 +59,7 @@ public sealed class Decimals436() : TenthsOrHundredths("q285", 6);
 
 public sealed class Decimals438() : TenthsOrHundredths("q4378", 2);
 
-public sealed class Decimals444() : FractionAsDecimal("q297", 1, 1190)
+public sealed class Decimals444() : FractionAsDecimal("q297", 1)
 {
     protected override List<double> Mixed() => Friendly(Between(1, 2) == 2);
 }

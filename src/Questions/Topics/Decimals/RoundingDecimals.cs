@@ -47,14 +47,6 @@ public sealed class Decimals4610() : RoundedDecimal(3)
     protected override void Show()
     {
         Ask($"q274_{Variant}");
-        Picture(
-            Variant switch
-            {
-                1 => 1194,
-                2 => 1192,
-                _ => 1193,
-            }
-        );
         AnswerRounded(0);
     }
 }
@@ -68,8 +60,6 @@ public sealed class Decimals469() : RoundedDecimal(3)
     protected override void Show()
     {
         Ask($"q273_{Variant}");
-        if (Variant == 3)
-            Picture(new SceneFigure(["tree"]));
         AnswerRounded(Variant == 1 ? 0 : 1);
     }
 }

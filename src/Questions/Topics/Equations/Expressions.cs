@@ -47,8 +47,6 @@ public sealed class Equations717() : TopicQuestion(variants: 4)
 /// <summary>Which expression fits the story, and what is its value?</summary>
 public sealed class Equations716() : EquationQuestion("q12", 9)
 {
-    static readonly string[] things = ["girl", "coin", "bus", "pen", "rice", "boy", "bicycle", "books", "ticket"];
-
     protected override List<double> Numbers() =>
         Variant switch
         {
@@ -67,7 +65,6 @@ public sealed class Equations716() : EquationQuestion("q12", 9)
     protected override void Show()
     {
         AskVariant();
-        Picture(new SceneFigure([things[Variant - 1]]));
         if (Variant is 1)
             Answer($"x + {A}", $"x - {A}", $"x ÷ {A}", $"{A}x");
         else if (Variant is 9)

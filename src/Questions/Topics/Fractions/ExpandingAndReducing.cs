@@ -68,11 +68,9 @@ public sealed class Fraction416 : TopicQuestion
 /// <summary>A fraction in lowest terms. Wrong answers aren't, or have another value.</summary>
 public abstract class LowestTerms(string key) : TopicQuestion
 {
-    protected void AskFor(double above, double below, double factor, int picture = -1)
+    protected void AskFor(double above, double below, double factor)
     {
         AskFormula(key, WideFrac(factor * above, factor * below));
-        if (picture >= 0)
-            Picture(picture);
         var other = factor == 2 ? 3 : factor - 1;
         Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
     }
@@ -107,7 +105,7 @@ public sealed class Fraction418() : LowestTerms("q311")
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
-    protected override void Show() => AskFor(x[0], x[1], x[2], 1084);
+    protected override void Show() => AskFor(x[0], x[1], x[2]);
 }
 
 /// <summary>So many of 24 things, as a fraction in lowest terms.</summary>

@@ -34,11 +34,7 @@ public sealed class TimeAndDecades3401 : ElapsedMinutes
 {
     protected override void Draw() => x = [Between(6, 12), Between(1, 34), Between(40, 58)];
 
-    protected override void Show()
-    {
-        AskMinutes("q2493", Half);
-        Picture(new SceneFigure(["bus"]));
-    }
+    protected override void Show() => AskMinutes("q2493", Half);
 }
 
 public sealed class TimeAndDecades3402 : ElapsedMinutes
