@@ -185,12 +185,15 @@ public class FormulaTests
         : [(box, x, up)];
 
     [Theory]
-    [InlineData(@"What is \frac{ \ \ 7 \ }{ \ \ 8 \ } + 3\frac{5}{8}?", "What is 7/8 + 3 5/8?")]
+    [InlineData(@"What is \frac{ \ \ 7 \ }{ \ \ 8 \ } + 3\frac{5}{8}?", "What is 7/8 + 3\u00A05/8?")]
     [InlineData(@"2y − x \leq 2", "2y − x ≤ 2")]
     [InlineData(@"7^0 + x^{2} + 10^{-3}", "7⁰ + x² + 10⁻³")]
     [InlineData(@"\sqrt{16} + \sqrt[3]{x+1}", "√16 + ∛(x+1)")]
     [InlineData(@"\frac{x+1}{\sqrt{9}} \times 20\%", "(x+1)/√9 × 20%")]
     [InlineData(@"\sqrt{6x} - 1 = \frac{1}{2x}", "√(6x) - 1 = 1/(2x)")]
+    [InlineData(@"2{\frac{1}{2}} + \frac{1}{4}x^2", "2\u00A01/2 + 1/4 x²")]
+    [InlineData(@"x\sqrt[5]{2} \in \{1, x\}", "x ⁵√2 ∈ {1, x}")]
+    [InlineData(@"0.\overline{3} < P(\overline{A})", "0.333… < P(A\u0305)")]
     [InlineData(@"90^\circ \\ \overline{AB} \parallel \text{CD}", "90° \n AB ∥ CD")]
     [InlineData("ما ناتج \\frac{1}{2}؟", "ما ناتج 1/2؟")]
     [InlineData("No formula: 3 + 4", "No formula: 3 + 4")]

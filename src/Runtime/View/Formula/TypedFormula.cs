@@ -8,6 +8,10 @@ public static partial class TypedFormula
     const string Raised = "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁿˣʸ",
         Plain = "0123456789+−()nxy";
 
+    /// <summary>The braces of a set, until those that only hold parts together are gone.</summary>
+    const char Open = '\uE000',
+        Close = '\uE001';
+
     public static string Of(string text)
     {
         if (text.AsSpan().IndexOfAny('\\', '^', '{') < 0)
@@ -15,13 +19,14 @@ public static partial class TypedFormula
         var line = Command().Replace(LineBreak().Replace(Look().Replace(text, ""), "\n"), ReadCommand);
         while (WithoutInnermost(line) is var next && next != line)
             line = next;
-        return Blanks().Replace(line, " ").Trim();
+        return MixedNumber().Replace(Blanks().Replace(line, " "), "\u00A0").Replace(Open, '{').Replace(Close, '}').Trim();
     }
 
     /// <summary>Reads all parts that hold no others.</summary>
     static string WithoutInnermost(string line)
     {
         line = Root().Replace(Fraction().Replace(line, ReadFraction), ReadRoot);
+        line = Bar().Replace(line, bar => ReadBar(bar.Groups[1].Value));
         return Group().Replace(Power().Replace(line, ReadPower), "$1");
     }
 
@@ -29,33 +34,45 @@ public static partial class TypedFormula
     static string ReadCommand(Match command) =>
         command.Groups[1].Value switch
         {
-            "frac" or "sqrt" => command.Value,
-            "%" or "{" or "}" or "$" or "&" or "#" or "_" => command.Groups[1].Value,
+            "frac" or "sqrt" or "overline" => command.Value,
+            "{" => $"{Open}",
+            "}" => $"{Close}",
+            "%" or "$" or "&" or "#" or "_" => command.Groups[1].Value,
             var name when Symbols.TryGet(name, out var sign) => sign,
             [not (>= 'a' and <= 'z' or >= 'A' and <= 'Z')] => " ",
             _ => "",
         };
 
-    /// <summary>A number before it makes it a mixed one.</summary>
+    /// <summary>Blanks keep it apart from the whole number of a mixed one, and from a factor behind it: 1/2 x.</summary>
     static string ReadFraction(Match fraction) =>
-        (fraction.Groups[1].Value != "" ? fraction.Groups[1].Value + " " : "")
-        + $"{Part(fraction.Groups[2].Value)}/{Part(fraction.Groups[3].Value)}";
+        (fraction.Groups[1].Success ? " " : "")
+        + $"{Part(fraction.Groups[2].Value)}/{Part(fraction.Groups[3].Value)}"
+        + (fraction.Groups[4].Success ? " " : "");
 
     static string ReadRoot(Match root) =>
         root.Groups[1].Value switch
         {
+            "" or "2" => "√",
             "3" => "∛",
             "4" => "∜",
-            _ => "√",
+            var index => $" {Raise(index)}√", // the factor before it isn't raised
         } + Part(root.Groups[2].Value);
+
+    /// <summary>Digits below it recur, and an event becomes its opposite. A side has the same name without it.</summary>
+    static string ReadBar(string below) =>
+        below.All(char.IsAsciiDigit) ? $"{below}{below}{below}…"
+        : below.Length == 1 ? below + '\u0305'
+        : below;
 
     static string ReadPower(Match power)
     {
         var raised = power.Groups[1].Value.Trim('{', '}', ' ').Replace('-', '−');
         return raised == "°" ? raised
-            : raised.All(Plain.Contains) ? string.Concat(raised.Select(sign => Raised[Plain.IndexOf(sign)]))
+            : raised.All(Plain.Contains) ? Raise(raised)
             : $"^{Part(raised)}";
     }
+
+    static string Raise(string text) => string.Concat(text.Select(sign => Raised[Plain.IndexOf(sign)]));
 
     static string Part(string text) => text.Trim() is var part && Several().IsMatch(part) ? $"({part})" : part;
 
@@ -71,11 +88,14 @@ public static partial class TypedFormula
     [GeneratedRegex(@"\\([a-zA-Z]+|.)")]
     private static partial Regex Command();
 
-    [GeneratedRegex(@"(?:(\d)\s*)?\\frac\s*\{([^{}]*)\}\s*\{([^{}]*)\}")]
+    [GeneratedRegex(@"(?:(?<=(\d)[\s{]*))?\\frac\s*\{([^{}]*)\}\s*\{([^{}]*)\}(?=([a-zA-Z(])?)")]
     private static partial Regex Fraction();
 
     [GeneratedRegex(@"\\sqrt\s*(?:\[(\d)\])?\s*(?:\{([^{}]*)\}|(?<2>\w))")]
     private static partial Regex Root();
+
+    [GeneratedRegex(@"\\overline\s*\{([^{}]*)\}")]
+    private static partial Regex Bar();
 
     [GeneratedRegex(@"\^\s*(\{[^{}\\]*\}|[-−]?\d+|[^\s{(])")]
     private static partial Regex Power();
@@ -89,4 +109,8 @@ public static partial class TypedFormula
 
     [GeneratedRegex("[ \u00a0]{2,}")]
     private static partial Regex Blanks();
+
+    /// <summary>The blank in "2 1/3": neither a line nor a cut text ends there.</summary>
+    [GeneratedRegex(@"(?<=\d) (?=\d+/)")]
+    private static partial Regex MixedNumber();
 }
