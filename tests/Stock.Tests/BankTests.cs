@@ -56,7 +56,7 @@ public sealed class BankTests : IDisposable
         Language.Choose(false);
         static string Line(string litres) =>
             new ExamChoice(58, 1, Mastery.Basic, "", "", 0, "", [], new(() => $"4!0!3!B!!!1!{litres}!1")).Line;
-        Assert.Contains("120 mL", Line("120"));
+        Assert.Contains("120\u00A0mL", Line("120"));
         Assert.DoesNotContain("987", Line("987654321012"));
     }
 

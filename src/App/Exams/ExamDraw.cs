@@ -43,7 +43,11 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
             var question = main.currentQuestion!;
-            return new(place.Mark, QuestionLines.FirstWords(question.PicturesInWords(question.ShownText)), main.ReadAnswer());
+            return new(
+                place.Mark,
+                QuestionLines.FirstWords(TypedFormula.Of(question.PicturesInWords(question.ShownText))),
+                main.ReadAnswer()
+            );
         }
         catch (Exception e)
         {

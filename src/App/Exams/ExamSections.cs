@@ -135,15 +135,16 @@ sealed class ExamSections
 
     ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
 
-    /// <summary>Of so many letters all can be read. Where a way to answer was chosen, it matters more than the topic.</summary>
-    const int LongestDetail = 40;
+    /// <summary>Of so many letters all can be read beside the mark. Where a way to answer was chosen, it matters more than the topic.</summary>
+    const int LongestLine = 64,
+        LongestDetail = 40;
 
     /// <summary>Numbered as in the whole exam.</summary>
     RowLook LookOf(Row row)
     {
         var pick = PickAt(row);
         var number = All.TakeWhile(section => section.Id != row.Section).Sum(section => section.Picks.Count) + row.Place + 1;
-        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values)}";
+        var line = $"{NumberText.Of(number)}. {QuestionLines.Of(pick.Number, pick.State, pick.Values, LongestLine)}";
         if (ExamStock.Find(pick.Number) is not { } known)
             return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";

@@ -8,11 +8,12 @@ public static partial class QuestionLines
 {
     /// <summary>How many letters a line of a list holds, and two lines.</summary>
     const int OneLine = 44,
-        TwoLines = 64;
+        TwoLines = 72;
     static readonly Dictionary<(int Number, int State, string Values, bool Arabic), string> known = [];
 
     /// <summary>How a question begins, in two lines: with numbers that were kept, or an example.</summary>
-    public static string Of(int number, int state, string values = "") => FirstWords(TextOf(number, state, values), TwoLines);
+    public static string Of(int number, int state, string values = "", int longest = TwoLines) =>
+        FirstWords(TextOf(number, state, values), longest);
 
     /// <summary>All of its text, with formulas as people type them. Some questions of long ago can't be drawn any more.</summary>
     public static string TextOf(int number, int state, string values = "")
@@ -43,6 +44,10 @@ public static partial class QuestionLines
             return drawn.Text;
         // a question mark would turn the formula round in an Arabic line
         var line = Mark().Replace(Beside(drawn.Question), Filled).Replace('?', '◻').Trim();
+        // an Arabic table begins on the right, and its comma keeps the numbers in this order
+        var comma = line.Any(DisplayOrder.IsArabicLetter) ? "، " : ", ";
+        if (line.Split(CellEnd) is [[var first, ..] head, _, ..] cells)
+            line = char.IsLetter(first) ? $"{head}: {string.Join(comma, cells[1..])}" : string.Join(comma, cells);
         return line.Any(char.IsDigit) && !line.Contains('{') ? $"{drawn.Text}\n{line}" : drawn.Text;
 
         string Filled(Match mark) =>
@@ -62,8 +67,10 @@ public static partial class QuestionLines
         }
     }
 
-    [GeneratedRegex(@"\{x?\d+\}|\[[^\]]*\]|<[^<>\s]+>")]
+    [GeneratedRegex(@"\{x?\d+\}|\[[^\]]*\]|\(\)|<[^<>\s]+>")]
     private static partial Regex Mark();
+
+    const char CellEnd = '\t';
 
     /// <summary>The first line of the boxes to fill in, or what a picture writes, with places for labels.</summary>
     static string Beside(Question question)
@@ -71,7 +78,7 @@ public static partial class QuestionLines
         if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
             return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
                 ? string.Join(' ', rows.TakeWhile(row => row != "---"))
-                : rows[0].TrimStart('>', ' ', '×').Replace('|', ' ');
+                : string.Join(CellEnd, rows[0].TrimStart('>', ' ', '×', '|').Split('|', StringSplitOptions.TrimEntries));
         return Terms.Picture(question.PictureNumber) is not { } picture
             ? ""
             : Said("kind") switch
@@ -85,23 +92,34 @@ public static partial class QuestionLines
             picture.TryGetProperty(name, out var text) && text.ValueKind == JsonValueKind.String ? text.GetString()! : "";
     }
 
-    /// <summary>A question's text in a line of a list: its first words, and the numbers below them. In small letters an empty box would look like a missing sign.</summary>
+    /// <summary>A question's text in a line of a list: its first words, and how it ends. In small letters an empty box would look like a missing sign.</summary>
     public static string FirstWords(string text, int longest = OneLine) => NumberText.Grouped(Shortened(text, longest)).Replace('◻', '○');
 
     static string Shortened(string text, int longest)
     {
-        const int numbers = 20;
-        var lines = TypedFormula.Of(text).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        var kept =
-            lines is [.. { Length: > 0 } words, { Length: <= numbers } last] && string.Join(' ', lines).Length > longest
-                ? $"{Cut(string.Join('\n', words), longest - last.Length)}\n{last}"
-                : Cut(string.Join('\n', lines), longest);
+        var lines = string.Join('\n', text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        lines = LinesWithoutWords()
+            .Replace(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(lines)), found => found.Value.Replace("\n", "; "));
+        if (lines.Length > longest && End().Match(lines) is { Index: > 0 and var at } end)
+        {
+            var last = Cut(end.Value, longest / 2);
+            lines = Cut(lines[..(at - 1)], longest - 1 - last.Length) + lines[at - 1] + last;
+        }
+        else
+            lines = Cut(lines, longest);
         // numbers that had a line of their own still run from left to right beside Arabic words
-        return (Language.IsArabic ? LinesWithoutWords().Replace(kept, "\u2066$0\u2069") : kept).Replace('\n', ' ');
+        return (Language.IsArabic ? LinesWithoutWords().Replace(lines, "\u2066$0\u2069") : lines).Replace('\n', ' ');
     }
 
-    [GeneratedRegex(@"^[^\u0621-\u064A]+$", RegexOptions.Multiline)]
+    /// <summary>Units and the names of figures are no words.</summary>
+    const string Word = @"[\u0621-\u064A]|(?!sin|cos|tan|min)\p{L}\p{Ll}{2}";
+
+    [GeneratedRegex($"^(?:(?!{Word}).)+$", RegexOptions.Multiline | RegexOptions.Singleline)]
     private static partial Regex LinesWithoutWords();
+
+    /// <summary>The formula or the short line at the end of a question, or else its last words: they tell it from others that begin alike.</summary>
+    [GeneratedRegex($"(?<=\n)(?:.{{1,20}}|(?:(?!{Word}).)+)$|(?<= )[^<>\n]{{1,14}}$")]
+    private static partial Regex End();
 
     /// <summary>
     /// At most so many letters, in whole words if there are several. A picture, or a sign for colour, counts as one letter and stays whole.
