@@ -51,16 +51,17 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.Equal(Mastery.Partial, ExamStock.LevelOf(1275)); // its mark may depend on that
     }
 
-    [AvaloniaFact]
-    public void A_question_that_comes_again_asks_something_else()
+    [AvaloniaTheory]
+    [InlineData(2665, 2665, 2665, 2665)] // it knows four things
+    [InlineData(2667, 2665, 2665, 2667)] // one that always asks the same is asked once
+    public void What_comes_again_asks_something_else(params int[] numbers)
     {
         var info = ExamInfo.Of("", ExamSettings.Usual);
         TestWindow.Show(ExerciseScene.Make(new Exam(info, (_, _) => { })));
         var draw = new ExamDraw(TheMain.theMainObj, info, (e, _, _) => throw e);
-        // it knows four things
         Assert.Equal(
             4,
-            draw.Draw([.. Enumerable.Range(0, 4).Select(_ => new AskedRow(["-", "2665", "1", "-", "1", "", "NULL", "1"]))])
+            draw.Draw([.. numbers.Select(number => new AskedRow(["-", $"{number}", "1", "-", "1", "", "NULL", "1"]))])
                 .DistinctBy(slot => slot.Line)
                 .Count()
         );

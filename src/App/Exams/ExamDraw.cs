@@ -14,18 +14,32 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0
         );
         var slots = new List<ExamSlot>();
+        var repetitions = new List<(int Slot, AskedRow Place)>();
         foreach (var place in asked)
             while (left.Count > 0)
             {
                 var row = left.Contains(place) ? place : Chance.One(left);
                 if (TryDraw(row, place) is { } slot)
                 {
+                    if (main.IsRepetition && place.Values.Length == 0)
+                        repetitions.Add((slots.Count, place));
                     slots.Add(slot);
                     break;
                 }
                 left.Remove(row);
             }
+        foreach (var (slot, place) in repetitions)
+            slots[slot] = SomethingNew(place, left) ?? slots[slot];
         return slots;
+    }
+
+    /// <summary>Where lessons have few questions, some come again. One that has nothing new to ask leaves its place to another one, as hard as can be.</summary>
+    ExamSlot? SomethingNew(AskedRow place, List<AskedRow> left)
+    {
+        Chance.Shuffle(left);
+        return left.OrderBy(row => Math.Abs(row.Level - place.Level))
+            .Select(row => TryDraw(row, place))
+            .FirstOrDefault(slot => slot != null && !main.IsRepetition);
     }
 
     List<int> MethodsOf(AskedRow row) =>

@@ -202,6 +202,7 @@ public sealed partial class TheMain
         else
             currentQuestion.setValues(OtherRows.AsOwn(currentQuestion, stored));
         currentQuestion.fixAnswerWay(currentAnswer);
+        IsRepetition = false;
         if (stored == null)
             AvoidWhatWasAsked(currentQuestion);
         currentAnswer.clearUiA();
@@ -213,11 +214,14 @@ public sealed partial class TheMain
             StoredCheck.RefuseUnreadable(currentQuestion);
     }
 
+    /// <summary>The question on the screen has nothing else to ask than what was asked before.</summary>
+    public bool IsRepetition { get; private set; }
+
     /// <summary>Nobody is asked the very same twice, as long as the question has something else to ask.</summary>
     void AvoidWhatWasAsked(Question question)
     {
         question.AvoidEqualChoices();
-        for (int tries = 20; tries > 0 && exercise.HasAsked(LookOf(question)); tries--)
+        for (int tries = 20; (IsRepetition = exercise.HasAsked(LookOf(question))) && tries > 0; tries--)
         {
             question.getLimitations();
             question.AvoidEqualChoices();

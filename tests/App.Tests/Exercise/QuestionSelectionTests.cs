@@ -76,8 +76,7 @@ public class QuestionSelectionTests
         List<string> asked = [];
         while (run.Next() is { } id)
         {
-            run.HasAsked(id == "a_1" ? id : $"{id} {Math.Min(newLooks, asked.Count(id.Equals))}");
-            if (run.IsRepetition && run.Postpone(id))
+            if (run.HasAsked(id == "a_1" ? id : $"{id} {Math.Min(newLooks, asked.Count(id.Equals))}") && run.Postpone(id))
                 continue;
             asked.Add(id);
         }

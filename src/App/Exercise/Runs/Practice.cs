@@ -108,7 +108,7 @@ public partial class Practice(
             try
             {
                 Show(number, state);
-                if (run.IsRepetition && run.Postpone(id))
+                if (Main.IsRepetition && run.Postpone(id))
                 {
                     Main.ClearScreen();
                     continue;

@@ -55,12 +55,9 @@ public sealed class PracticeRun : ExerciseRun
     }
 
     /// <summary>Whether an instance that looks like this was asked before. Before the first question nothing counts.</summary>
-    public bool HasAsked(string look) => IsRepetition = Position > 0 && !looks.Add(look);
+    public bool HasAsked(string look) => Position > 0 && !looks.Add(look);
 
-    /// <summary>The question that came last looks as it did before, or as another one.</summary>
-    public bool IsRepetition { get; private set; }
-
-    /// <summary>Another one takes its place, unless nothing is left that would be new; then all come again.</summary>
+    /// <summary>Another one takes the place of a question that looks like an earlier one, unless nothing is left that would be new; then all come again.</summary>
     public bool Postpone(string id)
     {
         if (showsAll || repeats)
