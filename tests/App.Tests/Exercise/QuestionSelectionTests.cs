@@ -96,6 +96,14 @@ public class QuestionSelectionTests
     }
 
     [Fact]
+    public void A_question_of_several_lessons_comes_again_when_all_others_have_had_their_turn()
+    {
+        QuestionInstance[] questions = [new("x", "a", Difficulty.Easy), new("x", "b", Difficulty.Easy), new("y", "b", Difficulty.Easy)];
+        for (int i = 0; i < 50; i++)
+            Assert.Equal(["x", "y"], All(new(questions, 2)).Order());
+    }
+
+    [Fact]
     public void A_forgotten_question_is_replaced_as_long_as_there_is_another()
     {
         var selection = Of(3, "aE1", "aM1", "aH1");

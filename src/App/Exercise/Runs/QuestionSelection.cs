@@ -28,11 +28,7 @@ public sealed class QuestionSelection
         public bool IsEmpty => fresh.Count + shown.Count == 0;
         public int Fresh => fresh.Count;
 
-        public void Add(string id)
-        {
-            if (!fresh.Contains(id))
-                fresh.Add(id);
-        }
+        public void Add(string id) => fresh.Add(id);
 
         public void Forget(string id)
         {
@@ -68,7 +64,8 @@ public sealed class QuestionSelection
 
     public QuestionSelection(IEnumerable<QuestionInstance> questions, int count)
     {
-        foreach (var ofLesson in questions.GroupBy(q => q.Lesson))
+        // one that stands in several lessons has its turn once, too
+        foreach (var ofLesson in questions.DistinctBy(q => q.Id).GroupBy(q => q.Lesson))
         {
             var lesson = new Lesson();
             foreach (var question in ofLesson)
