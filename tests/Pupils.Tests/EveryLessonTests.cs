@@ -37,7 +37,11 @@ public class EveryLessonTests
         {
             var (position, question) = (main.numberOfAnsweredQuestion, $"{main.value} by {main.selectedAnswer}");
             var right = position % 2 == 0;
-            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)))
+            if (
+                !looks.Add(
+                    $"{QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)} {main.currentQuestion.theCorrectAnswer}"
+                )
+            )
                 faults.Add($"{question} looks like another one");
             stage.Frame(1);
             main.Answer(right);
