@@ -31,17 +31,9 @@ static class DesktopNeeds
             : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";
     }
 
-    static bool HasScreen()
-    {
-        if (XOpenDisplay(0) is not (not 0 and var screen))
-            return false;
-        _ = XCloseDisplay(screen);
-        return true;
-    }
+    /// <summary>The connection stays open: a screen begins anew when its last one ends, and the window would wait for that.</summary>
+    static bool HasScreen() => XOpenDisplay(0) != 0;
 
     [DllImport(X11)]
     static extern nint XOpenDisplay(nint name);
-
-    [DllImport(X11)]
-    static extern int XCloseDisplay(nint screen);
 }
