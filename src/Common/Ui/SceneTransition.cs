@@ -17,7 +17,7 @@ public sealed class SceneTransition : Component
 public sealed class Transition : Component
 {
     /// <summary>Long enough to see that something changes, and short enough not to wait for it.</summary>
-    public const double Time = .5;
+    public const double Time = .3;
 
     static Transition? current;
     bool covers = true;
