@@ -31,21 +31,34 @@ static class PupilDashboard
             FROM accounts WHERE id = {pupil}
             """
         )!;
+        List<Run> practices = runs.FindAll(run => run.IsPractice),
+            exams = ExamsToTell(r, pupil, runs),
+            revisions = runs.FindAll(run => run.Type == PracticeType.Revision);
         return new Reply()
             .Section(PupilSections.About)
             .Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From), rank > 0 ? rank : -1)
+            .Section(PupilSections.Averages)
+            .Row(Marks.Average(practices), Marks.Average(exams), Marks.Average(revisions))
+            .Then(MarksByParts(days, runs.FindAll(run => run.Type != PracticeType.Exam)))
             .Section(PupilSections.PracticeMarks)
-            .Row(Marks.Shares(runs.FindAll(run => run.IsPractice)))
+            .Row(Marks.Shares(practices))
             .Section(PupilSections.ExamMarks)
-            .Row(Marks.Shares(ExamsToTell(r, pupil, runs)))
+            .Row(Marks.Shares(exams))
             .Section(PupilSections.RevisionMarks)
-            .Row(Marks.Shares(runs.FindAll(run => run.Type == PracticeType.Revision)))
+            .Row(Marks.Shares(revisions))
             .Section(PupilSections.Counts)
-            .Row(
-                runs.Count(run => run.IsPractice),
-                runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(),
-                runs.Count(run => run.Type == PracticeType.Revision)
-            );
+            .Row(practices.Count, runs.Where(run => run.Type == PracticeType.Exam).DistinctBy(run => run.Exam).Count(), revisions.Count);
+    }
+
+    /// <summary>The average mark in each of a few parts of these days.</summary>
+    static Reply MarksByParts(ReportDays days, List<Run> practising)
+    {
+        var reply = new Reply().Section(PupilSections.Marks);
+        var parts = Math.Min(Parts, days.Count);
+        DateTime Start(int part) => days.From.AddDays(days.Count * part / parts);
+        for (int i = 0; i < parts; i++)
+            reply.Row(0, 0, Times.Day(Start(i)), Marks.Average(practising.FindAll(run => run.At >= Start(i) && run.At < Start(i + 1))));
+        return reply;
     }
 
     /// <summary>Pupils and parents learn a mark here no earlier than from the exam itself.</summary>
@@ -62,11 +75,8 @@ static class PupilDashboard
     static Reply Details(Request r)
     {
         var (pupil, days) = Asked(r);
-        DateTime week = days.To.AddDays(1 - Days * Weeks),
-            from = week < days.From ? week : days.From;
-        var all = Run.Of(r.Db, pupil, from, days.End);
-        var practising = all.FindAll(run => run.Type != PracticeType.Exam);
-        var inPeriod = all.FindAll(run => run.At >= days.From);
+        var week = days.To.AddDays(1 - Days * Weeks);
+        var practising = Run.Of(r.Db, pupil, week, days.End).FindAll(run => run.Type != PracticeType.Exam);
         List<Run> During(DateTime start, int length) => practising.FindAll(run => run.At >= start && run.At < start.AddDays(length));
         static long Minutes(List<Run> runs) => (long)Math.Round(runs.Sum(run => run.Seconds) / 60.0, MidpointRounding.AwayFromZero);
 
@@ -88,20 +98,7 @@ static class PupilDashboard
         ByWeek(PupilSections.CountByWeek, runs => runs.Count);
         ByWeek(PupilSections.MinutesByWeek, Minutes);
 
-        reply.Section(PupilSections.Marks);
-        var parts = Math.Min(Parts, days.Count);
-        for (int part = 0; part < parts; part++)
-        {
-            DateTime Start(int number) => days.From.AddDays(days.Count * number / parts);
-            reply.Row(0, 0, Times.Day(Start(part)), Marks.Average(During(Start(part), (Start(part + 1) - Start(part)).Days)));
-        }
         return reply
-            .Section(PupilSections.Averages)
-            .Row(
-                Marks.Average(inPeriod.FindAll(run => run.IsPractice)),
-                Marks.Average(ExamsToTell(r, pupil, inPeriod)),
-                Marks.Average(inPeriod.FindAll(run => run.Type == PracticeType.Revision))
-            )
             .Section(PupilSections.Curriculum)
             .Row(ShareOfLessons(r, pupil, days), "") // a row of one field would open a section
             .Section(PupilSections.LastPractices)

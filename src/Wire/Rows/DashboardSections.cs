@@ -7,6 +7,8 @@ public static class PupilSections
         Details = "DETAILED";
 
     public const string About = "NameAndLastPractice_Data",
+        Averages = "PracticesMarksAVG_Data",
+        Marks = "MarkEvolutionInPeriod_Data",
         PracticeMarks = "OrdinaryPracticeMarks_Data",
         ExamMarks = "ExamPracticeMarks_Data",
         RevisionMarks = "SelfExamPracticeMarks_Data",
@@ -15,8 +17,6 @@ public static class PupilSections
         MinutesByDay = "ElapsedTimeLast7Days_Data",
         CountByWeek = "PracticeCountLast5Weeks_Data",
         MinutesByWeek = "ElapsedTimeLast5Weeks_Data",
-        Marks = "MarkEvolutionInPeriod_Data",
-        Averages = "PracticesMarksAVG_Data",
         Curriculum = "Curriculum_Data",
         LastPractices = "Last3Andlast7Practices_Data";
 }

@@ -57,6 +57,14 @@ public class DashboardTests : IAsyncLifetime
             $"""
             NameAndLastPractice_Data
             سلمى إبراهيم 2026-03-11 14:00:00 {Saturday} {Sunday} 1
+            PracticesMarksAVG_Data
+            60 80 70
+            MarkEvolutionInPeriod_Data
+            0 0 2026-03-08 60
+            0 0 2026-03-09{" "}
+            0 0 2026-03-10 70
+            0 0 2026-03-12{" "}
+            0 0 2026-03-13{" "}
             OrdinaryPracticeMarks_Data
             0 50 0 0 50
             ExamPracticeMarks_Data
@@ -98,14 +106,6 @@ public class DashboardTests : IAsyncLifetime
             0 0 2026-02-22 0
             0 0 2026-03-01 0
             0 0 2026-03-08 17
-            MarkEvolutionInPeriod_Data
-            0 0 2026-03-08 60
-            0 0 2026-03-09{" "}
-            0 0 2026-03-10 70
-            0 0 2026-03-12{" "}
-            0 0 2026-03-13{" "}
-            PracticesMarksAVG_Data
-            60 80 70
             Curriculum_Data
             50{" "}
             Last3Andlast7Practices_Data
@@ -127,9 +127,12 @@ public class DashboardTests : IAsyncLifetime
         school.Query($"UPDATE exams SET settings = '{ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, 3)}', results_announced = 0");
         var (salma, _) = await school.As("salma");
         var (huda, _) = await school.As("huda");
-        Is("0 0 0 0 0", [(await Pupil(salma, PupilSections.Summary))[5]]);
-        Is("0 0 0 0 100", [(await Pupil(huda, PupilSections.Summary))[5]]);
-        Assert.Contains((await Pupil(salma, PupilSections.Details)), row => row is ["60", "", "70"]);
+        var (own, teachers) = (await Pupil(salma, PupilSections.Summary), await Pupil(huda, PupilSections.Summary));
+        Is("60  70", [own[3]]);
+        Is("60 80 70", [teachers[3]]);
+        string[] Spread(string[][] summary) => summary.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1);
+        Is("0 0 0 0 0", [Spread(own)]);
+        Is("0 0 0 0 100", [Spread(teachers)]);
     }
 
     [Fact]

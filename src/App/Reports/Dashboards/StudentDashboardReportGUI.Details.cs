@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-// How the pupil has practised by days and weeks, what is done of the grade's lessons, and how the marks have changed.
+// What the pupil has practised last, what is done of the grade's lessons, and how much was done by days and weeks.
 public sealed partial class StudentDashboardReportGUI
 {
     /// <summary>The details take the place of the button that has asked for them.</summary>
@@ -15,8 +15,6 @@ public sealed partial class StudentDashboardReportGUI
             PupilSections.MinutesByDay,
             PupilSections.CountByWeek,
             PupilSections.MinutesByWeek,
-            PupilSections.Marks,
-            PupilSections.Averages,
             PupilSections.Curriculum,
             PupilSections.LastPractices
         );
@@ -30,11 +28,6 @@ public sealed partial class StudentDashboardReportGUI
         var done = NumberText.Read(sections[PupilSections.Curriculum][0][0]) ?? 0;
         return
         [
-            Line("PracticesByDay", "ChartDays", "ChartPractices", ByDay(sections[PupilSections.CountByDay])),
-            Line("PracticesByWeek", "ChartWeeks", "ChartPractices", BySpan(sections[PupilSections.CountByWeek])),
-            Line("MinutesByDay", "ChartDays", "ChartMinutes", ByDay(sections[PupilSections.MinutesByDay])),
-            Line("MinutesByWeek", "ChartWeeks", "ChartMinutes", BySpan(sections[PupilSections.MinutesByWeek])),
-            Card(Bar(Localised.Words("CurriculumDone"), NumberText.Of(done) + "%", done / 100)),
             LastPractice.Table(practices),
             Line(
                 "LastMarks",
@@ -43,9 +36,11 @@ public sealed partial class StudentDashboardReportGUI
                 practices.AsEnumerable().Reverse().Select(practice => (practice.Day, (int?)practice.Mark)),
                 HighestMark
             ),
-            Line("MarksInPeriod", "ChartFrom", "ChartMarks", BySpan(sections[PupilSections.Marks]), HighestMark),
-            Words("MarkAverages", bold: true, align: Side.AtStart),
-            Averages(sections[PupilSections.Averages][0]),
+            Card(Bar(Localised.Words("CurriculumDone"), NumberText.Of(done) + "%", done / 100)),
+            Line("PracticesByDay", "ChartDays", "ChartPractices", ByDay(sections[PupilSections.CountByDay])),
+            Line("PracticesByWeek", "ChartWeeks", "ChartPractices", BySpan(sections[PupilSections.CountByWeek])),
+            Line("MinutesByDay", "ChartDays", "ChartMinutes", ByDay(sections[PupilSections.MinutesByDay])),
+            Line("MinutesByWeek", "ChartWeeks", "ChartMinutes", BySpan(sections[PupilSections.MinutesByWeek])),
         ];
     }
 
@@ -61,12 +56,6 @@ public sealed partial class StudentDashboardReportGUI
     /// <summary>Rows whose third field says with which day a span of time begins. There needn't be a value.</summary>
     static IEnumerable<(DateOnly, int?)> BySpan(ReplyRows rows) =>
         rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
-
-    static SceneObject Averages(List<string> marks)
-    {
-        SceneObject Average(string term, string mark) => Figure(term, mark == "" ? "–" : mark + "%");
-        return Beside(Average("PracticesDone", marks[0]), Average("ExamsDone", marks[1]), Average("RevisionsDone", marks[2]));
-    }
 
     /// <summary>
     /// A practice with what it was about. One that spans several lessons comes as a row for each and tells their numbers. Before a lesson for which somebody got ready

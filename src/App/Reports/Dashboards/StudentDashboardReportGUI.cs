@@ -39,6 +39,8 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         var sections = ReplySections.Split(
             results,
             PupilSections.About,
+            PupilSections.Averages,
+            PupilSections.Marks,
             PupilSections.PracticeMarks,
             PupilSections.ExamMarks,
             PupilSections.RevisionMarks,
@@ -47,17 +49,22 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         if (sections[PupilSections.About] is not [[var name, var last, var until, var from, var place, ..], ..])
             return;
         period.Take(from, until);
+        var counts = sections[PupilSections.Counts][0].ConvertAll(ReplyRow.Whole);
+        List<(DateOnly Day, int? Mark)> marks = [.. BySpan(sections[PupilSections.Marks])];
         List<double> Shares(string section) => sections[section][0].ConvertAll(share => NumberText.Read(share) ?? 0);
         Fill(
             Card(
                     Label(name, Sizes.Title, bold: true),
+                    Words("MarkAverages", Sizes.SmallText, Colours.Faint),
+                    Averages(sections[PupilSections.Averages][0], counts),
                     Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
                     Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
                     Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint)
                         .With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")
                 )
                 .With(card => card.Need<Column>().Spacing = (0, 14)),
-            Counts(sections[PupilSections.Counts][0]),
+            Line("MarksInPeriod", "ChartFrom", "ChartMarks", marks, HighestMark)
+                .With(line => line.Active = marks.Count(part => part.Mark != null) > 1), // a single mark is the average
             ChartsFillerTest.Make(
                 Words("MarksSpread", bold: true, align: Side.AtStart),
                 HighestMark,
@@ -65,6 +72,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
                 ("MarksOfExams", Shares(PupilSections.ExamMarks)),
                 ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))
             ),
+            BarFiller.Make("PracticesAndExams", "", [.. kinds.Select(Localised.Words).Zip(counts)]),
             MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails))
         );
     }
@@ -77,10 +85,22 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         return last >= today.AddDays(-(int)today.DayOfWeek) ? term : Terms.Filled(term + "Then", TimeText.Day(last));
     }
 
-    static SceneObject Counts(List<string> counts)
-    {
-        string[] terms = ["PracticesDone", "ExamsDone", "RevisionsDone"];
-        List<(string, int)> bars = [.. terms.Zip(counts, (term, count) => (Localised.Words(term), ReplyRow.Whole(count)))];
-        return BarFiller.Make("PracticesAndExams", "", bars);
-    }
+    static readonly string[] kinds = ["PracticesDone", "ExamsDone", "RevisionsDone"];
+
+    /// <summary>What everybody asks first. A mark says more with the number of those behind it.</summary>
+    static SceneObject Averages(List<string> marks, List<int> counts) =>
+        Beside([.. kinds.Select((term, i) => Average($"{Localised.Words(term)} ({NumberText.Of(counts[i])})", marks[i]))]);
+
+    static SceneObject Average(string name, string mark) =>
+        new("Average")
+        {
+            Size = (0, 210),
+            Children =
+            [
+                Label(mark == "" ? "–" : mark + "%", 92, mark == "" ? Colours.Faint : Colours.OfMark(ReplyRow.Whole(mark)), bold: true)
+                    .Placed(Place.Fill(0, 90))
+                    .With(text => text.LargestSize = 92),
+                Label(name, Sizes.SmallText).Placed(Place.Fill(0, 30, 0, 120)).With(text => text.LargestSize = Sizes.SmallText),
+            ],
+        };
 }
