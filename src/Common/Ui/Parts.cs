@@ -344,7 +344,8 @@ public static partial class Parts
         string detail = "",
         SceneObject? picture = null,
         SceneObject? atEnd = null,
-        Action? press = null
+        Action? press = null,
+        double height = Sizes.Row
     )
     {
         var before = picture == null ? 40 : picture.Size.X + 70;
@@ -354,7 +355,7 @@ public static partial class Parts
             : 40;
         var row = new SpecialButton(title)
         {
-            Size = (0, Sizes.Row),
+            Size = (0, height),
             OnPress = press ?? (() => { }),
             Interactable = press != null,
             FadesWhenOff = false,
@@ -367,7 +368,7 @@ public static partial class Parts
         if (detail != "")
             row.Add(
                 Label(detail, Sizes.SmallText, Colours.Faint, align: Side.AtStart)
-                    .Placed(Side.Fill(before, 14, after, 78))
+                    .Placed(Side.Fill(before, 14, after, height - 72))
                     .With(t => t.LargestSize = Sizes.SmallText)
             );
         if (picture != null)

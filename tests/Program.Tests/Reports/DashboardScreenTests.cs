@@ -45,13 +45,15 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
-        // the last lesson is one of the year before, which can be called like one of this year; before it the pupil got ready for one
+        // the last lesson, with a long name, is one of the year before, which can be called like one of this year; before it the pupil got ready for one
         school.Change(
             """
             CREATE TEMP TABLE ready AS SELECT p.id, l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
                 WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1 OFFSET 1;
             UPDATE practices SET type = 5 WHERE id = (SELECT id FROM ready);
             INSERT INTO practice_lessons SELECT r.id, u.id FROM ready r JOIN lessons l ON l.id = r.lesson_id JOIN lessons u ON u.unit_id = l.unit_id AND u.kind = 2;
+            UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE name_key = 'lesson_213') WHERE practice_id = (SELECT id FROM practices
+                WHERE type = 1 AND pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY at DESC LIMIT 1);
             UPDATE lessons SET unit_id = 301 WHERE id = (SELECT l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
                 WHERE p.type = 1 AND p.pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY p.at DESC LIMIT 1);
             UPDATE practices SET at = datetime(at, '-2 years') WHERE id = (SELECT id FROM practices WHERE pupil_id = (SELECT id FROM accounts WHERE username = 'salma') ORDER BY at LIMIT 1)

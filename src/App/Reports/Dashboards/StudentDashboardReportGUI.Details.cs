@@ -64,6 +64,9 @@ public sealed partial class StudentDashboardReportGUI
     sealed record LastPractice(DateTime At, string Unit, string Lesson, int Mark)
     {
         const int Shown = 3;
+
+        /// <summary>For the lesson's name, in one line.</summary>
+        static readonly Vec room = (690, 74);
         public DateOnly Day => DateOnly.FromDateTime(At);
 
         public static List<LastPractice> Read(ReplyRows rows) => [.. rows.GroupBy(row => row[0]).Select(practice => Of([.. practice]))];
@@ -90,7 +93,8 @@ public sealed partial class StudentDashboardReportGUI
             ListRow(
                 Lesson,
                 Side.Joined(TimeText.Day(At), Unit),
-                atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Colours.OfMark(Mark)).Sized(130, 80)
+                atEnd: Label(NumberText.Of(Mark) + "%", bold: true, colour: Colours.OfMark(Mark)).Sized(130, 80),
+                height: Sizes.Row + LongName.Growth(Lesson, room)
             );
     }
 }
