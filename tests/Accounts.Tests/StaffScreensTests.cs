@@ -227,6 +227,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("MyPupils", "taught");
         var list = List<TaughtPupilRow>();
         Assert.NotEmpty(list.Items);
+        window.Wheel(list, 9); // the figures make room for more rows, and come back when they are wanted
         Click("HighestMark", "highest");
         Click("CloseBtn");
         var pupil = list.Shown[0];

@@ -18,7 +18,7 @@ sealed class ScrollFrame : Control
     {
         if (scroll.Border != "")
             PictureLook.DrawBorder(context, scroll, new Rect(Bounds.Size));
-        if (scroll.CanScroll)
+        if (scroll.HasMark)
             DrawThumb(context);
     }
 

@@ -38,12 +38,23 @@ public abstract class ListScreen<T> : Component
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),
-                    Components = [new Stack(list) { Spacing = (0, 24) }],
-                    Children = [.. Above, list],
+                    Components = [new Stack(list)],
+                    Children = Above is { Count: > 0 } above ? [Head(above), list] : [list],
                 },
                 LoadingCanvas(out panel),
             ],
         };
+    }
+
+    /// <summary>Whoever scrolls down reads the rows, and these parts make room for them.</summary>
+    ScrollView Head(IReadOnlyList<SceneObject> parts)
+    {
+        var head = List("Above");
+        head.Content.Need<Column>().Padding = (0, 30, 0, 0);
+        foreach (var part in parts)
+            head.Content.Add(part);
+        list.Follow(head);
+        return head;
     }
 
     protected override void Start() => Load();

@@ -110,18 +110,21 @@ public sealed class Listing<T> : SceneObject
         }
     }
 
+    /// <summary>The rows have the room of what stands above while that is out of sight.</summary>
+    public void Follow(ScrollView above) => rows.Follow(above, place);
+
     /// <summary>Takes other items. Search, filters, order and place stay as the user has set them, and ticks where items are known again.</summary>
     public void Show(IEnumerable<T> items)
     {
         if (all.Length > 0)
-            place = rows.Content.Position.Y;
+            place = rows.Down;
         var ticked = plan.Id is { } id ? picked.Select(id).ToHashSet() : [];
         all = [.. items];
         picked.Clear();
         if (ticked.Count > 0)
             picked.UnionWith(all.Where(item => ticked.Contains(plan.Id!(item))));
         FillRows();
-        rows.ScrollBy(place - rows.Content.Position.Y);
+        rows.ScrollBy(place - rows.Down);
     }
 
     /// <summary>Marks an item that has just been made, and brings it into sight. What would hide it gives way.</summary>
@@ -417,7 +420,7 @@ public sealed class Listing<T> : SceneObject
                     [.. list.chosen],
                     list.sortedBy,
                     list.isReversed,
-                    list.rows.Content.Position.Y
+                    list.rows.Down
                 );
         }
     }

@@ -28,7 +28,24 @@ public class ScrollView : Picture
             }
         );
 
-    public bool CanScroll => Hidden > 0;
+    ScrollView? first,
+        next;
+
+    /// <summary>What stands above goes out of sight first and comes back last, and this view has the room that it leaves. Whoever scrolls there scrolls here.</summary>
+    /// <param name="down">How far the user had scrolled before.</param>
+    public void Follow(ScrollView above, double down = 0)
+    {
+        (first, above.next) = (above, this);
+        above.Attach(new Shrinking { FitHeight = true });
+        MoveTo(Math.Min(down, above.Content.Size.Y));
+    }
+
+    public bool CanScroll => next?.CanScroll ?? Gone + Hidden > 0;
+    internal bool HasMark => next == null && Hidden > 0;
+
+    /// <summary>How far the user has scrolled.</summary>
+    public double Down => Gone + Content.Position.Y;
+    double Gone => first?.Content.Position.Y ?? 0;
     double Hidden
     {
         get
@@ -41,14 +58,18 @@ public class ScrollView : Picture
     /// <summary>Gives the content its height, where no group does that.</summary>
     protected virtual void Measure() { }
 
-    /// <summary>1 at the top, 0 at the end.</summary>
+    /// <summary>1 at the content's top, 0 at its end.</summary>
     public double VerticalPosition
     {
         get => Hidden == 0 ? 1 : 1 - Content.Position.Y / Hidden;
-        set => MoveTo((1 - Math.Clamp(value, 0, 1)) * Hidden);
+        set => MoveTo(Gone + (1 - Math.Clamp(value, 0, 1)) * Hidden);
     }
 
-    public void ScrollBy(double down) => MoveTo(Math.Clamp(Content.Position.Y + down, 0, Hidden));
+    public void ScrollBy(double down)
+    {
+        var last = next ?? this;
+        last.MoveTo(Math.Clamp(Down + down, 0, last.Gone + last.Hidden));
+    }
 
     /// <summary>Scrolls as little as possible.</summary>
     public void BringIntoSight(SceneObject o)
@@ -64,11 +85,21 @@ public class ScrollView : Picture
         static double Edge(SceneObject o, double at) => o.ToScreen((0, o.Height * (at - o.Pivot.Y))).Y;
     }
 
-    void MoveTo(double y)
+    void MoveTo(double down)
     {
-        if (Content.Position.Y == y)
+        if (Down == down)
             return;
-        Content.Position = (Content.Position.X, y);
+        var gone = Math.Min(down, first?.Content.Size.Y ?? 0);
+        first?.Content.Position = (first.Content.Position.X, gone);
+        Content.Position = (Content.Position.X, down - gone);
         Scrolled.Tell();
+    }
+
+    /// <summary>As high as what is still seen of the content.</summary>
+    sealed class Shrinking : Group
+    {
+        SceneObject Content => ((ScrollView)Object).Content;
+
+        protected override double Run(Vec size, bool place) => Math.Max(0, Content.Wanted(size.X).Y - Content.Position.Y);
     }
 }
