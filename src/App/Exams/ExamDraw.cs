@@ -14,22 +14,18 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
             main.allQuestionsDictionary.ContainsKey(row.Question) && ReadyQuestions.Contains(row.Question) && MethodsOf(row).Count > 0
         );
         var slots = new List<ExamSlot>();
-        var repetitions = new List<(int Slot, AskedRow Place)>();
         foreach (var place in asked)
             while (left.Count > 0)
             {
                 var row = left.Contains(place) ? place : Chance.One(left);
                 if (TryDraw(row, place) is { } slot)
                 {
-                    if (main.IsRepetition && place.Values.Length == 0)
-                        repetitions.Add((slots.Count, place));
-                    slots.Add(slot);
+                    var isPicked = place.Values.Length > 0;
+                    slots.Add(main.IsRepetition && !isPicked ? SomethingNew(place, left) ?? slot : slot);
                     break;
                 }
                 left.Remove(row);
             }
-        foreach (var (slot, place) in repetitions)
-            slots[slot] = SomethingNew(place, left) ?? slots[slot];
         return slots;
     }
 
