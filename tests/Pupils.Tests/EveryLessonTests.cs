@@ -37,11 +37,7 @@ public class EveryLessonTests
         {
             var (position, question) = (main.numberOfAnsweredQuestion, $"{main.value} by {main.selectedAnswer}");
             var right = position % 2 == 0;
-            if (
-                !looks.Add(
-                    $"{QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)} {main.currentQuestion.theCorrectAnswer}"
-                )
-            )
+            if (!looks.Add(QuestionLook.Of(main.currentQuestion!, main.currentQuestion!.answers)))
                 faults.Add($"{question} looks like another one");
             stage.Frame(1);
             main.Answer(right);

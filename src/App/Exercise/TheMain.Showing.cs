@@ -228,12 +228,10 @@ public sealed partial class TheMain
         }
     }
 
-    /// <summary>A figure that the question draws itself is another one where something else is right.</summary>
     static string LookOf(Question question)
     {
         question.prepareUI(null);
-        var figure = question.OwnFigure != null ? question.answers.FirstOrDefault() : "";
-        return $"{QuestionLook.Of(question, question.answers)} {figure}";
+        return QuestionLook.Of(question, question.answers);
     }
 
     /// <summary>A text with formulas stands in their display already.</summary>

@@ -56,6 +56,9 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
     protected static Figure Another(string figure, int shape) => Shapes.Of(corners[figure][shape % corners[figure].Length]);
 
     protected void AnswerName(string right, params string[] wrong) => Answer(Word(right), [.. wrong.Select(name => (Phrase)Word(name))]);
+
+    /// <summary>The text is the same for all figures.</summary>
+    public override IEnumerable<string?> AlsoShown => [.. base.AlsoShown, .. answers.Take(1)];
 }
 
 /// <summary>How many figures have four sides, what three of them are called, and how a pattern goes on.</summary>
