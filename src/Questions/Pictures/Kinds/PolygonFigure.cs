@@ -8,7 +8,7 @@ sealed class PolygonFigure(List<string> sides) : Figure
 {
     const double Largest = 420;
 
-    /// <summary>Sides without a number differ a little.</summary>
+    /// <summary>Sides without a number differ a little, unless they have the same name.</summary>
     static readonly double[] unknown = [1, .8, 1.05, .9];
     readonly List<Vec> corners = Corners(Shares(Lengths(sides)));
     double Room => 40 + sides.Max(side => WidthOf(side));
@@ -66,7 +66,7 @@ sealed class PolygonFigure(List<string> sides) : Figure
             return sides.ConvertAll(_ => 1.0);
         var known = sides.ConvertAll(LengthIn);
         var usual = known.Average() ?? 1;
-        List<double> lengths = [.. known.Select((length, i) => length ?? usual * unknown[i % unknown.Length])];
+        List<double> lengths = [.. known.Zip(sides, (length, text) => length ?? usual * unknown[sides.IndexOf(text) % unknown.Length])];
         var least = lengths.Max() * .2;
         lengths = lengths.ConvertAll(length => Math.Max(length, least));
         var most = (lengths.Sum() - lengths.Max()) * .95;
