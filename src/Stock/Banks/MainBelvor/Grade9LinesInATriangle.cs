@@ -43,7 +43,7 @@ public sealed partial class MainBelvor
             wrong: ["y = @x8@x - #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ - @x1@#"],
             labels: ["##X(@x3@, @x6@)", "##Z(@x4@, @x7@)"], formulas: true),
         [6002, ChooseFormula] = () => Variants(
-            Simple("q6002", [L(10, 13), L(8, 10)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
+            Simple("q6002", [L(18, 22), L(15, 18)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
                 picture: 2757, labels: ["##XR"]),
             Simple("q6002", [L(10), L(8)], correct: "##6", wrong: ["##10", "##8", "##9"], picture: 2757, labels: ["##XN"])),
         [6003, ChooseFormula] = () => Variants(

@@ -143,7 +143,7 @@ public sealed partial class MainQuenli2
             correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"],
             picture: 2441, labels: ["##1", "##2", "##3", "##@x0@^\\circ", "##5", "##6", "##7", "##8", "##m\\angle @x1@"]),
         [5312, Choose, Write] = () => Simple("q5312",
-            [L(3, 5), Is("#@x0@-1#"), L(60, 71, 10), L(50), Is("#@x2@-@x3@#"), Is("#@x4@-5#"), Is("#@x4@+5#"), Is("#@x4@+10#")],
+            [L(3, 5), Is("#@x0@-1#"), L(60, 76, 5), L(50), Is("#@x2@-@x3@#"), Is("#@x4@-5#"), Is("#@x4@+5#"), Is("#@x4@+10#")],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"],
             picture: 2442, labels: ["##\\left(@x0@x + @x3@\\right)^\\circ", "##\\left(@x1@x + @x2@\\right)^\\circ"]),
         [5317, Either] = () =>

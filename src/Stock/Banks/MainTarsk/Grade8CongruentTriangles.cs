@@ -113,7 +113,7 @@ public sealed partial class MainTarsk
             [L(7, 10), L(14, 19), Is("@x0@*@x1@"), Is("180-@x2@"), L(4, 9), Is("@x3@-(2*@x4@)"), Is("180-(@x5@+@x5@)"), Is("@x0@-4"), Is("2*@x1@+@x4@")],
             correct: "#@x1@#", wrong: ["#@x4@+@x5@#", "#@x5@-@x4@#", "#@x4@+@x4@+@x5@#"],
             picture: 2582, labels: ["##{(2x + @x4@)}^\\circ", "##{(@x7@x + @x5@)}^\\circ"]),
-        [5612, Choose, Write] = () => Simple("q5610", [L(5, 11, 5), L(20, 36, 5), Is("2*@x0@+@x1@")],
+        [5612, Choose, Write] = () => Simple("q5610", [L(5, 11), L(20, 36, 5), Is("2*@x0@+@x1@")],
             correct: "#@x0@+@x1@#", wrong: ["#@x1@-@x0@#", "#@x0@-@x1@#", "#@x0@+@x1@+5#"], picture: 2583),
         [5613, Choose, Write] = () => Simple("q5610", [L(2, 7), L(2, 10)],
             correct: "#180/(@x0@*3)#", wrong: ["#90/(@x0@*3)#", "#360/(@x0@*3)#", "#180/(@x0@)#"], picture: 2584),
