@@ -8,7 +8,7 @@ public static class AnswerName
     /// <summary>Teachers read what others have answered.</summary>
     public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
     const string Tag = "whose";
-    public const double Height = 60;
+    public const double Height = 50;
 
     /// <summary>The verdict is on the corner.</summary>
     const double BesideVerdict = 64,
@@ -17,7 +17,7 @@ public static class AnswerName
     public static void Name(this SceneObject answer, string term)
     {
         answer.Unname();
-        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill(bottom: 8));
+        var name = Parts.Words(term, Sizes.SmallText, Colours.Faint, bold: true).Placed(Place.Fill());
         var width = TextEngine.Current.Measure(name, (AnswerButtonsGUI.Width, 0)).Width + 2 * Padding;
         var tag = new Picture(Tag)
         {
