@@ -71,11 +71,7 @@ sealed class Steps : Tool
         main.ShowAlone(solution.Number, solution.State, stored);
         screens.Settle();
         var steps = Language.IsArabic ? solution.Arabic : solution.English;
-        QuestionsSolutionPopup.Open(
-            main.PictureOfQuestion(),
-            SolutionText.Steps(steps, main.currentQuestion!, QuestionsSolutionPopup.Lines),
-            () => { }
-        );
+        QuestionsSolutionPopup.Open(main.PictureOfQuestion(), SolutionText.Steps(steps, main.currentQuestion!), () => { });
         return screens.Capture();
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class TheMain
     {
         try
         {
-            return SolutionText.Steps(solutions[InstanceId], currentQuestion!, QuestionsSolutionPopup.Lines);
+            return SolutionText.Steps(solutions[InstanceId], currentQuestion!);
         }
         catch (Exception e)
             when (e is FormatException or KeyNotFoundException or ArgumentException or ArithmeticException or IndexOutOfRangeException)

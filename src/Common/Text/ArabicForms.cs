@@ -9,12 +9,11 @@ namespace Vantoq.Common;
 public static partial class ArabicForms
 {
     /// <summary>
-    /// For a formula display. The formulas are places in the text while it is shaped and broken into lines; a plain text tells where those end.
+    /// For a formula display, which breaks the lines by itself. The formulas are places in the text while it is shaped.
     /// </summary>
-    public static string ForFormula(string text, Text? lines = null) =>
-        LanguageManager.hasArabicCharacters(text) ? Shaped(DisplayOrder.WithUnits(text), lines) : text;
+    public static string ForFormula(string text) => LanguageManager.hasArabicCharacters(text) ? Shaped(DisplayOrder.WithUnits(text)) : text;
 
-    static string Shaped(string text, Text? lines = null)
+    static string Shaped(string text)
     {
         if (!LanguageManager.hasArabicCharacters(text) || ArabicFixerTool.IsShaped(text))
             return text;
@@ -28,7 +27,7 @@ public static partial class ArabicForms
                 return $"@{(LanguageManager.hasArabicCharacters(words) ? Words : 'z')}{formulas.Count - 1}@";
             })
             .Replace(@"\\", "\n");
-        var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), lines));
+        var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), display: null));
         return Placeholders.Fill(shaped, (kind, i) => kind is 'z' or Words ? formulas[i] : null);
     }
 

@@ -14,7 +14,7 @@ public sealed class SolutionTests : ExerciseTest
     {
         question.getLimitations();
         question.prepareUI(null);
-        return [.. SolutionText.Steps(text, question, null)];
+        return [.. SolutionText.Steps(text, question)];
     }
 
     [Theory]

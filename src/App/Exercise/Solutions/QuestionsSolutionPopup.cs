@@ -17,9 +17,6 @@ public sealed class QuestionsSolutionPopup : Component
         Gap = Sizes.Gap,
         Letters = 46;
 
-    /// <summary>Tells where the Arabic lines of a step break. It is a little narrower, since formulas have wider signs.</summary>
-    public static Text Lines => new() { Size = (.97 * (Stage.CanvasWidth - 2 * (Margin + Edge + Padding)), 0), FontSize = Letters };
-
     ScrollView steps = null!;
     SceneObject question = null!,
         moreBelow = null!;

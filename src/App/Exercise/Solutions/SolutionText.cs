@@ -13,15 +13,15 @@ public static partial class SolutionText
     const string ColourStart = @"\color{#",
         Kept = "\\color{\u0001"; // its # encloses nothing
 
-    /// <summary>The steps for the instance on the screen, for formula displays. The hidden text tells where Arabic lines break.</summary>
-    public static List<string> Steps(string stored, Question question, Text? lines) =>
+    /// <summary>The steps for the instance on the screen, for formula displays.</summary>
+    public static List<string> Steps(string stored, Question question) =>
         [
             .. Written(stored, question)
                 .Select(NumberPrimeFactorsSolutionSteps.Write)
                 .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
                 .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
                 .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
-                .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step, lines))),
+                .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step))),
         ];
 
     /// <summary>Colours, and written arithmetic, in which each digit has to stand below another.</summary>

@@ -99,7 +99,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         {
             if (solutions.Count == 0)
                 return;
-            var steps = SolutionText.Steps(solutions[next++ % solutions.Count][0], main.currentQuestion!, QuestionsSolutionPopup.Lines);
+            var steps = SolutionText.Steps(solutions[next++ % solutions.Count][0], main.currentQuestion!);
             QuestionsSolutionPopup.Open(new SceneObject("Nothing"), steps, () => { });
         }
     }

@@ -13,6 +13,9 @@ public class LineBreakTests
         "أكتب عدد العشرات، ثم أقارن بين العشرات وبين المئات في العددين، وأقرأ عشرات الألوف ومئات الألوف.",
     ];
 
+    static string Broken(string text, Text display) =>
+        string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(DisplayOrder.WithUnits(text)), display));
+
     [AvaloniaFact]
     public void Broken_lines_fit_and_read_from_the_top()
     {
@@ -28,7 +31,7 @@ public class LineBreakTests
                     Align = Align.Right,
                 }
             );
-            plain.Value = ArabicForms.ForFormula(samples[i], plain);
+            plain.Value = Broken(samples[i], plain);
             scene.Add(
                 new Text(samples[i])
                 {
@@ -51,6 +54,6 @@ public class LineBreakTests
     public void A_number_alone_on_the_last_line_has_its_full_stop_on_the_left()
     {
         var narrow = new Picture("Canvas").Add(new Text { At = Place.Top(0, 180, 500), FontSize = 46 });
-        Assert.Equal(".180°", ArabicForms.ForFormula("مجموعها 180°.", narrow).Split('\n')[1]);
+        Assert.Equal(".180°", Broken("مجموعها 180°.", narrow).Split('\n')[1]);
     }
 }
