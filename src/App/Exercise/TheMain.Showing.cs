@@ -258,26 +258,17 @@ public sealed partial class TheMain
     /// <summary>Last lines without words are what the question is about, and stand large below its sentence. Longer ones, such as lists of numbers, stay in the text.</summary>
     string WithoutFormula(string written)
     {
-        const double large = 84,
-            smallest = 60;
         var lineBreak = written.Contains('\n') ? "\n" : @"\\"; // in formulas "\\" begins a line
         var lines = written.Split(lineBreak);
-        var sentence = string.Join(lineBreak, lines[..Math.Max(1, Array.FindLastIndex(lines, Word().IsMatch) + 1)]);
-        if (sentence == written)
+        var sentence = string.Join(lineBreak, lines[..Math.Max(1, Array.FindLastIndex(lines, LargeFormula.HasWords) + 1)]);
+        if (
+            sentence == written
+            || LargeFormula.Of(written[sentence.Length..], largest: 84, smallest: 60, QuestionLayout.TextWidth) is not { } formula
+        )
             return written;
-        var formula = new FormulaText(written[sentence.Length..]) { FontSize = large, Bold = true };
-        var width = TextEngine.Current.Measure(formula, 0).X;
-        formula.FontSize *= Math.Min(1, QuestionLayout.TextWidth / width);
-        if (formula.FontSize < smallest)
-            return written;
-        formula.Width = Math.Min(width, QuestionLayout.TextWidth) + 1;
         textQuestion!.Add(formula).PutFirst();
         return sentence;
     }
-
-    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word.</summary>
-    [GeneratedRegex(@"[\u0600-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan)\p{L}{3}")]
-    private static partial Regex Word();
 
     /// <summary>In formulas "\\" begins a line.</summary>
     [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]

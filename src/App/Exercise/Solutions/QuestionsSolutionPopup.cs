@@ -1,12 +1,11 @@
+using System.Text.RegularExpressions;
 using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
 /// <summary>How a question is solved: the question above, its steps below to scroll through.</summary>
-public sealed class QuestionsSolutionPopup : Component
+public sealed partial class QuestionsSolutionPopup : Component
 {
-    static readonly string[] stepColours = ["#1478B4", "#A42727", "#237A5C", "#323232", "#8F6400"];
-
     /// <summary>The question takes the height that the steps leave, and as much as it needs to be read. Then the steps are scrolled, in at least this height.</summary>
     const double LeastSteps = 480;
     const double Margin = 36,
@@ -15,7 +14,13 @@ public sealed class QuestionsSolutionPopup : Component
         TitleHeight = 118,
         ButtonHeight = 206,
         Gap = Sizes.Gap,
+        Width = Stage.CanvasWidth - 2 * (Margin + Edge + Padding),
         Letters = 46;
+
+    /// <summary>Calculations are the largest thing. They are less large before anybody has to scroll, and long ones become smaller before they break.</summary>
+    const double Large = 60,
+        LessLarge = 50,
+        Smallest = 40;
 
     ScrollView steps = null!;
     SceneObject question = null!,
@@ -23,7 +28,7 @@ public sealed class QuestionsSolutionPopup : Component
 
     /// <summary>Each step leaves so much room above and below, and can do without some of it.</summary>
     const double High = 26,
-        Saved = 28;
+        Saved = 36;
     bool isTight;
 
     public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
@@ -67,7 +72,7 @@ public sealed class QuestionsSolutionPopup : Component
     {
         steps.Content.DestroyChildren();
         for (int i = 0; i < solution.Count; i++)
-            steps.Content.Add(Step(i + 1, solution[i], stepColours[i % stepColours.Length]));
+            steps.Content.Add(Step(i + 1, solution[i]));
         (steps.VerticalPosition, isTight) = (1, false);
     }
 
@@ -79,12 +84,14 @@ public sealed class QuestionsSolutionPopup : Component
         double screen = Object.Parent!.Height - 2 * Gap,
             room = screen - around,
             needed = steps.Content.Height + rounding;
-        var loose = needed + (isTight ? steps.Content.Children.Count * Saved : 0);
+        var loose = needed;
+        if (isTight)
+            loose += steps.Content.Children.Count * Saved + WithLetters(LessLarge).Sum(formula => formula.Height) * (Large / LessLarge - 1);
         var layout = question.Get<QuestionLayout>(); // steps can be tried out without a question
         var most = Math.Max(room - loose, Math.Min(layout?.Least ?? 0, room - LeastSteps));
         Stand(question, TitleHeight, most);
         var taken = Math.Min(most, layout?.Reach ?? 0);
-        Tighten(loose > room - taken);
+        Tighten(loose - rounding > room - taken);
         var shown = Math.Min(needed, room - taken);
         Stand(steps, TitleHeight + taken + Gap, shown);
         Object.At = new((0, .5), (1, .5), (.5, .5), (0, 0), (-2 * Margin, around + taken + shown));
@@ -99,12 +106,17 @@ public sealed class QuestionsSolutionPopup : Component
         var high = now ? High - Saved / 2 : High;
         foreach (var step in steps.Content.Children)
             step.Need<Column>().Padding = (Padding, high, Padding, high);
+        var (before, after) = now ? (Large, LessLarge) : (LessLarge, Large);
+        foreach (var formula in WithLetters(before))
+            (formula.FontSize, formula.Width) = (after, formula.Width * after / before);
     }
+
+    IEnumerable<FormulaText> WithLetters(double size) => steps.Content.All<FormulaText>().Where(formula => formula.FontSize == size);
 
     static void Stand(SceneObject part, double below, double height) =>
         part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
 
-    static Picture Step(int number, string text, string colour) =>
+    static Picture Step(int number, string text) =>
         new($"step{number}")
         {
             Colour = Colours.Ground,
@@ -121,8 +133,33 @@ public sealed class QuestionsSolutionPopup : Component
             ],
             Children =
             [
-                Label($"{Localised.Words("Step_txt")} {number}", 40, colour, bold: true, align: Side.AtStart),
-                new FormulaText(text) { FontSize = Letters, Align = Side.AtStart },
+                Label($"{Localised.Words("Step_txt")} {number}", 40, Colours.Blue, bold: true, align: Side.AtStart),
+                .. Parts(text),
             ],
         };
+
+    /// <summary>Calculations stand large in the middle, and begin below each other. Words keep their place.</summary>
+    static IEnumerable<SceneObject> Parts(string text)
+    {
+        List<string> rest = [.. LineBreak().Split(text).Where(line => line != "")];
+        while (rest.Count > 0)
+        {
+            var areCalculations = LargeFormula.IsCalculation(rest[0]);
+            List<string> lines = [.. rest.TakeWhile(line => LargeFormula.IsCalculation(line) == areCalculations)];
+            rest.RemoveRange(0, lines.Count);
+            var part = string.Join(@"\\", lines);
+            if (areCalculations && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
+                yield return new SceneObject
+                {
+                    Components = [new Column { FitHeight = true, ChildWidth = false }],
+                    Children = [formula.With(left => left.Align = Align.Left)],
+                };
+            else
+                yield return new FormulaText(part) { FontSize = Letters, Align = Side.AtStart };
+        }
+    }
+
+    /// <summary>None within written arithmetic.</summary>
+    [GeneratedRegex(@"\\\\(?!((?!\\begin).)*\\end\{array\})")]
+    private static partial Regex LineBreak();
 }

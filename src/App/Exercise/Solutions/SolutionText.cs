@@ -9,7 +9,6 @@ namespace Vantoq.App;
 /// </summary>
 public static partial class SolutionText
 {
-    const string AnswerColour = "#2F8F6F";
     const string ColourStart = @"\color{#",
         Kept = "\\color{\u0001"; // its # encloses nothing
 
@@ -20,9 +19,13 @@ public static partial class SolutionText
                 .Select(NumberPrimeFactorsSolutionSteps.Write)
                 .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
                 .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
-                .Select(step => Answer().Replace(step, $@"\color{{{AnswerColour}}}{{$1}}"))
+                .Select(step => Answer().Replace(step, answer => Coloured(answer.Groups[1].Value)))
                 .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step))),
         ];
+
+    /// <summary>Line by line, as some of them stand large.</summary>
+    static string Coloured(string answer) =>
+        string.Join('\n', answer.Split('\n').Select(line => $@"\color{{{Colours.Ink(Colours.Green)}}}{{{line}}}"));
 
     /// <summary>Colours, and written arithmetic, in which each digit has to stand below another.</summary>
     [GeneratedRegex(@"(\\color\{\#[^}]*\}|\\begin\{array\}\{r\}.*?\\end\{array\})")]

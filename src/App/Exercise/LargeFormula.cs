@@ -1,0 +1,30 @@
+using System.Text.RegularExpressions;
+
+namespace Vantoq.App;
+
+/// <summary>Lines without words are what a question or a step is about, and stand large.</summary>
+static partial class LargeFormula
+{
+    /// <summary>As large as the width allows; nothing if that is too small.</summary>
+    public static FormulaText? Of(string lines, double largest, double smallest, double width)
+    {
+        var formula = new FormulaText(lines) { FontSize = largest, Bold = true };
+        var natural = TextEngine.Current.Measure(formula, 0).X;
+        formula.FontSize *= Math.Min(1, width / natural);
+        formula.Width = Math.Min(natural, width) + 1;
+        return formula.FontSize < smallest ? null : formula;
+    }
+
+    public static bool HasWords(string line) => Word().IsMatch(line);
+
+    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word, nor is what begins a table.</summary>
+    [GeneratedRegex(@"[\u0600-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
+    private static partial Regex Word();
+
+    /// <summary>It says more than a number, a list, a length or a time. What has a name, such as "A: 5 × 2 = 10", is one of a list.</summary>
+    public static bool IsCalculation(string line) => !HasWords(line) && Sign().IsMatch(line);
+
+    /// <summary>Between two terms, or the line below written arithmetic.</summary>
+    [GeneratedRegex(@"^(?!.*:\s).*([=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline))")]
+    private static partial Regex Sign();
+}
