@@ -21,19 +21,24 @@ public sealed class ExerciseResultsPopupMgr : Component
         panel = PopupPanel(
             title,
             Stars(stars),
-            Beside(
-                Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
-                Figure("close", VerdictLook.Mark(false), $"{answered - right}", "ResultWrong"),
-                Figure("clock", Colours.Blue, time, "ResultTime")
-            ),
-            results.pointsTxt = Label(" ", Sizes.Text, Colours.Purple, bold: true),
-            MainButton("PractiseAgain", () => Leave(retry)),
-            SecondButton("Finish", () => Leave(leave)).AsWayOut()
+            [
+                Points(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
+                Beside(
+                    Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
+                    Figure("close", Colours.Faint, $"{answered - right}", "ResultWrong"),
+                    Figure("clock", Colours.Faint, time, "ResultTime")
+                ),
+                .. Ways(),
+            ]
         );
         panel.Attach(results);
         Popup.Show(panel);
         return results;
 
+        SpecialButton[] Ways() =>
+            share >= Good
+                ? [MainButton("Finish", () => Leave(leave)).AsWayOut(), SecondButton("PractiseAgain", () => Leave(retry))]
+                : [MainButton("PractiseAgain", () => Leave(retry)), SecondButton("Finish", () => Leave(leave)).AsWayOut()];
         void Leave(Action then)
         {
             Close(panel);
@@ -41,7 +46,19 @@ public sealed class ExerciseResultsPopupMgr : Component
         }
     }
 
-    public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Active) = (text, text != "");
+    public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Parent!.Active) = (text, text != "");
+
+    /// <summary>What was won is what a pupil looks for first. It is there once the server has told it.</summary>
+    static Picture Points(Text text) =>
+        new Picture("Points")
+        {
+            Colour = "#FFF6D6",
+            Border = Colours.Yellow,
+            Radius = 28,
+            TakesClicks = false,
+            Components = [new Column { FitHeight = true, Padding = (40, 24, 40, 24) }],
+            Children = [text],
+        }.Hide();
 
     /// <summary>They come one after the other; the middle one is the largest.</summary>
     static SceneObject Stars(int won) =>
