@@ -125,11 +125,12 @@ static class ExamPages
         return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
     }
 
-    /// <summary>How much is done, before everything is handed in.</summary>
+    /// <summary>How much is done, before everything is handed in. While questions are open and there is time for them, the way back is the main one.</summary>
     public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
         int answered = run.Slots.Count(slot => slot.Kept.IsComplete),
+            open = run.Count - answered,
             flagged = run.Slots.Count(slot => slot.IsFlagged);
         void Then(Action go)
         {
@@ -143,15 +144,20 @@ static class ExamPages
             Thing("pencil", 170),
             [
                 Count("AnswerdQusTxt", answered, ""),
-                Count("NotAnswerdQusTxt", run.Count - answered, "ExamNotAnswered"),
+                Count("NotAnswerdQusTxt", open, "ExamNotAnswered")
+                    .With(row => row.Find<Text>()!.Colour = Colours.Ink(open > 0 ? Colours.Orange : Colours.Text)),
                 Count("FlagedQusTxt", flagged, "ExamFlagged"),
-                MainButton("ExamHandIn", () => Then(AskWhetherSure)),
-                SecondButton("ExamGoOn", () => Then(back)).AsWayOut(),
+                .. Ways(AskWhetherSure),
             ]
         );
 
         void AskWhetherSure() =>
-            Popup.Show(Question("ExamHandInSure", "ExamHandInText", "ExamHandIn", handIn, "ExamGoOn", Thing("envelope", 170), no: back));
+            Popup.Show(panel = PopupPanel("ExamHandInSure", Thing("envelope", 170), [Words("ExamHandInText"), .. Ways(handIn)]));
+
+        SpecialButton[] Ways(Action on) =>
+            open > 0 && run.Left > TimeSpan.Zero
+                ? [MainButton("ExamGoOn", () => Then(back)).AsWayOut(), SecondButton("ExamHandIn", () => Then(on))]
+                : [MainButton("ExamHandIn", () => Then(on)), SecondButton("ExamGoOn", () => Then(back)).AsWayOut()];
     }
 
     /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
