@@ -40,6 +40,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 )
                 {
                     Width = 120,
+                    Colour = item => item.Pupil.WasTaken ? ColourOf(item.Pupil.Mark) : Colours.Faint,
                 },
                 new(
                     "StandardScore",
@@ -48,13 +49,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 )
                 {
                     Width = 180,
-                    Colour = item =>
-                        Math.Sign(item.Score) switch
-                        {
-                            > 0 => Colours.Green,
-                            < 0 => Colours.Red,
-                            _ => Colours.Faint,
-                        },
+                    Colour = _ => Colours.Faint,
                 },
             ],
             Filters = [new("AllStates", item => StateOf(item.Pupil)), new("AllClasses", item => item.Pupil.ClassName)],
@@ -70,6 +65,8 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
                 ],
             Export = _ => Save(),
         };
+
+    static string ColourOf(int mark) => Colours.OfMark((int)(100.0 * mark / ReportedExam.Opened.Summary.TotalMark));
 
     MenuEntry[] MoreTries(ExamPupilRow pupil) =>
         pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(pupil))]
