@@ -36,7 +36,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             EmptyThing = "pencil",
             Memory = Screens.ExamsOfPupil,
             Row = exam =>
-                new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), IsWaiting(exam) ? Colours.Red : ExamWords.ColourOf(exam.State))
+                new(exam.Name, LeftOf(exam), ThingOf(exam), StateOf(exam), ColourOf(exam))
                 {
                     Below = ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd),
                 },
@@ -48,12 +48,20 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     static string ThingOf(PupilExamRow exam) =>
         exam.State switch
         {
-            ExamState.Running => "hourglass",
+            ExamState.Running when !IsDone(exam) => "hourglass",
             ExamState.Ahead => "calendar",
             _ => exam.WasTaken ? "paper" : "pencil",
         };
 
+    static string ColourOf(PupilExamRow exam) =>
+        IsWaiting(exam) ? Colours.Red
+        : IsDone(exam) ? Colours.Faint
+        : ExamWords.ColourOf(exam.State);
+
     static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
+
+    /// <summary>Others may still be taking it.</summary>
+    static bool IsDone(PupilExamRow exam) => exam.WasTaken && !exam.CanBeTakenAgain && !IsWaiting(exam);
 
     static string StateOf(PupilExamRow exam) =>
         IsWaiting(exam) ? Terms.Get("ExamNotHandedIn")
