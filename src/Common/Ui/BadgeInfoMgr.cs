@@ -172,11 +172,21 @@ public sealed class BadgeInfoMgr : Component
         }.AsCard();
     }
 
+    /// <summary>Whoever is new has points only. Over the whole width they would look like an empty field.</summary>
     static SceneObject Values(params SceneObject[] values) =>
         new("Values")
         {
             At = Place.Fill(34, 16, 34, 182),
-            Components = [Side.Row(16)],
+            Components =
+            [
+                new Row
+                {
+                    Spacing = (16, 0),
+                    Reverse = Language.IsArabic,
+                    Align = Side.AtStart,
+                    WidestChild = 310,
+                },
+            ],
             Children = values,
         };
 

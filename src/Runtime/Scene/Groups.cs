@@ -152,7 +152,14 @@ public sealed class Row : Group
         set => Set(ref field, value);
     } = true;
 
-    /// <summary>Where children that keep their width stand together.</summary>
+    /// <summary>Few children that share a wide row become no wider than this.</summary>
+    public double WidestChild
+    {
+        get;
+        set => Set(ref field, value);
+    } = double.MaxValue;
+
+    /// <summary>Where children stand together that leave room.</summary>
     public Align Align
     {
         get;
@@ -164,10 +171,11 @@ public sealed class Row : Group
         var items = Items.ToList();
         double inner = size.X - Padding.Left - Padding.Right - Spacing.X * Math.Max(0, items.Count - 1),
             tallest = 0;
-        double x = Padding.Left + (ChildWidth ? 0 : (inner - items.Sum(o => o.Size.X)) * Share(Align));
+        double WidthOf(SceneObject item) => ChildWidth ? Math.Min(inner / items.Count, WidestChild) : item.Size.X;
+        var x = Padding.Left + (inner - items.Sum(WidthOf)) * Share(Align);
         foreach (var item in items)
         {
-            var width = ChildWidth ? inner / items.Count : item.Size.X;
+            var width = WidthOf(item);
             var height = item.Wanted(width).Y;
             tallest = Math.Max(tallest, height);
             if (place)
