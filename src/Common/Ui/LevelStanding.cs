@@ -17,8 +17,8 @@ public static class Levels
     public static string Colour(LevelStanding standing) =>
         standing switch
         {
-            LevelStanding.Rising => "#00BA00",
-            LevelStanding.Falling => "#FF4141",
+            LevelStanding.Rising => Colours.Ink(Colours.Green),
+            LevelStanding.Falling => Colours.Ink(Colours.Red),
             _ => "#AAB2B9",
         };
 }
