@@ -67,7 +67,7 @@ public class WidgetTests
     public void A_switch_slides_when_it_is_seen_and_jumps_when_not()
     {
         var light = new Switch { On = true };
-        Assert.Equal((1, "#0779AC"), (light.Knob.AnchorMin.X, light.Colour));
+        Assert.Equal((1, "#0779AC"), (light.Knob.AnchorMin.X, light.Knob.Colour));
         stage.Show(new SceneObject { Children = [light] });
         light.Press();
         Assert.Equal((false, 1), (light.On, light.Knob.AnchorMin.X));

@@ -73,7 +73,7 @@ public sealed class ListRow<T> : Button
         values = [.. plan.Columns.Select((_, i) => Add(Value(i)))];
         fields = [.. plan.Columns.Select((column, i) => column.Write == null ? null : Add(NumberField(column, i)))];
         if (plan.IsOn != null)
-            onOff = Add(new Switch("switch") { At = Side.End(Edge + MenuWidth(plan), 150, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
+            onOff = Add(new Switch("switch") { At = SwitchPlace(plan, 88) }.With(s => s.Pressed.Add(AskToSwitch)));
         if (plan.Menu != null)
             menu = Add(
                 IconButton("more", () => Popup.Show(Menu(plan.Row(item!).Name, plan.Menu(item!))), Colours.Faint, "")
@@ -243,6 +243,8 @@ public sealed class ListRow<T> : Button
 
     static double MenuWidth(ListPlan<T> plan) => plan.Menu == null && plan.Look == null ? 0 : Sizes.Touch - 14;
 
+    public static Place SwitchPlace(ListPlan<T> plan, double height) => Side.End(Edge + MenuWidth(plan), 150, height);
+
     static double ValuesEnd(ListPlan<T> plan) => Edge / 2 + MenuWidth(plan) + (plan.IsOn == null ? 0 : 170);
 
     public static double EndWidth(ListPlan<T> plan) => ValuesEnd(plan) + plan.Columns.Sum(column => column.Width) + Edge / 2;
@@ -295,6 +297,8 @@ sealed class ListHeadings<T> : SceneObject
                 .Placed(ListRow<T>.ColumnPlace(plan, i, High))
                 .With(heading => heading.Interactable = plan.Columns[column].Order != null);
         }
+        if (plan.IsOn != null)
+            Add(Words("ActiveState", Sizes.SmallText, Colours.Faint).Placed(ListRow<T>.SwitchPlace(plan, High)));
     }
 
     Button Heading(Align align, Action press) =>

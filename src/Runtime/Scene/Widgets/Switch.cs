@@ -1,20 +1,24 @@
 namespace Vantoq.Runtime;
 
-/// <summary>A toggle whose knob slides from left to right when it goes on.</summary>
+/// <summary>A toggle whose knob slides from left to right when it goes on. A list can have hundreds of them, so both states are calm.</summary>
 public sealed class Switch : Toggle
 {
     const double Gap = 10,
         Seconds = .15;
     readonly Animator animator;
 
-    public Switch(string name = "", string on = "#0779AC", string off = "#B8C1CC")
+    static readonly (string Ground, string Knob) on = ("#D3E8F3", "#0779AC"),
+        off = ("#D5DCE5", "#5F6E82");
+
+    public Switch(string name = "")
         : base(name)
     {
-        (Size, Radius, Colour) = ((150, 88), 44, off);
+        (Size, Radius, Colour) = ((150, 88), 44, off.Ground);
         Knob = Add(
             new Picture("Knob")
             {
                 At = Place.Held((0, .5), (0, .5), (Gap, 0), (68, 68)),
+                Colour = off.Knob,
                 Radius = 34,
                 TakesClicks = false,
             }
@@ -42,8 +46,8 @@ public sealed class Switch : Toggle
     }
 
     /// <summary>Pinned to the right end it stands there at any width.</summary>
-    static Motion Slide(double seconds, string colour, double end) =>
-        Motion.Together(Motion.Tint(seconds, colour), new Motion(seconds, knob =>
+    static Motion Slide(double seconds, (string Ground, string Knob) colours, double end) =>
+        Motion.Together(Motion.Tint(seconds, colours.Ground), Motion.Tint(seconds, colours.Knob).Of("Knob"), new Motion(seconds, knob =>
             {
                 var start = knob.AnchorMin.X;
                 return share =>
