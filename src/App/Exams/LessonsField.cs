@@ -17,7 +17,7 @@ sealed class LessonsField : Button, IEntry
         : base("lessons")
     {
         (this.panel, this.grade, this.type, this.leaveOut) = (panel, grade, type, leaveOut);
-        (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
+        this.AsField().Size = (0, Sizes.Field);
         words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => text.LargestSize = 40));
         Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
         Pressed.Add(Open);

@@ -18,6 +18,7 @@ public static class Colours
     public const string Ground = "#FFF8EE",
         Card = "#FFFFFF",
         Field = "#F1F4F8",
+        FieldEdge = "#8593A5",
         Line = "#D5DCE5",
         CardEdge = "#F3E6D3",
         PaleBlue = "#E3F1F8",

@@ -178,14 +178,12 @@ public static partial class Parts
                 form.msgField = new InputField("message")
                 {
                     Size = (0, 300),
-                    Colour = Colours.Field,
-                    Radius = 28,
                     FontSize = Sizes.Text,
                     MultiLine = true,
                     Hint = Localised.Words("HelpMessage"),
                     RightToLeft = Language.IsArabic,
                     Components = [new FixingArabicTyping()],
-                },
+                }.AsField(),
                 form.captcha = new SceneObject("captcha")
                 {
                     Size = (0, Sizes.Field),

@@ -138,17 +138,23 @@ public static partial class Parts
     // ---- entry
 
     public static InputField Entry(string name, string hintTerm = "") =>
-        new(name)
+        new InputField(name)
         {
             Size = (0, Sizes.Field),
-            Colour = Colours.Field,
-            Radius = 28,
             FontSize = Sizes.Text,
             TextColour = Colours.Text,
             Hint = hintTerm == "" ? "" : Localised.Words(hintTerm),
             RightToLeft = Language.IsArabic,
             Components = [new FixingArabicTyping()],
-        };
+        }.AsField();
+
+    /// <summary>Gives something to fill in its ground, with an edge that pale screens show, too.</summary>
+    public static T AsField<T>(this T area)
+        where T : Picture
+    {
+        (area.Colour, area.Border, area.BorderWidth, area.Radius) = (Colours.Card, Colours.FieldEdge, 3, 28);
+        return area;
+    }
 
     /// <summary>What somebody or something is called; the server takes no longer names.</summary>
     public static InputField NameEntry(string name, string hintTerm = "") => Entry(name, hintTerm).With(field => field.MaxLength = 100);
@@ -218,7 +224,7 @@ public static partial class Parts
                 {
                     At = Side.Start(10, 64, 64),
                     Colour = Colours.Card,
-                    Border = Colours.Line,
+                    Border = Colours.FieldEdge,
                     Radius = 16,
                     TakesClicks = false,
                     Children = [mark],
@@ -264,11 +270,13 @@ public static partial class Parts
         new Dropdown(name)
         {
             Size = (0, Sizes.Field),
-            Colour = Colours.Field,
-            Radius = 28,
             Choices = options,
             Children = [Icon("more-below", Colours.Faint).Placed(Side.End(22, 40, 40))],
-        }.With(choice => (choice.Caption.Align, choice.Caption.At, choice.Caption.LargestSize) = (Side.AtStart, Side.Fill(24, 0, 70), 40));
+        }
+            .AsField()
+            .With(choice =>
+                (choice.Caption.Align, choice.Caption.At, choice.Caption.LargestSize) = (Side.AtStart, Side.Fill(24, 0, 70), 40)
+            );
 
     // ---- areas
 

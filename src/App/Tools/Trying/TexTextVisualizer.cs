@@ -8,17 +8,15 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class TexTextVisualizer(ErrorProvider panel)
 {
-    readonly InputField text = new("text")
+    readonly InputField text = new InputField("text")
     {
         Size = (0, 230),
-        Colour = Colours.Field,
-        Radius = 28,
         FontSize = 36,
         TextColour = Colours.Text,
         MultiLine = true,
         Hint = Localised.Words("TryTextHint"),
         RightToLeft = Language.IsArabic,
-    };
+    }.AsField();
     readonly Toggle hasFormulas = Tick("WithFormulas");
     readonly ReplyRows solutions = [];
     TheMain main = null!;

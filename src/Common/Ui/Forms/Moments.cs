@@ -13,7 +13,7 @@ public sealed class DateField : Button, IEntry
         : base(name)
     {
         this.hasWeekday = hasWeekday;
-        (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
+        this.AsField().Size = (0, Sizes.Field);
         words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 76)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
         Add(Icon("calendar", Colours.Faint).Placed(Side.End(20, 48, 48)));
         Pressed.Add(() => Popup.Show(Calendar.Make(Date, chosen => Date = chosen)));
@@ -64,14 +64,12 @@ public sealed class TimeField : SceneObject, IEntry
         var field = new InputField(name)
         {
             Size = (140, Sizes.Field),
-            Colour = Colours.Field,
-            Radius = 28,
             FontSize = Sizes.Text,
             Align = Align.Centre,
             MaxLength = 2,
             TypesOver = true,
             Components = [new MinutesHourField { MinutesHour = kind }],
-        };
+        }.AsField();
         field.Edited.Add(() => Chosen.Tell());
         return field;
     }

@@ -17,7 +17,7 @@ public sealed class PickField<T> : Button, IEntry
         : base(name)
     {
         this.plan = plan;
-        (Size, Colour, Radius) = ((0, Sizes.Field), Colours.Field, 28);
+        this.AsField().Size = (0, Sizes.Field);
         words = Add(Label("", align: Side.AtStart).Placed(Side.Fill(24, 0, 90)).With(text => (text.LargestSize, text.Wraps) = (40, false)));
         Add(Icon("next", Colours.Faint).Placed(Side.End(24, 44, 44)));
         Pressed.Add(() =>

@@ -26,7 +26,7 @@ public sealed class TickBox : Toggle
             {
                 At = Place.Centre(0, 0, 60, 60),
                 Colour = Colours.Card,
-                Border = Colours.Line,
+                Border = Colours.FieldEdge,
                 Radius = 16,
                 TakesClicks = false,
                 Children = [mark],
