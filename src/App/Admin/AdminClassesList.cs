@@ -15,7 +15,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
 
     readonly ReplyRows teachers = [];
 
-    protected override string TitleTerm => "Classes";
+    protected override TermOrName TitleTerm => "Classes";
     protected override string NoPermissionTerm => "AdminClass_NoPermisson";
     protected override ListPlan<Item> Plan =>
         new()
@@ -97,7 +97,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         SceneObject form = null!;
         form = Popup.Show(
             FormSheet.Make(
-                item == null ? "NewClass" : item.Name,
+                item == null ? "NewClass" : item.Name.AsWritten(),
                 item == null ? "AddNew" : "SaveEdit",
                 () => AskAbout(item, Send),
                 [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]

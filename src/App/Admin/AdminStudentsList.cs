@@ -14,7 +14,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     /// <summary>The class on show, or that one.</summary>
     string NextClass => classes.Find(one => one.FullName == list.ChosenIn("AllClasses"))?.Id ?? lastClass;
 
-    protected override string TitleTerm => "Pupils";
+    protected override TermOrName TitleTerm => "Pupils";
     protected override string NoPermissionTerm => "AdminStudent_NoPermisson";
     protected override ListPlan<SchoolPupilRow> Plan =>
         new()
@@ -182,7 +182,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         SceneObject form = null!;
         form = Popup.Show(
             FormSheet.Make(
-                pupil == null ? "NewPupil" : NameOf(pupil),
+                pupil == null ? "NewPupil" : NameOf(pupil).AsWritten(),
                 pupil == null ? "AddNew" : "SaveEdit",
                 AskAndSend,
                 [

@@ -18,7 +18,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         public IReadOnlyList<string> FewClasses => Classes.Count <= Named ? Classes : [CountableText.Of("CountClasses", Classes.Count)];
     }
 
-    protected override string TitleTerm => kind;
+    protected override TermOrName TitleTerm => kind;
     protected override string NoPermissionTerm => areTeachers ? "AdminTeacher_NoPermisson" : "AdminSupervisor_NoPermisson";
     protected override ListPlan<Person> Plan =>
         new()
@@ -126,7 +126,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
         SceneObject form = null!;
         form = Popup.Show(
             FormSheet.Make(
-                person?.Name ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
+                person?.Name.AsWritten() ?? (areTeachers ? "NewTeacher" : "NewSupervisor"),
                 person == null ? "AddNew" : "SaveEdit",
                 () => AskAbout(person, Send),
                 [.. entries.Fields, Field("Classes", followed)]

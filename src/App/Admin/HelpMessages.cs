@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>What people have written in the help form, and faults of screens, for those who look after the school.</summary>
 public sealed class HelpMessages : ListScreen<SchoolNote>
 {
-    protected override string TitleTerm => "HelpMessages";
+    protected override TermOrName TitleTerm => "HelpMessages";
     protected override string Home => Screens.AdminHome;
 
     protected override void Ask(Action<string> told) =>
@@ -36,7 +36,7 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
     /// </summary>
     static void Show(SchoolNote note) =>
         LongText.Open(
-            note.IsFault ? "ScreenFault" : note.Name,
+            note.IsFault ? "ScreenFault" : note.Name.AsWritten(),
             new[]
             {
                 note.IsFault || note.IsFromAccount ? "" : Terms.Get("MessageFromAnybody"),

@@ -31,7 +31,7 @@ static class EventClassBoard
         SceneObject sheet = null!;
         sheet = Popup.Show(
             Sheet(
-                name,
+                name.AsWritten(),
                 () => Close(sheet),
                 new SceneObject("Class")
                 {

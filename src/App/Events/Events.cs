@@ -12,7 +12,7 @@ public sealed class Events : ListScreen<SchoolEvent>
     static bool MayChange(SchoolEvent one) =>
         EventRights.MayChange(SignedIn.Type, one.Row.Author == Me["id"], one.Row.IsAuthorsOnly, TeachersMay);
 
-    protected override string TitleTerm => "Events";
+    protected override TermOrName TitleTerm => "Events";
     protected override string Home => Screens.Home;
     protected override ListPlan<SchoolEvent> Plan =>
         new()

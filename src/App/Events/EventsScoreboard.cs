@@ -76,7 +76,7 @@ public sealed class EventsScoreboard
         SceneObject sheet = null!;
         sheet = Popup.Show(
             Sheet(
-                shown.Name,
+                shown.Name.AsWritten(),
                 () => Close(sheet),
                 new SceneObject("Results") { Components = [new Stack(tabs) { Spacing = (0, 16) }], Children = [TimeLine(shown), tabs] }
             )

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The events of a pupil's class: first those that run, then those to come, then those that are over.</summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
-    protected override string TitleTerm => "Events";
+    protected override TermOrName TitleTerm => "Events";
     protected override string Home => Screens.PupilHome;
     protected override ListPlan<SchoolEvent> Plan =>
         new()

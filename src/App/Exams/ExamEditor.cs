@@ -76,7 +76,7 @@ sealed class ExamEditor
         time = ExamSettingEntries.NumberField("time", draft.Settings[ExamOption.ExamTime], 1, ExamSettings.MostMinutes, "ZeroTime");
         count = ExamSettingEntries.NumberField("count", draft.Settings.QuestionCount, 1, ExamSettings.MostQuestions, "ZeroQus");
         sameValues = Ticked("ExamSameValues", draft.Settings.Has(ExamOption.UseSameValuesForQus));
-        form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name, draft.IsReadOnly ? "Close" : "Save", Save, Entries());
+        form = FormSheet.Make(draft.IsNew ? "ExamNew" : content.Name.AsWritten(), draft.IsReadOnly ? "Close" : "Save", Save, Entries());
         form.Attach(questions);
         form.Attach(new Rest(draft, Collect));
     }

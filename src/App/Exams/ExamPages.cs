@@ -18,7 +18,7 @@ static class ExamPages
             go();
         }
         return panel = PopupPanel(
-            info.ExamTitle,
+            info.ExamTitle.AsWritten(),
             Thing("pencil", 170),
             [
                 .. SignedIn.Pupil.Name == "" ? [] : new[] { Label(SignedIn.Pupil.Name) },

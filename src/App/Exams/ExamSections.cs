@@ -234,7 +234,7 @@ sealed class ExamSections
     {
         if (Chosen.Picks.Count > 0)
         {
-            Popup.Show(Message(TitleOf(Chosen), "ExamSectionNotEmpty", Thing("books", 170)));
+            Popup.Show(Message(TitleOf(Chosen).AsWritten(), "ExamSectionNotEmpty", Thing("books", 170)));
             return;
         }
         All = [.. All.Where(section => section.Id != Chosen.Id)];

@@ -7,7 +7,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
     static AS_AccountInfo Account => SignedIn.Account;
 
-    protected override string TitleTerm => "Exams";
+    protected override TermOrName TitleTerm => "Exams";
     protected override string Home => Screens.PupilHome;
 
     protected override void Ask(Action<string> told) =>
@@ -110,7 +110,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         if (mayBegin)
             ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
         else if (IsWaiting(exam))
-            ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name, WhereItWaits(exam), Thing("clock", 170)))));
+            ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name.AsWritten(), WhereItWaits(exam), Thing("clock", 170)))));
         if (exam.WasTaken && exam.Shown.Answers)
             ways.Add(new("ExamMyAnswers", () => ShowAnswers(exam)));
         if (ways.Count == 1 && (mayBegin || IsWaiting(exam)))
@@ -118,7 +118,9 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         else if (ways.Count > 0)
             Popup.Show(Menu(exam.Name, ways));
         else
-            Popup.Show(Message(exam.Name, HowItStands(exam), Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170)));
+            Popup.Show(
+                Message(exam.Name.AsWritten(), HowItStands(exam), Thing(exam.WasTaken && exam.Shown.Results ? "paper" : "clock", 170))
+            );
     }
 
     void ShowAnswers(PupilExamRow exam) =>

@@ -20,7 +20,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     readonly ReplyRows classRows = [];
     List<SchoolClass> classes = [];
 
-    protected override string TitleTerm => "Exams";
+    protected override TermOrName TitleTerm => "Exams";
     protected override string Home => SignedIn.IsTeacher ? Screens.TeacherHome : Screens.AdminHome;
     protected override ListPlan<Item> Plan =>
         new()
@@ -363,7 +363,7 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     /// <summary>The list looks as before, so it is said what pupils see.</summary>
     void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
-        Set(exam, column, on, () => Popup.Show(Message(exam.Name, told, Thing("trophy", 170))));
+        Set(exam, column, on, () => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170))));
 
     /// <summary>What pupils have seen can't be taken back.</summary>
     void AnnounceMarks(ExamRow exam) =>
@@ -421,7 +421,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         var exam = item.Exam;
         if (Barrier(exam) is { } barrier)
-            Popup.Show(Question(exam.Name, barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
+            Popup.Show(Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
         else if (exam.OpenStart)
             Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
         else

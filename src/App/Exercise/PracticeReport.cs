@@ -33,7 +33,7 @@ public sealed class PracticeReport(
             then();
         };
         SceneObject sheet = null!;
-        sheet = Popup.Show(Sheet(title, () => Close(sheet), ListOf(title, practices)));
+        sheet = Popup.Show(Sheet(title.AsWritten(), () => Close(sheet), ListOf(title, practices)));
     }
 
     public Listing<PracticeRow> ListOf(string title, ReplyRows practices) =>
@@ -127,7 +127,7 @@ public sealed class PracticeReport(
             }
         );
         list.Show(answers.Select(Answer.Of));
-        sheet = Popup.Show(Sheet(title, Leave, list, [.. MarkedOtherwise()]));
+        sheet = Popup.Show(Sheet(title.AsWritten(), Leave, list, [.. MarkedOtherwise()]));
 
         void Leave()
         {

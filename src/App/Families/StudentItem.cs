@@ -47,7 +47,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
         password.Entered.Add(Enter);
         popup = Popup.Show(
             PopupPanel(
-                child.Name,
+                child.Name.AsWritten(),
                 Thing(BadgeInfoMgr.AvatarPicture(child.Avatar), 180),
                 Words("ChildPassword"),
                 Password(password),

@@ -14,7 +14,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         Screens.Open(Screens.Children);
     }
 
-    protected override string TitleTerm => "MyChildren";
+    protected override TermOrName TitleTerm => "MyChildren";
     protected override string Home => Screens.FamilyHome;
     protected override IReadOnlyList<SceneObject> Above => [account = AccountRow(), link = FacebookRow()];
     SpecialButton account = null!,

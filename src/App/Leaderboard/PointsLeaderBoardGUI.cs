@@ -265,7 +265,7 @@ public sealed class PointsLeaderBoardGUI : Component
         Preferences.Set(told, own.Period);
         Popup.Show(
             Message(
-                NameOf(own.Name),
+                NameOf(own.Name).AsWritten(),
                 $"{Terms.Filled("LeaderBoardResultPopup_Desc", PlaceWords.Ordinal(rank))}\n{time.Value}",
                 Thing("trophy", 200)
             )

@@ -194,7 +194,7 @@ public sealed class StudentsLevelsScoreboard : Component
         var next = levels.GetValueOrDefault(level.Level + 1, level);
         Popup.Show(
             Message(
-                own.Name,
+                own.Name.AsWritten(),
                 Terms.Filled(
                     next == level ? "LevelKept" : "LevelResult",
                     PlaceWords.Ordinal(own.Place),

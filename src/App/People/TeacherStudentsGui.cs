@@ -24,7 +24,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             kept.Teacher == SignedIn.AccountId ? kept.Days : null
         );
 
-    protected override string TitleTerm => "MyPupils";
+    protected override TermOrName TitleTerm => "MyPupils";
     protected override string Home => Screens.TeacherHome;
     protected override IReadOnlyList<SceneObject> Above =>
         [
@@ -191,7 +191,11 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                     Close(popup);
                     Load();
                     Popup.Show(
-                        Message(pupil.Name, Terms.Filled("LevelIsChanged", Terms.Get(TermOf(group.ChosenIndex + 1))), Thing("pupil", 170))
+                        Message(
+                            pupil.Name.AsWritten(),
+                            Terms.Filled("LevelIsChanged", Terms.Get(TermOf(group.ChosenIndex + 1))),
+                            Thing("pupil", 170)
+                        )
                     );
                 }
             );

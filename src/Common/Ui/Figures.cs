@@ -25,7 +25,7 @@ public static partial class Parts
     public static void Tint(SceneObject figure, string colour) => figure.Find<Text>("value")!.Colour = Colours.Ink(colour);
 
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>
-    public static SceneObject Fact(string term, string value) =>
+    public static SceneObject Fact(string term, TermOrName value) =>
         new(term)
         {
             Components = [Side.Row(Sizes.Gap, fitsHeight: true)],

@@ -1,5 +1,11 @@
 namespace Vantoq.Common;
 
+/// <summary>Words by their term, or as people wrote them: an exam can have a name that is a term, too.</summary>
+public readonly record struct TermOrName(string Text, bool IsWritten)
+{
+    public static implicit operator TermOrName(string term) => new(term, false);
+}
+
 /// <summary>Gives its text the words of a term, in the language of the moment.</summary>
 public sealed class Localised(string term) : Component
 {

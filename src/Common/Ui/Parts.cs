@@ -44,14 +44,20 @@ public static partial class Parts
     // ---- texts
 
     public static Text Words(
-        string term,
+        TermOrName words,
         double size = Sizes.Text,
         string colour = Colours.Text,
         bool bold = false,
         Align align = Align.Centre
-    ) => Label(Localised.Words(term), size, colour, bold, align).With(text => text.Attach(new Localised(term)));
+    ) =>
+        words.IsWritten
+            ? Label(words.Text, size, colour, bold, align)
+            : Label(Localised.Words(words.Text), size, colour, bold, align).With(text => text.Attach(new Localised(words.Text)));
 
-    public static Text Title(string term) => Words(term, Sizes.Title, bold: true);
+    /// <summary>For what takes terms as well.</summary>
+    public static TermOrName AsWritten(this string text) => new(text, IsWritten: true);
+
+    public static Text Title(TermOrName title) => Words(title, Sizes.Title, bold: true);
 
     /// <summary>A text from elsewhere: a name, a number, a message. It takes its colour in the shade for letters.</summary>
     public static Text Label(
@@ -323,14 +329,14 @@ public static partial class Parts
         };
 
     /// <summary>The upper end of a screen: its title and the way back. The back button carries the name by which other screens look for it.</summary>
-    public static Picture Header(string term, Action? back = null, SceneObject? atEnd = null)
+    public static Picture Header(TermOrName title, Action? back = null, SceneObject? atEnd = null)
     {
         var header = new Picture("Header")
         {
             At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, Sizes.Header)),
             Colour = "",
             TakesClicks = false,
-            Children = [Title(term).Placed(Place.Fill(170, 20, 170, 20)).With(t => t.LargestSize = Sizes.Title)],
+            Children = [Title(title).Placed(Place.Fill(170, 20, 170, 20)).With(t => t.LargestSize = Sizes.Title)],
         };
         if (SignedIn.IsStaff)
             header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);

@@ -193,7 +193,7 @@ public class PopupOpener : Component
 public static partial class Parts
 {
     /// <summary>A popup's panel: a picture, a title and whatever it holds. Buttons inside close it with <see cref="Close"/>.</summary>
-    public static Picture PopupPanel(string titleTerm, SceneObject? picture, params SceneObject[] parts)
+    public static Picture PopupPanel(TermOrName title, SceneObject? picture, params SceneObject[] parts)
     {
         var top =
             picture == null
@@ -206,7 +206,7 @@ public static partial class Parts
                         Children = [picture.Placed(Place.Centre(0, 0, picture.Size.X, picture.Size.Y))],
                     },
                 };
-        return Card([.. top, Title(titleTerm), .. parts])
+        return Card([.. top, Title(title), .. parts])
             .Placed(Place.Centre(0, 0, 900, 0))
             .With(panel =>
             {
@@ -216,10 +216,10 @@ public static partial class Parts
     }
 
     /// <summary>Says something that needs one answer.</summary>
-    public static Picture Message(string titleTerm, string textTerm, SceneObject? picture = null, Action? then = null)
+    public static Picture Message(TermOrName title, string textTerm, SceneObject? picture = null, Action? then = null)
     {
         Picture panel = null!;
-        return panel = PopupPanel(titleTerm, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsWayOut());
+        return panel = PopupPanel(title, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsWayOut());
     }
 
     /// <summary>What went wrong before the screen was there.</summary>
@@ -232,7 +232,7 @@ public static partial class Parts
 
     /// <summary>Asks before something happens; what takes something away is red.</summary>
     public static Picture Question(
-        string titleTerm,
+        TermOrName title,
         string textTerm,
         string yesTerm,
         Action yes,
@@ -244,7 +244,7 @@ public static partial class Parts
     {
         Picture panel = null!;
         return panel = PopupPanel(
-            titleTerm,
+            title,
             picture,
             Words(textTerm),
             MainButton(yesTerm, () => Close(panel, yes), colour),

@@ -18,7 +18,7 @@ public sealed partial class SchoolDashboardReportGUI
         else
             Popup.Show(
                 Menu(
-                    TitleTerm,
+                    Localised.Words(TitleTerm),
                     [new("SaveMonth", () => callSchoolDataProcedure("ExportPlace")), new("SaveMonthWithPictures", takeReportScreenshots)]
                 )
             );

@@ -11,7 +11,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static AS_AccountInfo Me => SignedIn.Account;
     static ExamRow Exam => ReportedExam.Opened.Exam;
 
-    protected override string TitleTerm => Exam.Name;
+    protected override TermOrName TitleTerm => Exam.Name.AsWritten();
     protected override string Home => ReportedExam.Opened.Page;
     protected override ListPlan<Item> Plan =>
         new()

@@ -61,10 +61,10 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
         [
             Card(
                     new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] },
-                    Title(exam.Name),
+                    Title(exam.Name.AsWritten()),
                     Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
-                    Fact("Classes", Classes),
-                    Fact("ExamTeacher", Summary.Author),
+                    Fact("Classes", Classes.AsWritten()),
+                    Fact("ExamTeacher", Summary.Author.AsWritten()),
                     Fact("ExamDate", Date(TimeText.Moment))
                 )
                 .With(card => card.Need<Column>().Spacing = (0, 14)),

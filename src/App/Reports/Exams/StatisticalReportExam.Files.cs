@@ -7,7 +7,7 @@ public sealed partial class StatisticalReportExam
     protected override void Export() =>
         Popup.Show(
             Menu(
-                TitleTerm,
+                Localised.Words(TitleTerm),
                 [
                     new("SaveStatistics", () => RepportExport.ExportToCSV(Table("StatisticalFile"))),
                     new("SaveStatisticsWithSkills", ExportDetails),

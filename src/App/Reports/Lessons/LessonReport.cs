@@ -20,7 +20,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     /// <summary>The title of the file, with a place for the lesson's name.</summary>
     protected abstract string FileTerm { get; }
 
-    protected override string TitleTerm => Lesson.Name;
+    protected override TermOrName TitleTerm => Lesson.Name;
     protected override string Home => Screens.Lessons;
     protected override IReadOnlyList<SceneObject> Above =>
         [figures = new(list, OfPupils with { Open = ShowPractices }, pupil => pupil.Mark, "HavePractised", onlyMarked: true)];
@@ -66,7 +66,7 @@ public abstract class LessonReport : ListScreen<LessonPupilRow>
     void ShowPractices(LessonPupilRow pupil)
     {
         if (!pupil.HasPractised)
-            Popup.Show(Parts.Message(pupil.Name, "HasNotPractised", Parts.Thing("open-book", 170)));
+            Popup.Show(Parts.Message(pupil.Name.AsWritten(), "HasNotPractised", Parts.Thing("open-book", 170)));
         else
             new PracticeReport(panel, Scene).Open(pupil.Name, (practices, told) =>
                 ExerciseController.TryToGetExerciseResult(

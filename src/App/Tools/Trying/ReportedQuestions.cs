@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>The questions that somebody has reported. Each opens with the values of then, and what is wrong about it can be changed.</summary>
 public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
 {
-    protected override string TitleTerm => "ReportedQuestions";
+    protected override TermOrName TitleTerm => "ReportedQuestions";
     protected override string Home => Screens.Tools;
 
     protected override void Ask(Action<string> told) =>

@@ -13,11 +13,11 @@ public sealed class FormSheet : Component, IUnsaved
     string atFirst = "";
     bool isChanged;
 
-    public static Picture Make(string titleTerm, string saveTerm, Action save, params SceneObject[] entries)
+    public static Picture Make(TermOrName title, string saveTerm, Action save, params SceneObject[] entries)
     {
         var form = new FormSheet { save = save, entries = List("Entries") };
         form.entries.Content.Add(Card(entries));
-        return Sheet(titleTerm, form.Leave, form.entries, MainButton(saveTerm, form.Save)).With(sheet => sheet.Attach(form));
+        return Sheet(title, form.Leave, form.entries, MainButton(saveTerm, form.Save)).With(sheet => sheet.Attach(form));
     }
 
     protected override void Start()
@@ -106,9 +106,9 @@ public static partial class Parts
     }
 
     /// <summary>A popup as large as the screen: a title with the way out, something that takes the whole room, and buttons below it.</summary>
-    public static Picture Sheet(string titleTerm, Action leave, SceneObject content, params SceneObject[] buttons)
+    public static Picture Sheet(TermOrName title, Action leave, SceneObject content, params SceneObject[] buttons)
     {
-        var header = Header(titleTerm);
+        var header = Header(title);
         header.Add(
             IconButton("close", leave)
                 .AsWayOut()

@@ -10,7 +10,7 @@ public abstract class ListScreen<T> : Component
     public Listing<T> list = null!;
     protected readonly ReplyRows results = [];
 
-    protected abstract string TitleTerm { get; }
+    protected abstract TermOrName TitleTerm { get; }
 
     /// <summary>The scene to which the way back leads.</summary>
     protected abstract string Home { get; }

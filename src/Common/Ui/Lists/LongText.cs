@@ -13,7 +13,7 @@ public static class LongText
         return line.Length > LongestStart ? line[..LongestStart] + "…" : line;
     }
 
-    public static void Open(string title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
+    public static void Open(TermOrName title, IEnumerable<string> paragraphs, params SceneObject[] buttons)
     {
         var list = List("Report");
         foreach (var text in paragraphs)

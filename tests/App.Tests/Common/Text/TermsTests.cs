@@ -74,11 +74,12 @@ public sealed class TermsTests : IDisposable
         Assert.Empty(odd.Select(t => t.Key));
     }
 
-    /// <summary>Exams and pupils give panels their titles, where a key would show its own words.</summary>
+    /// <summary>Exams and pupils give panels their titles.</summary>
     [Fact]
-    public void Names_are_no_keys()
+    public void A_name_that_is_a_key_stays_as_it_was_written()
     {
         Terms.Use(ContentTables.Read(Content.Folder));
-        Assert.All(["Revision", "Subtraction", "Quiz", "Homework", "Fractions", "Mark"], name => Assert.Equal(name, Localised.Words(name)));
+        Assert.Equal("الوحدات", Parts.Title("Units").Value);
+        Assert.Equal("Units", Parts.Title("Units".AsWritten()).Value);
     }
 }
