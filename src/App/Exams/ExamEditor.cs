@@ -517,7 +517,7 @@ sealed class ExamEditor
         else if (!draft.IsChanged)
             Leave();
         else
-            Exams.Read(
+            StoredExam.Read(
                 panel,
                 draft.Id,
                 (today, _) =>

@@ -206,7 +206,7 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     void Edit(Item item, bool isReadOnly)
     {
-        Read(panel, item.Exam.Id, OpenEditor);
+        StoredExam.Read(panel, item.Exam.Id, OpenEditor);
 
         void OpenEditor(ExamContent content, ExamDetailsRow details) =>
             ExamEditor.Open(
@@ -220,41 +220,6 @@ public sealed class Exams : ListScreen<Exams.Item>
                 },
                 ShowSaved
             );
-    }
-
-    /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
-    internal static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then, Predicate<string>? refused = null)
-    {
-        ReplyRows details = [],
-            settings = [],
-            sections = [];
-        ExamContent content = null!;
-        panel.SendInTurn(
-            [
-                told => ExamController.TryEditExam(Me, exam, details, told),
-                told => ExamController.TryGetExamAdvancedSetting(Me, exam, settings, told),
-                told =>
-                    ExamController.TryGetExamSectionsAndQus(Me, exam, sections, message =>
-                        told(AS_ErrorHandling.IsAnError(message) ? message : Read())
-                    ),
-            ],
-            () => then(content, new(details[0])),
-            refused: refused
-        );
-
-        string Read()
-        {
-            try
-            {
-                content = ExamContent.Read(details, settings[0], sections);
-                return "The exam is known.";
-            }
-            catch (Exception e) when (e is ArgumentException or FormatException or InvalidOperationException)
-            {
-                LogsHolderMgr.Write($"Clicking Advanced Settings Problem ---- {e}");
-                return $"error: {e.Message}";
-            }
-        }
     }
 
     // ---- what can be done with an exam depends on how it stands
@@ -341,20 +306,8 @@ public sealed class Exams : ListScreen<Exams.Item>
                 Load();
                 then();
             },
-            refused: Explains
+            refused: StoredExam.Explains
         );
-
-    /// <summary>Says why an exam can't be handed out, nor opened again.</summary>
-    internal static bool Explains(string message)
-    {
-        if (message.Contains(ExamController.NotEnoughQuestions))
-            Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
-        else if (message.Contains(ExamRefusals.ForOthers))
-            Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
-        else
-            return false;
-        return true;
-    }
 
     void Set(ExamRow exam, ExamColumn column, bool on) => Set(exam, column, on, () => { });
 

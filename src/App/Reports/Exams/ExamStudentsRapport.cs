@@ -154,7 +154,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
 
     void GiveTime(Action then)
     {
-        MoreTime.Offer(Exam, (request, end) => panel.Send(request, () => OpenAgain(end), refused: Exams.Explains));
+        MoreTime.Offer(Exam, (request, end) => panel.Send(request, () => OpenAgain(end), refused: StoredExam.Explains));
 
         void OpenAgain(DateTime end)
         {

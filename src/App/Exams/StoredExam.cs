@@ -1,0 +1,54 @@
+using static Vantoq.Common.Parts;
+
+namespace Vantoq.App;
+
+/// <summary>What screens ask of an exam that the server has.</summary>
+static class StoredExam
+{
+    /// <summary>Everything that a stored exam holds, and the row of its details.</summary>
+    public static void Read(ErrorProvider panel, string exam, Action<ExamContent, ExamDetailsRow> then, Predicate<string>? refused = null)
+    {
+        ReplyRows details = [],
+            settings = [],
+            sections = [];
+        ExamContent content = null!;
+        panel.SendInTurn(
+            [
+                told => ExamController.TryEditExam(SignedIn.Account, exam, details, told),
+                told => ExamController.TryGetExamAdvancedSetting(SignedIn.Account, exam, settings, told),
+                told =>
+                    ExamController.TryGetExamSectionsAndQus(SignedIn.Account, exam, sections, message =>
+                        told(AS_ErrorHandling.IsAnError(message) ? message : Read())
+                    ),
+            ],
+            () => then(content, new(details[0])),
+            refused: refused
+        );
+
+        string Read()
+        {
+            try
+            {
+                content = ExamContent.Read(details, settings[0], sections);
+                return "The exam is known.";
+            }
+            catch (Exception e) when (e is ArgumentException or FormatException or InvalidOperationException)
+            {
+                LogsHolderMgr.Write($"Clicking Advanced Settings Problem ---- {e}");
+                return $"error: {e.Message}";
+            }
+        }
+    }
+
+    /// <summary>Says why an exam can't be handed out, nor opened again.</summary>
+    public static bool Explains(string message)
+    {
+        if (message.Contains(ExamController.NotEnoughQuestions))
+            Popup.Show(Message("ExamNotEnough", "ExamNotEnoughText", Thing("books", 170)));
+        else if (message.Contains(ExamRefusals.ForOthers))
+            Popup.Show(Message("ExamForOthers", "ExamForOthersText", Thing("pupil", 170)));
+        else
+            return false;
+        return true;
+    }
+}
