@@ -272,7 +272,7 @@ public static class Authoring
     public static string SumIn(int box, string one, string other) =>
         $"(@b{box}@={one})or(@b{box}@={other})!(@b{box + 1}@={one})or(@b{box + 1}@={other})!@b{box}@+@b{box + 1}@={one}+{other}!@b{box + 2}@={one}+{other}";
 
-    /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right.</summary>
+    /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right, and can be wrong choices.</summary>
     public static T InThisForm<T>(this T question)
         where T : Question
     {
@@ -296,6 +296,27 @@ public static class Authoring
     {
         foreach (var each in question.getMultiQuestionList() ?? [question])
             each.orderCounts = true;
+        return question;
+    }
+
+    /// <summary>
+    /// "Which of these …?": other numbers could be right as well, or make no sense, such as a coin of 15 piastres. So the wrong ones are offered as they are
+    /// written. Elsewhere some of them change to the other side of the right one.
+    /// </summary>
+    public static T AmongThese<T>(this T question)
+        where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.AsksWhichOfThese = true;
+        return question;
+    }
+
+    /// <summary>No answer can be greater: 180 for an angle in a triangle, 1 for a probability. So no wrong number gets beyond it by changing its side.</summary>
+    public static T AtMost<T>(this T question, int most)
+        where T : Question
+    {
+        foreach (var each in question.getMultiQuestionList() ?? [question])
+            each.MostPossible = most;
         return question;
     }
 
@@ -353,7 +374,7 @@ public static class Authoring
         where T : Question
     {
         question.setOrderedOperations([.. values], names.Index().ToDictionary(), 1, ignoreSign: true);
-        return question;
+        return question.AmongThese();
     }
 
     /// <summary>These variables change their places before each draw.</summary>

@@ -116,47 +116,8 @@ static partial class ChoiceSides
         return isWritten && now.Distinct().Count() == now.Count && now.Max() <= Math.Max(most, written.Max()) && isPossible && isNear;
     }
 
-    // ---- what is asked
-
-    /// <summary>
-    /// Other numbers can be right where one is to be chosen among "which of these", unless it can be typed as well. And coins have certain values.
-    /// Which number is the greatest, or an outlier, is asked of those that are shown: among others, one could be greater.
-    /// </summary>
-    /// <param name="texts">What is asked, also in English.</param>
-    public static bool HasOneRightNumber(Question question, IEnumerable<string> texts, out decimal most)
-    {
-        string[] asked = [.. texts];
-        most = bounds
-            .Where(bound => asked.Any(text => text.Contains(bound.Asked)))
-            .Select(bound => bound.Most)
-            .DefaultIfEmpty(decimal.MaxValue)
-            .Min();
-        return question.ways.Contains(Typing) ? !asked.Any(AsksForExtreme().IsMatch) : asked.Length > 0 && !asked.Any(AsksWhich().IsMatch);
-    }
-
-    const int Typing = 5;
-
-    /// <summary>No answer to what is asked can be greater.</summary>
-    static readonly (string Asked, decimal Most)[] bounds =
-    [
-        ("digit", 9),
-        ("probability", 1),
-        ("sin ", 1),
-        ("cos ", 1),
-        ("this month", 31),
-        (" angle", 180),
-        ("percentage", 100),
-    ];
-
-    [GeneratedRegex(
-        @"^(?!.*\b(just|right) (before|after)\b).*\b(which|these|could|can be|possible|coin)\b",
-        RegexOptions.IgnoreCase | RegexOptions.Singleline
-    )]
-    private static partial Regex AsksWhich();
-
-    [GeneratedRegex(
-        @"\bwhich (number|of these numbers|day|week|year)\b.*\b(greatest|smallest|most|fewest|least)\b|\boutlier\b",
-        RegexOptions.IgnoreCase | RegexOptions.Singleline
-    )]
-    private static partial Regex AsksForExtreme();
+    /// <summary>Which number is the greatest, or the median, is asked of those that the text lists: among others, another one could be right.</summary>
+    public static bool AreIn(string text, List<decimal> numbers) =>
+        LastNumber().Matches(text).Select(match => match.Value).ToHashSet() is var shown
+        && numbers.TrueForAll(number => shown.Contains(Arithmetic.Text(number)));
 }

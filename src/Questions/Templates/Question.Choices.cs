@@ -31,6 +31,9 @@ public abstract partial class Question
     protected List<string> WithWrongAnswers(string right) =>
         [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
+    /// <summary>No share of a whole is greater than 100%.</summary>
+    protected decimal MostIn(List<string> choices) => choices[0].Contains('%') ? Math.Min(MostPossible, 100) : MostPossible;
+
     /// <summary>Offers up to four choices in random order, but for those whose order says something: yes before no, "both" and "none of these" last.</summary>
     protected void Offer(params List<string> choices)
     {
@@ -65,15 +68,8 @@ public abstract partial class Question
         return offered.Distinct().Count() < offered.Count || ComparesValues && offered.Select(ValueOf).Distinct().Count() < offered.Count;
     }
 
-    /// <summary>Where the form counts, or what is equal, choices of one value are meant.</summary>
-    bool ComparesValues =>
-        !formCounts && Terms.InEnglish(getQuestionText()).ToList() is { Count: > 0 } texts && !texts.Any(AsksForForm().IsMatch);
-
-    [GeneratedRegex(
-        @"\b(simplest|simplify|mixed|improper|denominator|equal|equals|equivalent|value|form|decimal)\b",
-        RegexOptions.IgnoreCase
-    )]
-    private static partial Regex AsksForForm();
+    /// <summary>Choices that are equal in value aren't offered together, unless the form counts.</summary>
+    protected virtual bool ComparesValues => false;
 
     /// <summary>5/30 is 1/6. Terms with letters are compared as they are written.</summary>
     static object ValueOf(string choice) => ChoiceNumber.Read(choice) is { } number && !number.Around.Any(char.IsLetter) ? number : choice;

@@ -59,6 +59,14 @@ public abstract partial class Question
 
     /// <summary>What stays empty means none: coins or minutes are counted, the values of digits added, or pictures circled, however many there are.</summary>
     public bool emptyIsNone;
+
+    /// <summary>
+    /// "Which of these …?": the right answer can be told only among the choices that are written, and others would be right elsewhere, or make no sense.
+    /// </summary>
+    public virtual bool AsksWhichOfThese { get; set; }
+
+    /// <summary>No answer can be greater, such as 180 for an angle in a triangle.</summary>
+    public virtual decimal MostPossible { get; set; } = decimal.MaxValue;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 
     // ---- what an instance shows

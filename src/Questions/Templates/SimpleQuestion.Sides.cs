@@ -11,26 +11,28 @@ public partial class SimpleQuestion
     /// <summary>Stored rows say which wrong answers were offered. Otherwise these are always the same.</summary>
     protected virtual bool StoresChoices => true;
 
+    protected override bool ComparesValues => !formCounts && !AsksWhichOfThese;
+
     List<string> OnBothSides(List<string> choices)
     {
         if (!StoresChoices || !OffersChoices || Shades || ChoiceSides.Read(choices) is not { } numbers)
             return choices;
-        return ChoiceSides.Write(choices, numbers, turned ??= DrawSides(numbers, ChoiceSides.AreTerms(choices)));
+        return ChoiceSides.Write(choices, numbers, turned ??= DrawSides(numbers, choices));
     }
 
-    protected virtual int DrawSides(List<decimal> numbers, bool areCoefficients)
+    protected virtual int DrawSides(List<decimal> numbers, List<string> choices)
     {
+        if (AsksWhichOfThese || ChoiceSides.AreIn(questionText, numbers))
+            return 0;
         int[] formulas = [rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3];
         var knowsNegative = numbers[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
-        return !ChoiceSides.HasOneRightNumber(this, Terms.InEnglish(basicText), out var most)
-            ? 0
-            : ChoiceSides.Draw(
-                numbers,
-                place => !IsRightWithStep(WrongFormulas[formulas[place - 1]], numbers[place] - numbers[0]),
-                most,
-                knowsNegative,
-                areCoefficients
-            );
+        return ChoiceSides.Draw(
+            numbers,
+            place => !IsRightWithStep(WrongFormulas[formulas[place - 1]], numbers[place] - numbers[0]),
+            MostIn(choices),
+            knowsNegative,
+            ChoiceSides.AreTerms(choices)
+        );
     }
 
     /// <summary>The formula is the right one with this number added or taken away.</summary>

@@ -13,8 +13,7 @@ public abstract partial class TopicQuestion : Question
 
     protected TopicQuestion(int variants = 1) => numofstates = variants;
 
-    string text = "",
-        textKey = "";
+    string text = "";
     bool isFormula;
     int picture,
         widget;
@@ -42,9 +41,6 @@ public abstract partial class TopicQuestion : Question
     /// <summary>Says what an instance shows, from its numbers alone: it must be the same whenever they come back.</summary>
     protected abstract void Show();
 
-    /// <summary>"Which of these …?": the right answer can be told only among the choices, and others would be right elsewhere.</summary>
-    protected virtual bool AsksWhichOfThese => false;
-
     /// <summary>Which of the question's variants is shown, from 1.</summary>
     protected int Variant => presentstate;
 
@@ -57,7 +53,7 @@ public abstract partial class TopicQuestion : Question
     protected void Ask(string key, params Phrase[] values)
     {
         asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
-        (textKey, text) = (key, Terms.Filled(key, asked));
+        text = Terms.Filled(key, asked);
         figureOfText = Terms.PictureOf(key) is { } entry ? QuestionPicture.Draw(entry, PictureValues) : null;
     }
 
@@ -79,16 +75,17 @@ public abstract partial class TopicQuestion : Question
     List<string> OnBothSides(List<string> choices)
     {
         const decimal near = .1m;
-        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]) || ChoiceSides.Read(choices) is not { } numbers)
+        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]))
             return choices;
-        if (!ChoiceSides.HasOneRightNumber(this, Terms.InAll(textKey), out var most))
+        if (ChoiceSides.Read(choices) is not { } numbers || ChoiceSides.AreIn(text, numbers))
             return choices;
         var smallest = new decimal(1, 0, 0, false, numbers.Max(number => number.Scale));
         var knowsNegative = numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0;
         bool IsFar(int place) =>
             Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
         var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
-        return ChoiceSides.Write(choices, numbers, Chance.Apart(seed, () => ChoiceSides.Draw(numbers, IsFar, most, knowsNegative)));
+        var turned = Chance.Apart(seed, () => ChoiceSides.Draw(numbers, IsFar, MostIn(choices), knowsNegative));
+        return ChoiceSides.Write(choices, numbers, turned);
     }
 
     /// <summary>A noun follows its number: 2 days are "يومان".</summary>

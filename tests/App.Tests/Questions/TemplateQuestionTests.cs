@@ -391,23 +391,11 @@ public sealed class TemplateQuestionTests : IDisposable
             Assert.Equal(4, DrawnQuestion.Of(question).Choices.Distinct().Count());
     }
 
-    /// <summary>Which choices a question gets can depend on its words.</summary>
-    static void AskInEnglish(string text)
+    [Theory, InlineData(false), InlineData(true)]
+    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(bool formCounts)
     {
-        var tables = Written.Copy();
-        tables.Texts["q_1"] = new("السؤال", text);
-        Terms.Use(tables);
-        Language.Choose(false);
-    }
-
-    [Theory]
-    [InlineData("What is left?", true)]
-    [InlineData("What is left, in its simplest form?", false)]
-    public void Fractions_of_one_value_are_choices_only_where_the_form_counts(string text, bool areDifferent)
-    {
-        AskInEnglish(text);
         var question = new SimpleQuestion(
-            text,
+            "",
             1,
             1,
             [new(2, 7)],
@@ -417,19 +405,20 @@ public sealed class TemplateQuestionTests : IDisposable
             @"##\frac{1}{9}",
             "",
             ""
-        );
+        )
+        {
+            formCounts = formCounts,
+        };
         question.fixAnswerWay(new TexSingleChoice());
-        Assert.Equal(areDifferent, !Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
+        Assert.Equal(formCounts, Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
     /// <summary>Among others, one could be greater.</summary>
     [Theory]
-    [InlineData("Which number is the greatest?")]
-    [InlineData("Which of the temperatures is an outlier?")]
-    public void The_greatest_number_is_chosen_among_those_that_are_shown(string asked)
+    [InlineData("@x0@, @x1@, @x2@, @x3@", false)]
+    [InlineData("", true)]
+    public void The_greatest_number_is_chosen_among_those_that_are_shown(string text, bool isMarked)
     {
-        var text = asked + "\n@x0@, @x1@, @x2@, @x3@";
-        AskInEnglish(text);
         var question = new SimpleQuestion(
             text,
             4,
@@ -443,10 +432,10 @@ public sealed class TemplateQuestionTests : IDisposable
             ""
         )
         {
-            ways = [1, 5],
+            AsksWhichOfThese = isMarked,
         };
         for (int i = 0; i < 50; i++)
-            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.Contains(choice, question.ShownText));
+            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.Contains(double.Parse(choice), question.Values));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public abstract class ExtremeDecimal(string key) : TopicQuestion(variants: 2)
 
     protected double Right => Variant == 2 ? x.Min() : x.Max();
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {
@@ -54,7 +54,7 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {

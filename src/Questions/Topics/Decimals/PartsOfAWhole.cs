@@ -26,6 +26,8 @@ public sealed class Decimals629() : TopicQuestion(variants: 4)
 {
     static readonly string[] kinds = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
 
+    public override bool AsksWhichOfThese => true;
+
     // a decimal (1) or a fraction (2), then the trees of each kind
     protected override void Draw()
     {

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Three expressions, equations or measures have the same value or solution, and one hasn't.</summary>
 public abstract class OddOneOut(string key) : TopicQuestion
 {
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {

@@ -26,7 +26,7 @@ public sealed class Fraction415() : TopicQuestion(variants: 2)
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {
@@ -50,7 +50,7 @@ public sealed class Fraction416 : TopicQuestion
         x = [above, above + more, Between(2, 3)];
     }
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {

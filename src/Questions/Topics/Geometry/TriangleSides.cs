@@ -170,7 +170,7 @@ public sealed class Eng829() : TriangleKind(4)
 /// <summary>The kind and two sides are known: how long can the third one be?</summary>
 public sealed class Eng8215() : TriangleKind(3)
 {
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
     string Kind =>
         Variant switch
         {

@@ -28,7 +28,7 @@ public sealed class PrimeNumber2() : PrimeQuestion(4)
             n => IsPrime(n[0]) && n.Distinct().Count() == 4
         );
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {

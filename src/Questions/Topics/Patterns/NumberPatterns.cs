@@ -87,7 +87,7 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 3)
         static Phrase Row(double before, double step) => Three(before + step, before + 2 * step, before + 3 * step);
     }
 
-    protected override bool AsksWhichOfThese => Variant == 4;
+    public override bool AsksWhichOfThese => Variant == 4;
 
     static Phrase Three(double a, double b, double c) => $"{a}, {b}, {c}";
 }

@@ -34,7 +34,7 @@ public sealed class Lcm : TopicQuestion
     static List<double> Multiples(List<double> drawn) =>
         [.. Enumerable.Range(1, 2 * (int)drawn[1] - 1).Select(times => times * 2 * drawn[1]).Where(number => number % (2 * drawn[0]) == 0)];
 
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Show()
     {

@@ -101,7 +101,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
 
     /// <summary>Steps can name the right pair.</summary>
     public override IReadOnlyList<double> Values => Variant == 1 ? x : [.. x, least];
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Draw()
     {

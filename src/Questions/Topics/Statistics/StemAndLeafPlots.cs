@@ -28,6 +28,8 @@ public sealed class LeaveAndPaperChartQuestions(
     int bound;
     bool IsTrue => correctOrWrongAns == "true";
 
+    public override bool AsksWhichOfThese => qusType == QusType.GetNumberOfChart;
+
     protected override void Draw()
     {
         var each = dataCount / stems.Count;

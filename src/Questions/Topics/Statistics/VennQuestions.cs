@@ -5,7 +5,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>What a horse and a crocodile do and have.</summary>
 public sealed class Statistics104() : TopicQuestion(variants: 3)
 {
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Draw() => x = [];
 
@@ -37,7 +37,7 @@ public sealed class Statistics104() : TopicQuestion(variants: 3)
 /// <summary>Which of ten children play table tennis, swim, or play volleyball?</summary>
 public sealed class Statistics105() : TopicQuestion(variants: 6)
 {
-    protected override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => true;
 
     protected override void Draw() => x = [];
 

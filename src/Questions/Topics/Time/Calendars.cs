@@ -214,6 +214,9 @@ public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
     const int July = 6;
     static readonly string[] weekdays = ["monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"];
 
+    /// <summary>No month has 27 days.</summary>
+    public override bool AsksWhichOfThese => Variant == 4;
+
     protected override void Draw() =>
         x = [
             July,

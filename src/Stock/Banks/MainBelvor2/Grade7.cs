@@ -31,7 +31,7 @@ public sealed partial class MainBelvor2
             WrongInTable(L(2, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * (@x2@ - 1)#"), Is("#@x4@ * @x2@#"), wrong: 5),
             WrongInTable(L(4, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * @x2@#"), Is("#@x4@ * (@x2@ - 1)#"), wrong: 6),
             WrongInTable(L(2, 9), L(3, 5), Is("#@x0@ * (@x2@ - 1)#"), Is("#@x1@ * @x2@#"), Is("#@x0@ * @x2@ * @x2@#"), Is("#@x4@ * @x2@#"), wrong: 3),
-            WrongInTable(L(5, 9), L(5), Is("#@x0@ * @x2@#"), Is("#@x1@ * (@x2@ - 1)#"), Is("#@x3@ * @x2@#"), Is("#@x1@ * @x2@ * @x2@#"), wrong: 4)),
+            WrongInTable(L(5, 9), L(5), Is("#@x0@ * @x2@#"), Is("#@x1@ * (@x2@ - 1)#"), Is("#@x3@ * @x2@#"), Is("#@x1@ * @x2@ * @x2@#"), wrong: 4)).AmongThese(),
 
         // Rates
         [6834, Choose] = () => Simple("q6834", [], correct: Word("q6834_1"), wrong: [Word("q6834_2"), Word("q6834_3"), Word("q6834_4")]),

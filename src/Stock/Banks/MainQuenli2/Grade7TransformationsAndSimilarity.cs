@@ -60,7 +60,7 @@ public sealed partial class MainQuenli2
             correct: "##{@x2@}^\\circ", wrong: ["##{@x3@}^\\circ", "##{@x4@}^\\circ", "##{@x5@}^\\circ"],
             picture: 2487, labels: ["##V", "##W", "##X", "##Y", "##Z", "##{@x1@}^\\circ", "##{@x0@}^\\circ",
                 "##\\triangle VWX ≅ \\triangle YWZ", "##m\\angle V = {@x0@}^\\circ", "##m\\angle X = {@x1@}^\\circ", "##m\\angle W"],
-            formulas: true),
+            formulas: true).AtMost(180),
         [5404, ChooseFormula] = () => Simple("q5404", [], correct: "##SAS", wrong: ["##ASA", "##AAS", "##HL"],
             picture: 2490, labels: ["##L", "##M", "##N", "##O", "##P", "##\\triangle LMN ≅ \\triangle PON"], formulas: true),
         [5405, Choose, Write] = () => Simple("q5405", [L(2, 8), Is("#@x0@+1#"), Is("#@x0@#"), Is("#@x0@-1#"), Is("#@x0@+1#"), Is("#@x0@+2#")],
