@@ -121,7 +121,15 @@ public static partial class ContentCheck
             yield return $"equal choices: {string.Join(" | ", q.Choices)}";
         if (!q.Choices.Contains(q.RightAnswer))
             yield return $"\"{q.RightAnswer}\" is not among the choices";
+        if (WhichOfThese().IsMatch(q.Text) && !q.Question.AsksWhichOfThese && OffersOtherNumbers(q))
+            yield return "numbers that aren't written can be offered, and be right as well: add AmongThese";
     }
+
+    [GeneratedRegex("[Ww]hich of these|أيّ هذه")]
+    private static partial Regex WhichOfThese();
+
+    static bool OffersOtherNumbers(DrawnQuestion q) =>
+        q.Choices.Count == 4 && q.Choices.TrueForAll(choice => Arithmetic.TryRead(choice, out _)) && !q.Choices.TrueForAll(q.Text.Contains);
 
     /// <summary>These join answers, cut records or start formulas.</summary>
     static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
@@ -275,6 +283,8 @@ public static partial class ContentCheck
             List<string> taken = [.. shown.Where(Takes)];
             if (taken.Count > 1 && number != "0") // 0% is 0
                 yield return $"{number} is right in {string.Join(" and in ", taken)}: name the measure that is asked for";
+            if (taken.Count == 0 && Measures.Behind(@"\bnumber of ", q.Text).Any())
+                yield return $"{number} is right without its measure only: ask \"How many\" of it";
             var measured = Measured().Match(q.Text);
             if (measured.Success && !taken.Exists(name => measured.Groups[1].Value != "area" || name.EndsWith('²')))
                 yield return $"{number} is right without a measure only: name the one that is asked for";
