@@ -184,6 +184,21 @@ public class PointerTests
     }
 
     [AvaloniaFact]
+    public void Whoever_drags_what_stands_above_a_list_goes_on_to_drag_its_rows()
+    {
+        ScrollView Rows(int count, Place at) =>
+            new ScrollView("", new Column { FitHeight = true, ChildHeight = false }) { At = at }.With(view =>
+            {
+                for (int i = 0; i < count; i++)
+                    view.Content.Add(Make("row" + i, 0, 0));
+            });
+        var (above, list) = (Rows(3, Place.Top(900, 1000, 0)), Rows(100, Place.Fill(40, 100, 40, 1200)));
+        list.Follow(above);
+        TestWindow.Show(Canvas(above, list)).Drag(above, (0, 500));
+        Assert.InRange(list.Down, 460, 500);
+    }
+
+    [AvaloniaFact]
     public void Two_lines_of_a_long_choice_can_be_read_in_the_open_list()
     {
         const string longest = "الصف الخامس – الموهوبون في الرياضيات والعلوم والتكنولوجيا";

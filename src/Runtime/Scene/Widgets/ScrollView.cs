@@ -65,10 +65,12 @@ public class ScrollView : Picture
         set => MoveTo(Gone + (1 - Math.Clamp(value, 0, 1)) * Hidden);
     }
 
-    public void ScrollBy(double down)
+    public void ScrollBy(double down) => ScrollTo((next ?? this).Down + down);
+
+    void ScrollTo(double down)
     {
         var last = next ?? this;
-        last.MoveTo(Math.Clamp(Down + down, 0, last.Gone + last.Hidden));
+        last.MoveTo(Math.Clamp(down, 0, last.Gone + last.Hidden));
     }
 
     /// <summary>Scrolls as little as possible.</summary>
@@ -78,9 +80,9 @@ public class ScrollView : Picture
         double above = Edge(o, 1) + margin - Edge(this, 1),
             below = Edge(this, 0) + margin - Edge(o, 0);
         if (above > 0)
-            ScrollBy(-above);
+            ScrollTo(Down - above);
         else if (below > 0)
-            ScrollBy(below);
+            ScrollTo(Down + below);
 
         static double Edge(SceneObject o, double at) => o.ToScreen((0, o.Height * (at - o.Pivot.Y))).Y;
     }
