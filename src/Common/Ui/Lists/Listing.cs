@@ -50,7 +50,7 @@ public sealed class Listing<T> : SceneObject
                 : Entry("search", "ListSearch")
                     .With(field =>
                     {
-                        field.Edited.Add(FillRows);
+                        field.Edited.Add(ShowFromTop);
                         field.Size = (0, Sizes.Touch);
                     });
         filters = [.. plan.Filters.Select((_, i) => Filter(i))];
@@ -227,6 +227,12 @@ public sealed class Listing<T> : SceneObject
     void SortBy(int column)
     {
         (sortedBy, isReversed) = (column, column == sortedBy && !isReversed);
+        ShowFromTop();
+    }
+
+    /// <summary>The user has asked for other rows, or for another order.</summary>
+    void ShowFromTop()
+    {
         FillRows();
         rows.VerticalPosition = 1;
     }
@@ -240,8 +246,7 @@ public sealed class Listing<T> : SceneObject
             AskForOthers();
             return;
         }
-        FillRows();
-        rows.VerticalPosition = 1;
+        ShowFromTop();
     }
 
     /// <summary>Gives up search and filters.</summary>
