@@ -27,15 +27,8 @@ sealed class TextBench : Measurement
         Time("13,500 terms in 300 files read", () => ContentTables.Read(folder), limit: 100);
         Directory.Delete(folder, true);
 
-        AvaloniaTextEngine.Start();
-        var display = new Text { At = Place.Centre(0, 0, 1000, 600), FontSize = 45 };
         Time("a question text shaped", () => ArabicFixer.Fix(Sample, false, false), 2000);
-        Time(
-            "a question text shaped, measured and broken into lines",
-            () => string.Concat(LineBreaks.Break(ArabicFixerTool.ShapeArabic(Sample), display)),
-            200,
-            limit: 2
-        );
+        Time("a question text shaped for a formula display", () => ArabicForms.ForFormula(Sample), 2000, limit: .2);
 
         List<Limitation> fraction = [new(0, 3), new(1, 9), new(2, 13)];
         var question = new FractionQuestion(
