@@ -2,8 +2,8 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// A tool that pupils lay on a figure to measure it. A protractor waits small below the figure and grows when it is picked up, while a
-/// ruler has its true size from the beginning: some pupils compare by eye. In the hand a tool hangs a little above the finger, so that
-/// the finger hides nothing. Near the point that it is made for, if there is one, it settles.
+/// ruler has its true size from the beginning: some pupils compare by eye. What grows hangs a little above the finger then, so that the
+/// finger hides nothing; otherwise the finger holds it where it has touched it. Near the point that it is made for, if there is one, it settles.
 /// </summary>
 public sealed class MeasuringTool : Component, IPointerDown, IDrag
 {
@@ -14,7 +14,6 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
 
     Vec grip;
     Vec? target;
-    bool isPickedUp;
 
     /// <summary>It settles on this point, counted from the upper left corner of the figure that it lies on.</summary>
     public static Picture SettlingProtractor(Vec point)
@@ -56,8 +55,7 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
 
     public void PointerDown(Pointer pointer)
     {
-        grip = isPickedUp ? Object.Position - FingerOn(pointer) : (0, AboveFinger);
-        isPickedUp = true;
+        grip = Object.Scale.X < 1 ? (0, AboveFinger) : Object.Position - FingerOn(pointer);
         Object.Scale = (1, 1);
         Object.PutLast();
         Drag(pointer);

@@ -192,7 +192,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
         window.Save("ruler-1");
-        window.DragAlong(figure, [(-26, -282), (100, 0), (-30, -70)]); // it hangs above the finger
+        window.DragAlong(figure, [(-26, -282), (100, 0), (-56, -102)]); // the finger holds it where it has touched it
         Assert.Equal((1, 470, -160), (ruler.Scale.X, Math.Round(ruler.Position.X), Math.Round(ruler.Position.Y)));
         window.Save("ruler-2");
     }
