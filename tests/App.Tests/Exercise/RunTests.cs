@@ -33,6 +33,18 @@ public class RunTests
         Assert.NotNull(run.Next());
     }
 
+    [Fact]
+    public void Whoever_practises_again_gets_other_questions()
+    {
+        var run = Practice(count: 3, questions: 6);
+        while (run.Next() is { } id)
+            run.Mark(Answer(id, isRight: true));
+        var known = run.Answers.Select(answer => $"{answer.Number}_1").ToList();
+        run.Restart();
+        while (run.Next() is { } id)
+            Assert.DoesNotContain(id, known);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

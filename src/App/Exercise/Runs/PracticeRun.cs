@@ -35,10 +35,10 @@ public sealed class PracticeRun : ExerciseRun
     public void Restart()
     {
         (Position, Right, Seconds, SawMistake) = (0, 0, 0, false);
+        selection = new(questions, Count, known: [.. answers.Select(answer => $"{answer.Number}_{answer.State}")]);
         answers.Clear();
         looks.Clear();
         repeats = false;
-        selection = new(questions, Count);
     }
 
     /// <summary>The next question, such as "1586_2"; nothing at the end.</summary>

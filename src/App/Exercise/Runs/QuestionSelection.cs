@@ -16,11 +16,12 @@ public sealed record QuestionInstance(string Id, string Lesson, Difficulty Diffi
 
 /// <summary>
 /// Hands out the questions of an exercise: half of them easy, then moderate, then hard ones; lessons have equal shares. Within a lesson
-/// and a difficulty the order is random. A question comes again only when all others have had their turn, those of other difficulties, too.
+/// and a difficulty the order is random, with what the practice before has asked at the end. A question comes again only when all others have had
+/// their turn, those of other difficulties, too.
 /// </summary>
 public sealed class QuestionSelection
 {
-    sealed class Pool
+    sealed class Pool(ICollection<string> known)
     {
         readonly List<string> fresh = [],
             shown = [];
@@ -43,16 +44,21 @@ public sealed class QuestionSelection
                 fresh.AddRange(shown);
                 shown.Clear();
             }
-            last = Chance.One(fresh.Count > 1 ? fresh.FindAll(id => id != last) : fresh);
+            Chance.Shuffle(fresh);
+            last = fresh.MinBy(id =>
+                id == last ? 2
+                : known.Contains(id) ? 1
+                : 0
+            )!;
             fresh.Remove(last);
             shown.Add(last);
             return last;
         }
     }
 
-    sealed class Lesson
+    sealed class Lesson(ICollection<string> known)
     {
-        public readonly Pool[] Pools = [new(), new(), new()];
+        public readonly Pool[] Pools = [new(known), new(known), new(known)];
         public int Share;
     }
 
@@ -62,12 +68,12 @@ public sealed class QuestionSelection
     readonly int[] quotas;
     (Lesson Lesson, int Difficulty)? last;
 
-    public QuestionSelection(IEnumerable<QuestionInstance> questions, int count)
+    public QuestionSelection(IEnumerable<QuestionInstance> questions, int count, params ICollection<string> known)
     {
         // one that stands in several lessons has its turn once, too
         foreach (var ofLesson in questions.DistinctBy(q => q.Id).GroupBy(q => q.Lesson))
         {
-            var lesson = new Lesson();
+            var lesson = new Lesson(known);
             foreach (var question in ofLesson)
                 lesson.Pools[(int)question.Difficulty].Add(question.Id);
             lessons.Add(lesson);
