@@ -100,15 +100,15 @@ public static partial class QuestionLines
         var lines = string.Join('\n', text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
         lines = LinesWithoutWords()
             .Replace(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(lines)), found => found.Value.Replace("\n", "; "));
-        if (lines.Length > longest && End().Match(lines) is { Index: > 0 and var at } end)
+        var kept = Cut(lines, longest);
+        if (kept != lines && End().Match(lines) is { Index: > 0 and var at } end)
         {
             var last = Cut(end.Value, longest / 2);
-            lines = Cut(lines[..(at - 1)], longest - 1 - last.Length) + lines[at - 1] + last;
+            var both = Cut(lines[..(at - 1)], longest - 1 - last.Length) + lines[at - 1] + last;
+            kept = both.Count(char.IsDigit) < kept.Count(char.IsDigit) ? kept : both; // numbers tell more than last words
         }
-        else
-            lines = Cut(lines, longest);
         // numbers that had a line of their own still run from left to right beside Arabic words
-        return (Language.IsArabic ? LinesWithoutWords().Replace(lines, "\u2066$0\u2069") : lines).Replace('\n', ' ');
+        return (Language.IsArabic ? LinesWithoutWords().Replace(kept, "\u2066$0\u2069") : kept).Replace('\n', ' ');
     }
 
     /// <summary>Units and the names of figures are no words.</summary>
