@@ -88,8 +88,8 @@ public static partial class DisplayOrder
             return Side.Left;
         if (char.IsLetter(c))
             return IsArabicLetter(c) ? Side.Right : Side.Left;
-        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○')
-            return Side.Left; // a number belongs into these boxes
+        if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○' or '\uFFFC')
+            return Side.Left; // a number belongs into these boxes, and the last one stands for a formula
         return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
     }
 

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Media.TextFormatting;
 
 namespace Vantoq.Runtime.Tests;
 
@@ -100,6 +101,7 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("1<color=#FF0000>8</color>888888\nما قيمة الرقم؟")]
     [InlineData("العدد 1<color=#FF0000>8</color>888888")]
+    [InlineData("العدد <color=#FF0000>\\frac{1}{2}</color> × 888888")]
     public void A_number_keeps_its_order_though_a_digit_has_a_colour(string value)
     {
         var text = new Text(value)
@@ -227,5 +229,24 @@ public class TextTests
         }
         int Edge(int line) => Enumerable.Range(0, 100).First(inside => HasInk(line, inside));
         Assert.InRange(Edge(1) - Edge(-1), -2, 2);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(@"Is 2 \ \frac{1}{2} km more than \frac{5}{2} - \frac{1}{4}?", "Is □ km more than □?")]
+    [InlineData(@"If (x + 2)^3 = -8, x \less 0.", "If □, □.")]
+    [InlineData(@"From C:\Users\in\a.csv ^_^", @"From C:\Users\in\a.csv ^_^")]
+    public void Formulas_stand_between_words(string written, string shown)
+    {
+        var text = new MarkedText(new Text(written) { Script = Script.LeftToRight }, 40, 900);
+        var runs = new List<TextRun>();
+        for (int at = 0; text.GetTextRun(at) is not TextEndOfParagraph and var run; at += run.Length)
+            runs.Add(run);
+        Assert.Equal(
+            shown,
+            string.Concat(
+                    runs.Where(run => run.Properties!.FontRenderingEmSize > 1).Select(run => run is TextCharacters ? $"{run.Text}" : "□")
+                )
+                .Replace('\u00A0', ' ')
+        );
     }
 }

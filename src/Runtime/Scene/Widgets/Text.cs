@@ -26,7 +26,9 @@ public enum Stand
     Bottom,
 }
 
-/// <summary>A text that wraps in its rectangle. Knows &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;.</summary>
+/// <summary>
+/// A text that wraps in its rectangle. Knows &lt;b&gt;, &lt;color=#RRGGBB&gt; and &lt;sprite name="…"&gt;, and formulas in the small TeX vocabulary of the questions.
+/// </summary>
 public sealed class Text(string value = "", string name = "") : SceneObject(name)
 {
     /// <summary>Smaller letters are hard to read.</summary>

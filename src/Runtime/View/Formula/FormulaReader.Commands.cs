@@ -65,7 +65,7 @@ partial class FormulaReader
         ["hline"] = _ => { },
     };
 
-    static bool IsKnown(string name) => commands.ContainsKey(name) || Symbols.TryGet(name, out _);
+    public static bool IsKnown(string name) => commands.ContainsKey(name) || Symbols.TryGet(name, out _);
 
     void ReadCommand()
     {

@@ -13,6 +13,13 @@ sealed class LaidText : IDisposable
     /// <summary>How far below a line's middle the letters stand.</summary>
     public const double BaselineDrop = .34;
 
+    /// <summary>How far a line reaches at least above and below its baseline.</summary>
+    public const double Above = LineStep / 2 + BaselineDrop,
+        Below = LineStep - Above;
+
+    /// <summary>What two lines with fractions keep besides, which would look like one fraction below each other.</summary>
+    const double BetweenTall = .4;
+
     /// <summary>For what must stay whole.</summary>
     const int SmallestSize = 12;
 
@@ -26,7 +33,12 @@ sealed class LaidText : IDisposable
 
     LaidText(Text text, double size, double width, int? end = null)
     {
-        (FontSize, stand, align, marked) = (size, text.Stand, text.Align, new MarkedText(text, size));
+        (FontSize, stand, align, marked) = (
+            size,
+            text.Stand,
+            text.Align,
+            new MarkedText(text, size, text.Wraps ? width : double.PositiveInfinity)
+        );
         var paragraph = new GenericTextParagraphProperties(
             marked.Direction,
             Side(text.Align),
@@ -42,12 +54,31 @@ sealed class LaidText : IDisposable
             marked.EndAt(place);
         IsWhole = end == null;
         layout = new TextLayout(marked, paragraph, maxWidth: width);
+        PlaceLines();
+    }
+
+    readonly List<double> baselines = [];
+
+    void PlaceLines()
+    {
+        var endsTall = false;
+        foreach (var line in layout.TextLines)
+        {
+            List<MarkedText.Inline> formulas = [.. line.TextRuns.OfType<MarkedText.Inline>()];
+            double least = Above * FontSize,
+                above = formulas.Select(formula => formula.Baseline).Append(least).Max(),
+                below = formulas.Select(formula => formula.Size.Height - formula.Baseline).Append(Below * FontSize).Max();
+            if (endsTall && above > least)
+                Height += BetweenTall * FontSize;
+            endsTall = below > Below * FontSize;
+            baselines.Add(Height + above);
+            Height += above + below;
+        }
     }
 
     public double FontSize { get; }
     public bool IsWhole { get; }
-    public double Step => FontSize * LineStep;
-    public double Height => Step * layout.TextLines.Count;
+    public double Height { get; private set; }
     public double Width => layout.TextLines.Max(line => line.Width);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
@@ -92,7 +123,7 @@ sealed class LaidText : IDisposable
     /// <summary>As much as has room in letters of this size, and "…". Nothing if the text must stay whole.</summary>
     static LaidText? Shortened(Text text, double size, Vec room)
     {
-        var ends = new MarkedText(text, size).Ends;
+        var ends = new MarkedText(text, size, room.X).Ends;
         LaidText To(int i) => new(text, size, room.X, ends[i]);
         var last = LastFitting(-1, ends.Count, room, To);
         return last < 0 ? null : To(last);
@@ -118,19 +149,18 @@ sealed class LaidText : IDisposable
 
     public void Draw(DrawingContext context, Size room)
     {
-        var y = stand switch
+        var top = stand switch
         {
             Stand.Top => 0,
             Stand.Bottom => room.Height - Height,
             _ => (room.Height - Height) / 2,
         };
-        foreach (var line in layout.TextLines)
+        foreach (var (line, below) in layout.TextLines.Zip(baselines))
         {
-            var baseline = y + Step / 2 + FontSize * BaselineDrop;
+            var baseline = top + below;
             var x = left + FromEdge(line);
             line.Draw(context, new Point(x, baseline - line.Baseline));
             ClaimMarks(context, new Point(x + line.Start, baseline), line.Width, FontSize);
-            y += Step;
         }
     }
 

@@ -11,25 +11,30 @@ sealed partial class MarkedText : ITextSource
     const string KeepOrder = "\u202D",
         OrderEnd = "\u202C";
 
-    // These enclose a calculation in an Arabic line, which would turn "25 - 17" round.
-    const string LeftToRight = "\u2066",
+    // These enclose a calculation in an Arabic line, which would turn "25 - 17" round. The second mark is for formulas, which run as what stands before them.
+    const string LeftToRight = "\u2066\u200E",
         LeftToRightEnd = "\u2069";
 
     readonly List<(int Start, TextRun Run)> runs = [];
     readonly List<int> origins = [];
     readonly Text text;
-    readonly double size;
+    readonly double size,
+        width;
     readonly Stack<string> colours = [];
     List<(int From, int To)> calculations = [];
     int bold,
         end = int.MaxValue;
 
-    public MarkedText(Text text, double size)
+    public MarkedText(Text text, double size, double width)
     {
-        (this.text, this.size) = (text, size);
+        (this.text, this.size, this.width) = (text, size, width);
         bold = text.Bold ? 1 : 0;
         colours.Push(text.Colour);
-        Read(text.Script == Script.Plain ? text.Value : DisplayOrder.WithCalculations(DisplayOrder.WithUnits(MinusSign.In(text.Value))));
+        Read(
+            text.Script == Script.Plain
+                ? text.Value
+                : WithPlaces(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(MinusSign.In(text.Value))))
+        );
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -232,12 +237,21 @@ sealed partial class MarkedText : ITextSource
 
     void AddRun(string characters, int origin, string font)
     {
-        if (characters == "")
-            return;
-        runs.Add((origins.Count, new TextCharacters(characters, Style(bold > 0, colours.Peek(), font))));
-        for (int i = 0; i < characters.Length; i++)
-            origins.Add(Math.Min(origin + i, text.Value.Length));
+        foreach (Match part in FormulasAndOthers().Matches(characters))
+        {
+            if (part.Value[0] == Place)
+            {
+                AddFormula(Source(origin + part.Index));
+                continue;
+            }
+            runs.Add((origins.Count, new TextCharacters(part.Value, Style(bold > 0, colours.Peek(), font))));
+            for (int i = 0; i < part.Length; i++)
+                origins.Add(Source(origin + part.Index + i));
+        }
     }
+
+    [GeneratedRegex("\uFFFC|[^\uFFFC]+")]
+    private static partial Regex FormulasAndOthers();
 
     void AddSprite(string name, int origin)
     {

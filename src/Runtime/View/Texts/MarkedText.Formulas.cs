@@ -1,0 +1,98 @@
+using System.Text.RegularExpressions;
+using Avalonia;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+
+namespace Vantoq.Runtime;
+
+// Formulas stand in a line like letters.
+partial class MarkedText
+{
+    /// <summary>Stands for a formula while the text is taken apart.</summary>
+    const char Place = '\uFFFC';
+    readonly List<(int At, string Tex)> formulas = [];
+
+    /// <summary>A whole calculation is one formula where a line has room for it. In a longer one, each word is.</summary>
+    string WithPlaces(string written)
+    {
+        return written.AsSpan().IndexOfAny('\\', '^') < 0
+            ? written
+            : CalculationWithFormulas()
+                .Replace(written, whole => !IsFormula(whole.Value) ? whole.Value
+                    : Formula.Of(whole.Value, size, bold > 0).Width <= width ? Take(whole.Index, whole.Value)
+                    : Word().Replace(whole.Value, word => IsFormula(word.Value) ? Take(whole.Index + word.Index, word.Value) : word.Value));
+
+        string Take(int at, string tex)
+        {
+            formulas.Add((at, tex));
+            return $"{Place}";
+        }
+    }
+
+    /// <summary>Where a character of the text with places stands in the text as written.</summary>
+    int Source(int at)
+    {
+        foreach (var (start, tex) in formulas)
+            if (at > start)
+                at += tex.Length - 1;
+        return Math.Min(at, text.Value.Length);
+    }
+
+    void AddFormula(int origin)
+    {
+        var formula = Formula.Of(formulas.Find(one => one.At == origin).Tex ?? "", size, bold > 0, width);
+        runs.Add((origins.Count, new Inline(formula, Style(bold > 0, colours.Peek()))));
+        runs.Add((origins.Count + 1, new TextCharacters("0", unseen)));
+        origins.AddRange([origin, origin]);
+    }
+
+    /// <summary>Stands behind a formula. If a line ended with one, the toolkit would take the blank before it for the line's end.</summary>
+    static readonly GenericTextRunProperties unseen = new(Fonts.Face("", false), .01);
+
+    static bool IsFormula(string word) =>
+        Power().IsMatch(word)
+        || Command().Matches(word) is { Count: > 0 } commands
+            && commands.All(command => command.Groups[1].Value is { Length: 1 } || FormulaReader.IsKnown(command.Groups[1].Value));
+
+    /// <summary>Without Arabic letters. Brackets and braces hold together what stands in them, and a whole number its fraction.</summary>
+    const string Part =
+            """
+                \\begin\{array\}.{0,999}?\\end\{array\}
+                | \\\{[^\n\p{IsArabic}]{0,300}?\\\}
+                | \{(?:[^{}]|(?<open>\{)|(?<-open>\})){0,300}(?(open)(?!))\}(?:[\ \u00A0]+(?=\{))?
+                | [(\[](?:[^()\[\]\n\p{IsArabic}]|(?<open>[(\[])|(?<-open>[)\]])){0,300}(?(open)(?!))[)\]]
+                | [\ \u00A0]*\\[\ ,;][\ \u00A0]*
+                | \d[\ \u00A0]+(?=\\frac)
+                | \\[a-zA-Z]+(?:[\ \u00A0]+(?=[^\s\p{IsArabic}]))?
+                | \\.
+                | [^\s\\{}()\[\]\p{IsArabic}<>«»]
+                """,
+        End = "(?<![.,:;!?])",
+        Sign = @"(?:[-−+±=×÷≤≥≠≈≅∼]|(?<=[\ \u00A0])[<>](?=[\ \u00A0])|\\[a-zA-Z]+[\ \u00A0])";
+
+    [GeneratedRegex($"(?:{Part})+{End}", RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline)]
+    private static partial Regex Word();
+
+    /// <summary>Words with signs between them.</summary>
+    [GeneratedRegex(
+        $@"(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s\p{{IsArabic}}]))+{End}",
+        RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline
+    )]
+    private static partial Regex CalculationWithFormulas();
+
+    [GeneratedRegex(@"[\p{L}\d)}\]]\^[\p{L}\d{\\(+−-]")]
+    private static partial Regex Power();
+
+    [GeneratedRegex(@"\\([a-zA-Z]+|.)")]
+    private static partial Regex Command();
+
+    public sealed class Inline(Formula formula, TextRunProperties style) : DrawableTextRun
+    {
+        public override Size Size => new(formula.Width, formula.Height);
+        public override double Baseline => formula.Lines[0].Baseline;
+        public override TextRunProperties Properties => style;
+
+        public override void Draw(DrawingContext context, Point origin) =>
+            formula.Draw(context, new Rect(origin, Size), style.ForegroundBrush);
+    }
+}
