@@ -70,10 +70,7 @@ public static class ExerciseScene
             Children =
             [
                 layout.card = new Picture("Card") { TakesClicks = false }.AsCard(),
-                // The question in words: as people write it, or with formulas.
-                main.textQuestionTMP = layout.text =
-                    Label("").With(text => text.Name = "questionText"),
-                main.texObj = layout.formula = new FormulaText(name: "questionFormula") { Active = false },
+                main.textQuestionTMP = main.texObj = layout.text = Label("").With(text => text.Name = "questionText"),
                 // Pictures and figures that belong to the question, and whatever is drawn or answered in them. Their sizes are kept in
                 // proportion: draw for a width of up to 900. Several stand one below the other, repeated ones in a grid.
                 Area(main.textQuestion = new SceneObject("figures"), layout.figures)

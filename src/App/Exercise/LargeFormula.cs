@@ -5,11 +5,19 @@ namespace Vantoq.App;
 /// <summary>Lines without words are what a question or a step is about, and stand large.</summary>
 static partial class LargeFormula
 {
+    public const string Name = "formula";
+
     /// <summary>As large as the width allows; nothing if that is too small.</summary>
-    public static FormulaText? Of(string lines, double largest, double smallest, double width)
+    public static Text? Of(string lines, double largest, double smallest, double width)
     {
-        var formula = new FormulaText(lines) { FontSize = largest, Bold = true };
-        var natural = TextEngine.Current.Measure(formula, 0).X;
+        const double unwrapped = 10_000;
+        var formula = new Text(lines, Name)
+        {
+            FontSize = largest,
+            Bold = true,
+            Script = Script.RightToLeft,
+        };
+        var natural = TextEngine.Current.Measure(formula, (unwrapped, 0)).Width;
         formula.FontSize *= Math.Min(1, width / natural);
         formula.Width = Math.Min(natural, width) + 1;
         return formula.FontSize < smallest ? null : formula;

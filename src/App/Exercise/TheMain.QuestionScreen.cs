@@ -41,7 +41,6 @@ public sealed partial class TheMain
             lsPanel,
             squareRenderer,
             protoShape2D,
-            texObj,
             AnsParents,
         ];
 
@@ -57,17 +56,9 @@ public sealed partial class TheMain
         }
         if (textQuestion?.Get<Grid>() is { } grid)
             grid.Enabled = false;
-        if (texObj != null)
-            (texObj.Value, texObj.FontSize) = ("", TextSize);
         if (textQuestionTMP != null)
             textQuestionTMP.FontSize = TextSize;
         if (roundedGreyLine != null)
             roundedGreyLine.Active = true;
-    }
-
-    void IQuestionScreen.ShowFormula(string text)
-    {
-        if (texObj != null)
-            (texObj.Active, texObj.Value) = (true, text);
     }
 }

@@ -234,13 +234,10 @@ public sealed partial class TheMain
         return QuestionLook.Of(question, question.answers);
     }
 
-    /// <summary>A text with formulas stands in their display already.</summary>
     public void ShowText(string text)
     {
         textQuestionTMP!.Value = Sentence(Blanks().Replace(text.Trim(), " "));
         textQuestionTMP.Active = text != "";
-        texObj!.Value = Sentence(texObj.Value);
-        texObj.Active = texObj.Value != "";
     }
 
     /// <summary>What is drawn below it leaves the text.</summary>
@@ -258,20 +255,18 @@ public sealed partial class TheMain
     /// <summary>Last lines without words are what the question is about, and stand large below its sentence. Longer ones, such as lists of numbers, stay in the text.</summary>
     string WithoutFormula(string written)
     {
-        var lineBreak = written.Contains('\n') ? "\n" : @"\\"; // in formulas "\\" begins a line
-        var lines = written.Split(lineBreak);
-        var sentence = string.Join(lineBreak, lines[..Math.Max(1, Array.FindLastIndex(lines, LargeFormula.HasWords) + 1)]);
+        var lines = written.Split('\n');
+        var sentence = string.Join('\n', lines[..Math.Max(1, Array.FindLastIndex(lines, LargeFormula.HasWords) + 1)]);
         if (
             sentence == written
-            || LargeFormula.Of(written[sentence.Length..], largest: 84, smallest: 60, QuestionLayout.TextWidth) is not { } formula
+            || LargeFormula.Of(written[(sentence.Length + 1)..], largest: 84, smallest: 60, QuestionLayout.TextWidth) is not { } formula
         )
             return written;
         textQuestion!.Add(formula).PutFirst();
         return sentence;
     }
 
-    /// <summary>In formulas "\\" begins a line.</summary>
-    [GeneratedRegex(@"(?:\n|\\\\)((?:(?!\\\\)[^\n\u25FB])*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷](?:(?!\\\\)[^\n\u25FB])*)$")]
+    [GeneratedRegex(@"\n([^\n\u25FB]*[^\n\u25FB+−×÷]) \u25FB ([^\n\u25FB+−×÷][^\n\u25FB]*)$")]
     private static partial Regex Comparison();
 
     [GeneratedRegex(" {2,}")]

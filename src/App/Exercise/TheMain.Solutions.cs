@@ -74,13 +74,10 @@ public sealed partial class TheMain
         copy.Attach(new CanvasGroup { TakesInput = false });
         copy.Find("buttonsGUI")!.Active = currentQuestion!.ways.All(way => AnswerMethods.All[way]() is ChoiceAnswer);
         copy.Find("typedAnswer")!.Active = false;
-        foreach (var formula in copy.Find("figures")!.Children.OfType<FormulaText>())
+        if (copy.Find("figures")!.Find(LargeFormula.Name) is Text formula)
         {
             formula.Active = false; // the steps need the room, so it stands in the text again
-            if (copy.Find("questionFormula") is FormulaText { Value: not "" } written)
-                written.Value += formula.Value;
-            else
-                ((Text)copy.Find("questionText")!).Value += formula.Value;
+            ((Text)copy.Find("questionText")!).Value += $"\n{formula.Value}";
         }
         var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))

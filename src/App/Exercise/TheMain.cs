@@ -45,11 +45,11 @@ public sealed partial class TheMain : Component, IQuestionScreen
         AnsParents,
         buttonsGUI,
         roundedGreyLine;
-    public Text? textQuestionTMP;
+    public Text? textQuestionTMP,
+        texObj; // given names of the same text
 
     /// <summary>Staff read the question's number on it.</summary>
     public QusIDObjectChildren? qusid;
-    public FormulaText? texObj;
     AnswerButtonsGUI? Choices => buttonsGUI?.Get<AnswerButtonsGUI>();
     public Button? button1 => Choices?.buttons[0];
     public Button? button2 => Choices?.buttons[1];

@@ -22,9 +22,6 @@ public interface IQuestionScreen
     /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
     void Clear(SceneObject? figures);
 
-    /// <summary>Texts with formulas have a display of their own.</summary>
-    void ShowFormula(string text);
-
     /// <summary>On to the next empty box, and from the last one to the check.</summary>
     void GoOnFrom(InputField box);
 

@@ -193,14 +193,7 @@ public abstract partial class Question
     /// <summary>The instance as texts without "!". One of them is the letter of the screen layout, "A" to "H".</summary>
     public virtual List<string> getValues() => [];
 
-    /// <summary>The question text. One with formulas goes to a display of its own, and the plain text stays empty.</summary>
-    public virtual string getQuestion()
-    {
-        if (!IsFormulaText)
-            return ShownText;
-        IQuestionScreen.Current?.ShowFormula(ArabicForms.WithFont(ArabicForms.ForFormula(ShownText)));
-        return "";
-    }
+    public virtual string getQuestion() => ShownText;
 
     /// <summary>Fills the four choices.</summary>
     public virtual void getAnswer() { }

@@ -65,9 +65,7 @@ public sealed partial class QuestionLayout : Group
 
     public Picture card = null!;
 
-    /// <summary>The text of the question; only one of them says something.</summary>
     public Text text = null!;
-    public FormulaText formula = null!;
 
     /// <summary>What stands below the text on the card, from top to bottom.</summary>
     public List<SceneObject> figures = [];
@@ -83,7 +81,7 @@ public sealed partial class QuestionLayout : Group
 
     protected override void Adopt(Func<SceneObject, SceneObject> likenessOf)
     {
-        (card, text, formula) = ((Picture)likenessOf(card), (Text)likenessOf(text), (FormulaText)likenessOf(formula));
+        (card, text) = ((Picture)likenessOf(card), (Text)likenessOf(text));
         (figures, choices, isRead) = ([.. figures.Select(likenessOf)], likenessOf(choices), true);
     }
 
@@ -132,7 +130,7 @@ public sealed partial class QuestionLayout : Group
         if (words > 0)
         {
             var width = NarrowestWidth();
-            Put(Words, ((size.X - width) / 2, -y), (width, words));
+            Put(text, ((size.X - width) / 2, -y), (width, words));
             y += words + Gap;
         }
         foreach (var part in shown)
@@ -163,18 +161,16 @@ public sealed partial class QuestionLayout : Group
 
     // ---- text
 
-    SceneObject Words => formula.Value != "" ? formula : text;
-
-    double TextHeight(double width) => text.Value + formula.Value != "" ? Words.Wanted(width).Y : 0;
+    double TextHeight(double width) => text.Value != "" ? text.Wanted(width).Y : 0;
 
     /// <summary>Short texts have larger letters than long ones. Gives the text's height.</summary>
     double FitText(Func<double, double> roomWith)
     {
-        formula.Value = (formula.Value.Any(DisplayOrder.IsArabicLetter) ? FirstBlank() : LastBlank()).Replace(formula.Value, "\u00A0");
+        var higher = text.Value.Contains(@"\frac") ? HigherLines : 1;
         foreach (var (letters, height, touch) in isRead ? sizes[1..] : sizes)
         {
-            text.FontSize = formula.FontSize = letters;
-            if (TextHeight(TextWidth) <= Math.Min(formula.Value != "" ? height * HigherLines : height, roomWith(touch)))
+            text.FontSize = letters;
+            if (TextHeight(TextWidth) <= Math.Min(height * higher, roomWith(touch)))
                 break;
         }
         BreakBetweenSentences();
@@ -205,12 +201,9 @@ public sealed partial class QuestionLayout : Group
             && lengths.Skip(1).SkipLast(1).All(length => length > shortest * lengths.Max());
     }
 
-    /// <summary>No last word stands alone. Arabic with formulas comes in display order, so its last word is the first one on the left.</summary>
+    /// <summary>No last word stands alone.</summary>
     [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:])(?<!<sprite) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
     private static partial Regex LastBlank();
-
-    [GeneratedRegex(@"(?<=(^|\\\\|\\droidsansarabic )[^\s{}\\]+) ")]
-    private static partial Regex FirstBlank();
 
     [GeneratedRegex(@"(?<=[.؟?!])\s")]
     private static partial Regex EndOfSentence();
@@ -221,28 +214,18 @@ public sealed partial class QuestionLayout : Group
     /// <summary>In which the text needs no more lines: so they are about equally long.</summary>
     double NarrowestWidth()
     {
-        const double exactness = 8,
-            step = 50;
+        const double exactness = 8;
         double height = TextHeight(TextWidth),
             tooNarrow = 0,
             width = TextWidth;
         bool IsAsHigh(double tried) => Math.Abs(TextHeight(tried) - height) <= 1;
-        if (Words == formula) // it becomes smaller where it is too narrow, and with more lines may be as high again
+        var laid = TextEngine.Current.Measure(text, (width, 0));
+        var tight = Math.Min(width, laid.Width + exactness);
+        if (IsAsHigh(tight))
         {
-            while (width > 2 * step && IsAsHigh(width - step))
-                width -= step;
-            tooNarrow = width - step;
-        }
-        else
-        {
-            var laid = TextEngine.Current.Measure(text, (width, 0));
-            var tight = Math.Min(width, laid.Width + exactness);
-            if (IsAsHigh(tight))
-            {
-                width = tight;
-                if (laid.LineStarts.Count == 1)
-                    return width;
-            }
+            width = tight;
+            if (laid.LineStarts.Count == 1)
+                return width;
         }
         while (width - tooNarrow > exactness)
         {

@@ -70,7 +70,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
         bank.Add(1, "1", () => new SimpleQuestion("What is the answer?\n4 + 6 × 5", 0, 1, [], "34", "50", "3", "4", "", ""));
         listed.Add((1, 1));
         Start();
-        var formula = main.textQuestion!.Children.OfType<FormulaText>().Single();
+        var formula = main.textQuestion!.Children.OfType<Text>().Single();
         Assert.True(formula.FontSize > main.textQuestionTMP!.FontSize);
         Assert.EndsWith("?\n4 + 6 × 5", ((Text)main.PictureOfQuestion().Find("questionText")!).Value);
     }

@@ -25,13 +25,8 @@ public sealed class FractionScreenTests : IDisposable
         );
         Terms.Use(tables);
         main.TakeOver();
-        main.texObj = new FormulaText
-        {
-            At = Place.Top(100, 1040, 500),
-            FontSize = 50,
-            Active = false,
-        };
-        var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [main.texObj] };
+        var text = Parts.Label("", 50).Placed(Place.Top(100, 1040, 500));
+        var scene = new Picture("Canvas") { Colour = Colours.Ground, Children = [text] };
         var window = TestWindow.Show(scene, 2000);
 
         List<Limitation> part = [new LimitationFixed(0), new Limitation(1, 4), new Limitation(5, 9)];
@@ -54,7 +49,7 @@ public sealed class FractionScreenTests : IDisposable
         );
         question.getLimitations();
         question.prepareUI(scene);
-        Assert.Equal("", question.getQuestion());
+        text.Value = question.getQuestion();
         question.getAnswer();
         for (int i = 0; i < 4; i++)
             scene.Add(
@@ -65,7 +60,6 @@ public sealed class FractionScreenTests : IDisposable
                 }
             );
         window.Save("fractions-" + Language.Current);
-        Assert.True(main.texObj.Active);
-        Assert.DoesNotContain('@', main.texObj.Value);
+        Assert.DoesNotContain('@', text.Value);
     }
 }

@@ -9,11 +9,7 @@ public class QuestionScreenTests
         new("@x0@", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "", picture, picture == 0 ? 0 : 1, labels, repeat, 0, widget);
 
     readonly SceneObject questionArea = new() { Components = [new Grid()] };
-    readonly TheMain main = new()
-    {
-        AnsParents = new SceneObject { Children = [new SceneObject("old")] },
-        texObj = new FormulaText(),
-    };
+    readonly TheMain main = new() { AnsParents = new SceneObject { Children = [new SceneObject("old")] } };
 
     public QuestionScreenTests()
     {
@@ -70,16 +66,9 @@ public class QuestionScreenTests
     {
         var widget = new Widget();
         main.bar = new SceneObject { Components = [widget] };
-        var formula = new TexSimpleQuestion(new(@"\frac{1}{@x0@}", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", ""));
-        Show(formula);
-        Assert.Equal("", formula.getQuestion());
-        Assert.Contains(@"\frac{1}{13}", main.texObj!.Value);
-        Assert.True(main.texObj.Active);
-
-        formula.clearUI(questionArea);
-        Assert.Equal(
-            ("", false, 2, false, 0),
-            (main.texObj.Value, main.texObj.Active, widget.Resets, main.bar.Active, main.AnsParents!.Children.Count)
-        );
+        var question = Question(0, 99902, repeat: false);
+        Show(question);
+        question.clearUI(questionArea);
+        Assert.Equal((2, false, 0), (widget.Resets, main.bar.Active, main.AnsParents!.Children.Count));
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class QuestionsSolutionPopup : Component
             (formula.FontSize, formula.Width) = (after, formula.Width * after / before);
     }
 
-    IEnumerable<FormulaText> WithLetters(double size) => steps.Content.All<FormulaText>().Where(formula => formula.FontSize == size);
+    IEnumerable<Text> WithLetters(double size) => steps.Content.All<Text>().Where(formula => formula.FontSize == size);
 
     static void Stand(SceneObject part, double below, double height) =>
         part.At = new((0, 1), (1, 1), (.5, 1), (0, -below), (-2 * Edge, height));
@@ -147,15 +147,14 @@ public sealed partial class QuestionsSolutionPopup : Component
             var areCalculations = LargeFormula.IsCalculation(rest[0]);
             List<string> lines = [.. rest.TakeWhile(line => LargeFormula.IsCalculation(line) == areCalculations)];
             rest.RemoveRange(0, lines.Count);
-            var part = string.Join(@"\\", lines);
-            if (areCalculations && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
+            if (areCalculations && LargeFormula.Of(string.Join('\n', lines), Large, Smallest, Width) is { } formula)
                 yield return new SceneObject
                 {
                     Components = [new Column { FitHeight = true, ChildWidth = false }],
                     Children = [formula.With(left => left.Align = Align.Left)],
                 };
             else
-                yield return new FormulaText(part) { FontSize = Letters, Align = Side.AtStart };
+                yield return new FormulaText(string.Join(@"\\", lines)) { FontSize = Letters, Align = Side.AtStart };
         }
     }
 
