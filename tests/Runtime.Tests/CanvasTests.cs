@@ -33,7 +33,7 @@ public class CanvasTests
             Labels(canvas, 500, "Length: 12 cm", Align.Centre);
             Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // already in display order
             canvas.Line((500, 690), (560, 690), Guide);
-            canvas.Formula(@"2\frac{3}{4}", (530, 690), 60);
+            canvas.Text(@"2\frac{3}{4}", (530, 690), 60);
             canvas.Image("things/apple", (700, 630), (120, 120));
         }
 

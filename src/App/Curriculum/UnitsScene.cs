@@ -75,15 +75,7 @@ static class UnitItem
         var key = unit.NameKey + "_f";
         if (!Terms.IsOfScreens(key))
             return Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
-        var formula = new FormulaText(Terms.Get(key))
-        {
-            At = Place.Fill(),
-            FontSize = 64,
-            Bold = true,
-            Colour = Colours.Ink(colour),
-        };
-        formula.FontSize *= Math.Min(1, 148 / TextEngine.Current.Measure(formula, 0).X);
-        return formula;
+        return Label(Terms.Get(key), colour: colour, bold: true).With(formula => (formula.LargestSize, formula.Wraps) = (64, false));
     }
 
     /// <summary>A line of the row, beside its picture.</summary>

@@ -10,14 +10,13 @@ static partial class LargeFormula
     /// <summary>As large as the width allows; nothing if that is too small.</summary>
     public static Text? Of(string lines, double largest, double smallest, double width)
     {
-        const double unwrapped = 10_000;
         var formula = new Text(lines, Name)
         {
             FontSize = largest,
             Bold = true,
             Script = Script.RightToLeft,
         };
-        var natural = TextEngine.Current.Measure(formula, (unwrapped, 0)).Width;
+        var natural = formula.Unwrapped.X;
         formula.FontSize *= Math.Min(1, width / natural);
         formula.Width = Math.Min(natural, width) + 1;
         return formula.FontSize < smallest ? null : formula;

@@ -51,7 +51,20 @@ public static partial class ArabicForms
     public static string ToStored(string answer) => EachPart(answer, part => Shaped(part));
 
     public static string FromStored(string answer) =>
-        EachPart(answer, part => ArabicFixerTool.IsShaped(part) ? ArabicFixer.UnFix(part) : part);
+        EachPart(answer, part => ArabicFixerTool.IsShaped(part) ? AroundFormulas(part, ArabicFixer.UnFix) : part);
+
+    /// <summary>The formulas are places in the text while the rest of it changes.</summary>
+    static string AroundFormulas(string text, Func<string, string> change)
+    {
+        List<string> formulas = [];
+        var places = Formula()
+            .Replace(text, formula =>
+            {
+                formulas.Add(formula.Value);
+                return $"@z{formulas.Count - 1}@";
+            });
+        return Placeholders.Fill(change(places), (kind, i) => kind == 'z' ? formulas[i] : null);
+    }
 
     static string EachPart(string answer, Func<string, string> change) => string.Join('!', answer.Split('!').Select(change));
 }

@@ -28,9 +28,6 @@ public static class Terms
     public static string Filled(string key, params IReadOnlyList<string> values) =>
         Placeholders.Fill(Get(key), (kind, i) => kind == 'x' ? values.ElementAtOrDefault(i) : null);
 
-    /// <summary>The same for a plain text, which draws characters as they stand.</summary>
-    public static string Shown(string key) => Language.IsArabic ? ArabicFixer.Fix(Get(key), true, false) : Get(key);
-
     /// <summary>The grades that have lessons, by their numbers.</summary>
     public static readonly IReadOnlyList<string> Grades = [.. Enumerable.Range(1, 9).Select(NumberText.Of)];
 

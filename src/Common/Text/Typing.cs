@@ -72,7 +72,7 @@ public sealed partial class HinduNumbersTextFix : Component
 
     protected override void LateFrame()
     {
-        var formula = Object.Need<FormulaText>();
+        var formula = Object.Need<Text>();
         if (formula.Value != last)
             formula.Value = last = Digits()
                 .Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);

@@ -39,9 +39,7 @@ public abstract class Figure : IDrawing
             Size = figure.Size,
         };
 
-    // ---- texts: mathematics goes to the formula display, words keep their reading direction
-
-    static bool IsFormula(string text) => text.Contains('\\') || text.Contains('^');
+    // ---- texts
 
     /// <summary>Centred on the point, and smaller where the room is too narrow.</summary>
     protected static void Write(
@@ -57,38 +55,19 @@ public abstract class Figure : IDrawing
         if (text == "")
             return;
         text = NumberText.Grouped(text);
-        var width = Measure(canvas, text, letters, bold).X;
+        var width = canvas.Measure(text, letters, bold).X;
         if (width > room)
             letters *= room / width;
-        if (IsFormula(text))
-            canvas.Formula(Bold(text, bold), at, letters, colour);
-        else
-            canvas.Text(text, at, letters, colour, bold);
+        canvas.Text(text, at, letters, colour, bold);
     }
 
-    protected static Vec Measure(ICanvas canvas, string text, double letters, bool bold = false) =>
-        IsFormula(text) ? canvas.MeasureFormula(Bold(text, bold), letters) : canvas.Measure(text, letters, bold);
-
-    static string Bold(string formula, bool bold) => bold ? @"\bf " + formula : formula;
-
     /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
-    protected static double WidthOf(string text, double letters = Letters) =>
-        text == "" ? 0
-        : IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).X
-        : TextEngine
-            .Current.Measure(
-                new Text(NumberText.Grouped(text))
-                {
-                    FontSize = letters,
-                    Script = Script.RightToLeft,
-                    Wraps = false,
-                },
-                (10_000, 0)
-            )
-            .Width;
+    protected static double WidthOf(string text, double letters = Letters) => Shown(text, letters).Unwrapped.X;
 
     protected static double HeightOf(string text, double letters = Letters) =>
-        IsFormula(text) ? TextEngine.Current.Measure(new FormulaText(NumberText.Grouped(text)) { FontSize = letters }, 0).Y : letters;
+        text.Contains("frac") ? Shown(text, letters).Unwrapped.Y : letters;
+
+    static Text Shown(string text, double letters) => new(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft };
 
     /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
     protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);

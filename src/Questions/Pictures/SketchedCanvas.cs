@@ -38,13 +38,9 @@ public sealed class SketchedCanvas : ICanvas
 
     public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room) => Texts.Add(text);
 
-    public void Formula(string tex, Vec at, double size, string colour, Align align) => Texts.Add(tex);
-
     public void Image(string source, Vec corner, Vec size, string tint) => Images.Add(source);
 
     public Vec Measure(string text, double size, bool bold) => (text.Length * size / 2, size);
-
-    public Vec MeasureFormula(string tex, double size) => Measure(tex, size, false);
 
     public IDisposable Shift(Vec to, double turn, double scaleX, double scaleY) => new Nothing();
 

@@ -53,7 +53,7 @@ public sealed class FractionScreenTests : IDisposable
         question.getAnswer();
         for (int i = 0; i < 4; i++)
             scene.Add(
-                new FormulaText(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }[i])
+                new Text(new[] { question.solution1, question.solution2, question.solution3, question.solution4 }[i])
                 {
                     At = Place.Top(700 + i * 180, 600, 160),
                     FontSize = 60,

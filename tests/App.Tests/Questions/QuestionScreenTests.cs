@@ -2,8 +2,7 @@ namespace Vantoq.App.Tests;
 
 public class QuestionScreenTests
 {
-    static SceneObject Labelled() =>
-        new() { Children = [new SceneObject { Children = [new FormulaText("?"), new FormulaText("?"), new FormulaText("?")] }] };
+    static SceneObject Labelled() => new() { Children = [new SceneObject { Children = [new Text("?"), new Text("?"), new Text("?")] }] };
 
     static SimpleQuestion Question(int picture, int widget, bool repeat, params List<string> labels) =>
         new("@x0@", 1, 1, [new(13, 13)], "@x0@", "##a", "##b", "##c", "", "", picture, picture == 0 ? 0 : 1, labels, repeat, 0, widget);
@@ -26,7 +25,7 @@ public class QuestionScreenTests
         question.prepareUI(questionArea);
     }
 
-    static string Labels(SceneObject o) => string.Join(' ', o.Children[0].Children.Select(c => ((FormulaText)c).Value));
+    static string Labels(SceneObject o) => string.Join(' ', o.Children[0].Children.Select(c => ((Text)c).Value));
 
     [Fact]
     public void A_picture_shows_the_labels_and_is_repeated()

@@ -13,17 +13,17 @@ public sealed class NumberTable : SceneObject
         RowHeight = 116,
         Edge = 14;
 
-    public sealed record Cell(Picture Place, FormulaText Text, InputField Box)
+    public sealed record Cell(Picture Place, Text Text, InputField Box)
     {
         /// <summary>Nothing makes the cell a box to fill in.</summary>
         public void Show(string? text)
         {
-            (Text.Value, Box.Active, Box.Value) = (ArabicForms.ForFormula(NumberText.Grouped(text ?? "")), text == null, "");
+            (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
             Box.ToNeutral();
         }
     }
 
-    public readonly FormulaText Title = new() { Size = (0, 90), Bold = true };
+    public readonly Text Title = Parts.Label("", 45, bold: true).With(title => title.Size = (0, 90));
     public readonly IReadOnlyList<Cell> Heads;
 
     /// <summary>Cells by row and column.</summary>
@@ -60,12 +60,7 @@ public sealed class NumberTable : SceneObject
 
     static Cell NewCell(string ground, double letters)
     {
-        var text = new FormulaText
-        {
-            At = Place.Fill(8, 8, 8, 8),
-            Stand = Stand.Middle,
-            FontSize = letters,
-        };
+        var text = Parts.Label("").Placed(Place.Fill(8, 8, 8, 8)).With(text => text.LargestSize = letters);
         var box = AnswerBox.Make("box").Placed(Place.Fill(12, 6, 12, 6)).Hide();
         return new(
             new Picture
@@ -89,7 +84,7 @@ public sealed class NumberTable : SceneObject
     public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
     {
         isTurned = fromRight && !Language.IsArabic;
-        (Title.Value, Title.Active, Active) = (ArabicForms.ForFormula(title), title != "", true);
+        (Title.Value, Title.Active, Active) = (title, title != "", true);
         foreach (var (cell, head) in ByColumn(Heads).Zip(heads))
             cell.Show(head);
         for (int r = 0; r < Rows.Count; r++)

@@ -2,15 +2,6 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>How a choice is written. Its text is the answer in every form, also where a picture stands for it.</summary>
-public enum ChoiceForm
-{
-    Plain,
-    EasternDigits,
-    Formula,
-    Picture,
-}
-
 /// <summary>What a choice button shows, and its looks: open, chosen, right with a check mark, wrong with a cross.</summary>
 public sealed partial class AnswerButton : Component, ISharedWidget
 {
@@ -19,9 +10,10 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         right = new("#FFFFFF", VerdictLook.Of(Verdict.Right).Ink, VerdictLook.Of(Verdict.Right).Ink),
         wrong = VerdictLook.Of(Verdict.Wrong);
 
+    /// <summary>Given names of the same text.</summary>
     public Text btnTxt = null!,
-        indianText = null!;
-    public FormulaText texText = null!;
+        indianText = null!,
+        texText = null!;
     public Picture btnIcon = null!;
     public SceneObject wrongIcon = null!,
         rightIcon = null!;
@@ -32,27 +24,16 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     /// <summary>The choice as answers name it.</summary>
     public string Choice { get; private set; } = "";
 
-    /// <summary>Puts a choice on the button, open and ready to be pressed.</summary>
-    public void Offer(string choice, ChoiceForm form)
+    /// <summary>Puts a choice on the button, open and ready to be pressed. Its text is the answer also where a picture stands for it.</summary>
+    public void Offer(string choice, bool asPicture = false)
     {
         Choice = choice;
-        if (form == ChoiceForm.Plain && Formula().IsMatch(choice))
-            form = ChoiceForm.Formula;
-        btnTxt.Value = indianText.Value = NumberText.Grouped(UnitFactor().Replace(choice, ""));
-        texText.Value = form == ChoiceForm.Formula ? ArabicForms.ForFormula(btnTxt.Value) : "";
-        btnIcon.Source =
-            form == ChoiceForm.Picture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
-        btnTxt.Active = form == ChoiceForm.Plain;
-        indianText.Active = form == ChoiceForm.EasternDigits;
-        texText.Active = form == ChoiceForm.Formula;
-        btnIcon.Active = form == ChoiceForm.Picture;
+        btnTxt.Value = NumberText.Grouped(UnitFactor().Replace(choice, "")).Trim();
+        btnIcon.Source = asPicture ? "icons/figure-" + (choice is "cube" or "square" or "triangle" ? choice : "circle") : "";
+        (btnTxt.Active, btnIcon.Active) = (!asPicture, asPicture);
         (btnImage.Active, btnImage.Interactable) = (true, true);
         setToDefault();
     }
-
-    /// <summary>Commands, or a term with letters and signs such as "2y - 3".</summary>
-    [GeneratedRegex(@"\\|^(?=.*[a-z])(?=.*[-+=])(?!.*([A-Za-z]{3}|\p{IsArabic}))")]
-    private static partial Regex Formula();
 
     /// <summary>A factor of 1 isn't written before a letter: "-1x" is "-x".</summary>
     [GeneratedRegex(@"(?<![\d.,/}\p{L}])1(?=[a-z](?!\p{L}))")]
@@ -103,36 +84,32 @@ public sealed partial class AnswerButton : Component, ISharedWidget
     public bool IsSign => Choice is [var sign] && !char.IsLetterOrDigit(sign);
     public double FontSize
     {
-        set => btnTxt.FontSize = indianText.FontSize = texText.FontSize = value;
+        set => btnTxt.FontSize = value;
     }
 
     /// <summary>How much larger the room is than the choice, without lines that wrap.</summary>
     public double Fits(Vec room)
     {
-        const double unwrapped = 10_000;
         if (btnIcon.Active)
             return 1;
-        var size =
-            texText.Active ? TextEngine.Current.Measure(texText, 0)
-            : TextEngine.Current.Measure(btnTxt, (unwrapped, 0)) is var plain ? (plain.Width, plain.Height)
-            : default;
+        var size = btnTxt.Unwrapped;
         return Math.Min(room.X / size.X, room.Y / size.Y);
     }
 
     /// <summary>How high the choice is where its lines wrap.</summary>
-    public double HeightIn(double width) => texText.Active ? texText.Wanted(width).Y : btnTxt.Wanted(width).Y;
+    public double HeightIn(double width) => btnTxt.Wanted(width).Y;
 
     void Wear(VerdictLook look)
     {
         (btnImage.Colour, btnImage.Border) = (look.Ground, look.Edge);
-        btnTxt.Colour = indianText.Colour = texText.Colour = btnIcon.Colour = look.Ink;
+        btnTxt.Colour = btnIcon.Colour = look.Ink;
         rightIcon.Active = wrongIcon.Active = false;
     }
 
     public void ToNeutral()
     {
         setToDefault();
-        Choice = btnTxt.Value = indianText.Value = texText.Value = "";
+        Choice = btnTxt.Value = "";
     }
 }
 
@@ -206,7 +183,17 @@ public sealed class AnswerButtonsGUI : Component
                 Components = [part],
             };
             button.Pressed.Add(() => pressed(button));
-            button.Add(part.btnTxt = ChoiceText());
+            button.Add(
+                part.btnTxt =
+                    part.indianText =
+                    part.texText =
+                        new Text
+                        {
+                            At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y),
+                            Bold = true,
+                            Script = Script.RightToLeft,
+                        }
+            );
             button.Add(
                 part.btnIcon = new Picture
                 {
@@ -215,19 +202,10 @@ public sealed class AnswerButtonsGUI : Component
                     Active = false,
                 }
             );
-            button.Add(part.indianText = ChoiceText());
-            button.Add(part.texText = new FormulaText { At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y), Bold = true });
             button.Add(part.rightIcon = VerdictBadge.Make(Verdict.Right).Hide());
             button.Add(part.wrongIcon = VerdictBadge.Make(Verdict.Wrong).Hide());
             part.setToDefault();
             return button;
         }
-        static Text ChoiceText() =>
-            new()
-            {
-                At = Place.Fill(edge.X, edge.Y, edge.X, edge.Y),
-                Bold = true,
-                Script = Script.RightToLeft,
-            };
     }
 }

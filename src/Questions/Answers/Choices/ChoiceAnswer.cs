@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>The pupil chooses among the exercise's buttons. The kinds differ in how a choice is written and in how many are right.</summary>
 public abstract class ChoiceAnswer : FatherOfTheAnswer
 {
-    protected virtual ChoiceForm Form => ChoiceForm.Plain;
+    protected virtual bool AsPictures => false;
     protected virtual List<string> Correct => [Question.theCorrectAnswer.Split('!')[0]];
 
     protected virtual IEnumerable<string> Choices => [Question.solution1, Question.solution2, Question.solution3, Question.solution4];
@@ -21,7 +21,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
         clearUiA();
         foreach (var (button, choice) in Buttons.Zip(Choices))
             if (choice != "")
-                button.Offer(choice, Form);
+                button.Offer(choice, AsPictures);
         viewButtons();
     }
 
@@ -89,7 +89,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     {
         clearUiA();
         var (correct, pupils) = (Buttons[0], Buttons[1]);
-        correct.Offer(FromStored(correctAnswers[0]), Form);
+        correct.Offer(FromStored(correctAnswers[0]), AsPictures);
         correct.displayRight();
         OfferStored(pupils, stuAnswer[0]);
         if (isCorrect == "1")
@@ -104,9 +104,9 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     protected void OfferStored(AnswerButton button, string answer)
     {
         if (NoAnswer.Is(answer))
-            button.Offer(NoAnswer.Text, ChoiceForm.Plain);
+            button.Offer(NoAnswer.Text);
         else
-            button.Offer(FromStored(answer), Form);
+            button.Offer(FromStored(answer), AsPictures);
     }
 
     protected void ShowOnly()
@@ -121,18 +121,16 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
 public sealed class SingleChoice : ChoiceAnswer
 {
     public override bool NeedsDistinctNumbers => true;
-    protected override ChoiceForm Form => Question.indianTextInTheButton ? ChoiceForm.EasternDigits : ChoiceForm.Plain;
 }
 
 /// <summary>One of four formulas (method 6).</summary>
 public sealed class TexSingleChoice : ChoiceAnswer
 {
     public override bool NeedsDistinctNumbers => true;
-    protected override ChoiceForm Form => ChoiceForm.Formula;
 
     protected override string ToStored(string choice) => replaceShahtat(base.ToStored(choice));
 
-    protected override string FromStored(string answer) => replaceBackShahtat(answer);
+    protected override string FromStored(string answer) => base.FromStored(replaceBackShahtat(answer));
 
     /// <summary>Backslashes don't survive the way to the server, so three letters stand for them.</summary>
     public static string replaceShahtat(string texText) => texText.Replace(@"\", "SHT");
@@ -149,14 +147,10 @@ public sealed class TwoChoiceAnswerMethod : ChoiceAnswer
     public bool useTMPtxt;
 
     protected override IEnumerable<string> Choices => base.Choices.Distinct();
-    protected override ChoiceForm Form => useTMPtxt ? ChoiceForm.Plain : ChoiceForm.Formula;
 
     protected override string ToStored(string choice) => TexSingleChoice.replaceShahtat(base.ToStored(choice));
 
-    protected override string FromStored(string answer) => TexSingleChoice.replaceBackShahtat(useTMPtxt ? base.FromStored(answer) : answer);
-
-    public override void TakeSettings(Question question) =>
-        useTMPtxt = question.propertiesHolder.GetValueOrDefault(8) is TwoChoiceAnswerMethodProperties { useTMPTxt: true };
+    protected override string FromStored(string answer) => base.FromStored(TexSingleChoice.replaceBackShahtat(answer));
 }
 
 /// <summary>Two of four texts (method 2). Where the question names only one right answer, that one alone is right.</summary>
@@ -195,7 +189,7 @@ public class MultibleChoice : ChoiceAnswer
         }
         foreach (var (button, answer) in Buttons.Skip(2).Zip(correct))
         {
-            button.Offer(FromStored(answer), Form);
+            button.Offer(FromStored(answer), AsPictures);
             button.displayRight();
         }
         ShowOnly();
@@ -205,11 +199,8 @@ public class MultibleChoice : ChoiceAnswer
 /// <summary>Two of four figures (method 3).</summary>
 public sealed class ImageChoice : MultibleChoice
 {
-    protected override ChoiceForm Form => ChoiceForm.Picture;
+    protected override bool AsPictures => true;
 }
 
 /// <summary>Two of four formulas (method 7).</summary>
-public sealed class TexMultibleChoice : MultibleChoice
-{
-    protected override ChoiceForm Form => ChoiceForm.Formula;
-}
+public sealed class TexMultibleChoice : MultibleChoice;

@@ -84,12 +84,12 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
             canvas.Line((X(mark), above - reach), (X(mark), above + reach), Colours.Text, 5);
         }
         var letters = HasFractions ? FractionLetters : NumberLetters;
-        var widest = shown.Max(mark => Measure(canvas, labels[mark], letters).X);
+        var widest = shown.Max(mark => canvas.Measure(labels[mark], letters).X);
         if (widest > room)
             letters = Math.Max(26, letters * room / widest);
         foreach (var mark in shown)
         {
-            var half = Math.Min(Width, Measure(canvas, labels[mark], letters).X) / 2;
+            var half = Math.Min(Width, canvas.Measure(labels[mark], letters).X) / 2;
             Write(canvas, labels[mark], (Math.Clamp(X(mark), half, Width - half), above + (HasFractions ? 90 : 62)), letters); // long ones at the ends stay on the card
         }
     }

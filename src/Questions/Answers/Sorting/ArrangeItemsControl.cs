@@ -117,7 +117,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         Grip = 48;
 
     ArrangeItemsControl list = null!;
-    FormulaText text = null!;
+    Text text = null!;
     SceneObject grip = null!;
     SceneTask? glide;
     Vec grab;
@@ -134,12 +134,9 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
             list = list,
             Item = item,
             grip = Parts.Icon("drag", Colours.Faint, Grip).Placed(Side.Start(Edge, Grip, Grip)),
-            text = new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text)))
-            {
-                At = Place.Fill(84, 4, 84, 4),
-                Bold = true,
-                FontSize = text.Contains("frac") ? FractionLetters : Letters,
-            },
+            text = Parts
+                .Label(NumberText.Grouped(text), text.Contains("frac") ? FractionLetters : Letters, bold: true)
+                .Placed(Place.Fill(84, 4, 84, 4)),
         };
         var card = new Picture("item")
         {

@@ -37,7 +37,7 @@ public sealed class SortedOrder : Component
         Object.DestroyChildren();
         foreach (var text in texts)
             Object.Add(Cell(Object.Children.Count + 1, text));
-        var (grid, longest) = (Object.Need<Grid>(), Object.All<FormulaText>().Max(item => TextEngine.Current.Measure(item, 0).X));
+        var (grid, longest) = (Object.Need<Grid>(), Object.Children.Max(cell => ((Text)cell.Children[1]).Unwrapped.X));
         grid.Columns = Math.Clamp((int)(Width / (BeforeItem + longest + Edge / 2)), 1, Object.Children.Count is 2 or 4 ? 2 : 3);
         grid.Cell = (Width / grid.Columns, CellHeight);
     }
@@ -56,14 +56,15 @@ public sealed class SortedOrder : Component
                     TakesClicks = false,
                     Children = [Parts.Label(NumberText.Of(place), 44, "#FFFFFF", bold: true)],
                 },
-                new FormulaText(ArabicForms.ForFormula(NumberText.Grouped(text)))
-                {
-                    At = Side.Fill(BeforeItem),
-                    Align = Side.AtStart,
-                    Bold = true,
-                    FontSize = text.Contains("frac") ? 44 : 50,
-                    Colour = VerdictLook.Of(Verdict.Right).Ink,
-                },
+                Parts
+                    .Label(
+                        NumberText.Grouped(text),
+                        text.Contains("frac") ? 44 : 50,
+                        VerdictLook.Of(Verdict.Right).Ink,
+                        bold: true,
+                        align: Side.AtStart
+                    )
+                    .Placed(Side.Fill(BeforeItem)),
             ],
         };
 }

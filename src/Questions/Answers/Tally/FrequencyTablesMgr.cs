@@ -120,8 +120,7 @@ public sealed class FrequencyTablesMgr : Component
     static Text Text(string text, double letters) => Parts.Label(text, letters, bold: true).With(label => label.LargestSize = letters);
 
     /// <summary>A class of numbers names itself, other rows have a term.</summary>
-    static SceneObject Name(string label) =>
-        Terms.TryGet(label) is { } name ? Text(name, 44) : new FormulaText(label) { Bold = true, FontSize = label.Length > 8 ? 36 : 40 };
+    static SceneObject Name(string label) => Text(Terms.TryGet(label) ?? label, 44);
 
     Picture Row(int row, SceneObject name)
     {

@@ -52,9 +52,9 @@ sealed class BoxPiece(InputField box) : Piece
 }
 
 /// <summary>A text of the widget, or a label, whose text comes later. A label that stands there twice has a second text that follows the first.</summary>
-sealed class TextPiece(FormulaText text, FormulaText? followed = null) : Piece
+sealed class TextPiece(Text text, Text? followed = null) : Piece
 {
-    public FormulaText Text => text;
+    public Text Text => text;
     public override Flow Flow =>
         LanguageManager.hasArabicCharacters(text.Value) ? Flow.Words
         : text.Value.Any(c => char.IsLetterOrDigit(c) || c is '(' or ')') ? Flow.Mathematics
@@ -66,7 +66,7 @@ sealed class TextPiece(FormulaText text, FormulaText? followed = null) : Piece
         if (followed != null)
             text.Value = followed.Value;
         text.FontSize = style.Letters;
-        var size = text.Value == "" ? default : TextEngine.Current.Measure(text, 0) + (1, 0); // so that no rounding wraps it
+        var size = text.Value == "" ? default : text.Unwrapped + (1, 0); // so that no rounding wraps it
         (Width, Up, Down) = (size.X, size.Y / 2, size.Y / 2);
     }
 
@@ -196,7 +196,7 @@ sealed class StackPiece(List<Piece> lines) : Piece
 }
 
 /// <summary>The digits of a label, each with the room of a box. The text itself only brings them along.</summary>
-sealed class DigitsPiece(FormulaText text) : Piece
+sealed class DigitsPiece(Text text) : Piece
 {
     double letters,
         step;

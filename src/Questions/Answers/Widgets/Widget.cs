@@ -73,7 +73,7 @@ public sealed class Widget : Component
     /// <summary>Labels get their texts after the widget was made, and so do the boxes of the right answer.</summary>
     protected override void LateFrame()
     {
-        var texts = Object.Children[0].Children.Select(label => ((FormulaText)label).Value);
+        var texts = Object.Children[0].Children.Select(label => ((Text)label).Value);
         var now = string.Join('\n', above != Margin ? texts.Concat(InBoxes) : texts.Append(NumberText.Of(Longest)));
         if (now != arranged)
             Arrange();
@@ -148,8 +148,8 @@ public sealed class Widget : Component
         if (picture.Children is not [var fields, ..])
             return;
         foreach (var (field, label) in fields.Children.Zip(labels))
-            if (field.Find<FormulaText>() is { } text)
-                text.Value = ArabicForms.ForFormula(NumberText.Grouped(question.replaceMinusForIOS(label)));
+            if (field.Find<Text>() is { } text)
+                text.Value = NumberText.Grouped(question.replaceMinusForIOS(label));
     }
 
     // ---- templates "TFPrefab_" n "Q" for the pupil and "A" for the right answer

@@ -81,7 +81,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
             "[]" => InTurn(boxes.Add(AnswerBox.Make()), made),
             ['[', _, ..] => InTurn(Box(int.Parse(mark[1..^1], NumberText.Culture)), made),
             ['{', _, ..] => Label(int.Parse(mark[1..^1], NumberText.Culture)),
-            ['<', _, ..] => new TextPiece(Sign(Terms.Shown(mark[1..^1]))),
+            ['<', _, ..] => new TextPiece(Sign(Terms.Get(mark[1..^1]))),
             _ when string.IsNullOrWhiteSpace(mark) => new GapPiece(mark.Length),
             _ => new TextPiece(Sign(mark)),
         };
@@ -105,16 +105,13 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
     TextPiece Label(int number)
     {
         while (labels.Children.Count <= number)
-            labels.Add(new FormulaText { Active = false });
-        var label = (FormulaText)labels.Children[number];
+            labels.Add(Parts.Label("").Hide());
+        var label = (Text)labels.Children[number];
         if (label.Active)
             return new(Sign(""), label);
         label.Active = true;
         return new(label);
     }
 
-    FormulaText Sign(string text) => signs.Add(new FormulaText(FormulaSigns().Replace(text, @"\$0")));
-
-    [GeneratedRegex(@"[%&_#${}]")]
-    private static partial Regex FormulaSigns();
+    Text Sign(string text) => signs.Add(Parts.Label(text));
 }

@@ -54,7 +54,7 @@ sealed class LineFigure(PictureEntry entry) : Figure
         var shown = labels.Where(label => label != "").ToList();
         if (shown.Count <= 2)
             return 1;
-        double needed = shown.Max(label => Measure(canvas, label, MarkLetters).X) + 16,
+        double needed = shown.Max(label => canvas.Measure(label, MarkLetters).X) + 16,
             gap = (Width - 2 * Left) / Marks;
         return new[] { 1, 2, 5, 10 }.First(marks => marks * gap >= needed || marks == 10);
     }

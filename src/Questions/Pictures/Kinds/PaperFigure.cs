@@ -62,7 +62,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
             canvas.Line(from, to, Colours.Text, Line);
             places.TakeLine([from, to]);
         }
-        Vec SizeOf(int number) => FreePlaces.SizeOf(Measure(canvas, NumberText.Of(number), NumberLetters).X + Air, NumberLetters);
+        Vec SizeOf(int number) => FreePlaces.SizeOf(canvas.Measure(NumberText.Of(number), NumberLetters).X + Air, NumberLetters);
         var numbers = Numbers(step: (int)Math.Ceiling(across.Max(x => SizeOf(x).X) / cell));
         foreach (var (number, at, towards) in numbers.OrderByDescending(one => places.IsFree(one.At, Air, SizeOf(one.Number), one.Towards)))
         {
@@ -110,7 +110,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
             Write(
                 canvas,
                 text,
-                places.Beside(at, away, FreePlaces.SizeOf(Measure(canvas, text, letters, bold: true).X, letters), towards),
+                places.Beside(at, away, FreePlaces.SizeOf(canvas.Measure(text, letters, bold: true).X, letters), towards),
                 letters,
                 colour,
                 bold: true

@@ -32,11 +32,7 @@ public interface ICanvas
     /// In a room around the point it may take more lines, and ends with "…" if they aren't enough.
     /// </summary>
     void Text(string text, Vec at, double size, string colour = "#3D4D65", bool bold = false, Align align = Align.Centre, Vec? room = null);
-
-    /// <summary>A formula, placed like a text.</summary>
-    void Formula(string tex, Vec at, double size, string colour = "#3D4D65", Align align = Align.Centre);
     Vec Measure(string text, double size, bool bold = false);
-    Vec MeasureFormula(string tex, double size);
 
     /// <summary>A picture of the program's resources, fitted into the rectangle.</summary>
     void Image(string source, Vec corner, Vec size, string tint = "");

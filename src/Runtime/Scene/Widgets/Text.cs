@@ -129,6 +129,9 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     public double TextHeight => Measured(Size).Height;
     public double TextWidth => Measured(Size).Width;
 
+    /// <summary>The size of its lines where none has to wrap.</summary>
+    public Vec Unwrapped => TextEngine.Current.Measure(this, (10_000, 0)) is var laid ? (laid.Width, laid.Height) : default;
+
     public override Vec Wanted(double width) =>
         (width, HasEvenLines ? TextEngine.Current.Height(this, width) : Measured((width, 0)).Height);
 

@@ -4,7 +4,7 @@ using Avalonia.Media.Immutable;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Drawings on the toolkit's surface, with the texts and formulas of the scenes.</summary>
+/// <summary>Drawings on the toolkit's surface, with the texts of the scenes.</summary>
 sealed class Canvas(DrawingContext context) : ICanvas
 {
     static readonly ImmutableDashStyle dashes = new([3, 2.5], 0);
@@ -63,16 +63,6 @@ sealed class Canvas(DrawingContext context) : ICanvas
             laid.Draw(context, default);
     }
 
-    public void Formula(string tex, Vec at, double size, string colour, Align align)
-    {
-        var formula = Runtime.Formula.Of(tex, size);
-        formula.Draw(
-            context,
-            new Rect(at.X - Before(formula.Width, align), at.Y - formula.Height / 2, formula.Width, formula.Height),
-            Brushes.Find(colour)
-        );
-    }
-
     static double Before(double width, Align align) =>
         align switch
         {
@@ -83,9 +73,6 @@ sealed class Canvas(DrawingContext context) : ICanvas
 
     public Vec Measure(string text, double size, bool bold) =>
         CanvasTexts.Of(text, size, bold, "#3D4D65") is var laid ? (laid.Width, laid.Height) : default;
-
-    public Vec MeasureFormula(string tex, double size) =>
-        Runtime.Formula.Of(tex, size) is var formula ? (formula.Width, formula.Height) : default;
 
     public void Image(string source, Vec corner, Vec size, string tint)
     {

@@ -15,12 +15,12 @@ partial class MarkedText
     /// <summary>A whole calculation is one formula where a line has room for it. In a longer one, each word is.</summary>
     string WithPlaces(string written)
     {
-        return written.AsSpan().IndexOfAny('\\', '^') < 0
+        return written.AsSpan().IndexOfAny(@"\^+−") < 0
             ? written
-            : CalculationWithFormulas()
-                .Replace(written, whole => !IsFormula(whole.Value) ? whole.Value
-                    : Formula.Of(whole.Value, size, bold > 0).Width <= width ? Take(whole.Index, whole.Value)
-                    : Word().Replace(whole.Value, word => IsFormula(word.Value) ? Take(whole.Index + word.Index, word.Value) : word.Value));
+            : MarkOrCalculation()
+                .Replace(written, found => found.Value[0] == '<' ? found.Value
+                    : IsFormula(found.Value) && Formula.Of(found.Value, size, bold > 0).Width <= width ? Take(found.Index, found.Value)
+                    : Word().Replace(found.Value, word => IsFormula(word.Value) ? Take(found.Index + word.Index, word.Value) : word.Value));
 
         string Take(int at, string tex)
         {
@@ -50,7 +50,7 @@ partial class MarkedText
     static readonly GenericTextRunProperties unseen = new(Fonts.Face("", false), .01);
 
     static bool IsFormula(string word) =>
-        Power().IsMatch(word)
+        Term().IsMatch(word)
         || Command().Matches(word) is { Count: > 0 } commands
             && commands.All(command => command.Groups[1].Value is { Length: 1 } || FormulaReader.IsKnown(command.Groups[1].Value));
 
@@ -73,15 +73,16 @@ partial class MarkedText
     [GeneratedRegex($"(?:{Part})+{End}", RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline)]
     private static partial Regex Word();
 
-    /// <summary>Words with signs between them.</summary>
+    /// <summary>Words with signs between them, and the marks of other looks, in which there are none.</summary>
     [GeneratedRegex(
-        $@"(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s\p{{IsArabic}}]))+{End}",
+        $@"</?[a-z][^<>]*> | (?!\s)(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s<\p{{IsArabic}}]))+{End}",
         RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline
     )]
-    private static partial Regex CalculationWithFormulas();
+    private static partial Regex MarkOrCalculation();
 
-    [GeneratedRegex(@"[\p{L}\d)}\]]\^[\p{L}\d{\\(+−-]")]
-    private static partial Regex Power();
+    /// <summary>With a power, or with signs that stand too close.</summary>
+    [GeneratedRegex(@"[\p{L}\d)}\]]\^[\p{L}\d{\\(+−-]|^(?=.*[a-z])(?!.*[A-Za-z]{3}).*[A-Za-z\d)²³][+−][A-Za-z\d(]")]
+    private static partial Regex Term();
 
     [GeneratedRegex(@"\\([a-zA-Z]+|.)")]
     private static partial Regex Command();

@@ -36,10 +36,10 @@ public sealed class AnswerLookTests : IDisposable
         foreach (var (gui, last) in new[] { (figures, Terms.Get("yes")), (lines, longer) })
         {
             var faces = gui.All<AnswerButton>().ToList();
-            faces[0].Offer("1250", ChoiceForm.Plain);
-            faces[1].Offer(@"\frac{3}{4}", ChoiceForm.Formula);
-            faces[2].Offer(Terms.Get("twoISCorrect"), ChoiceForm.Plain);
-            faces[3].Offer(last, ChoiceForm.Plain);
+            faces[0].Offer("1250");
+            faces[1].Offer(@"\frac{3}{4}");
+            faces[2].Offer(Terms.Get("twoISCorrect"));
+            faces[3].Offer(last);
             gui.Need<AnswerButtonsGUI>().Arrange();
             faces[1].setChosing();
             faces[2].displayRight();
@@ -51,15 +51,14 @@ public sealed class AnswerLookTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData("-1x² - 8hx", "-x² - 8hx", true)]
-    [InlineData("y-8=2(x+4)", "y-8=2(x+4)", true)]
-    [InlineData("1w", "w", false)]
-    [InlineData("(-3,11)", "(-3, 11)", false)]
-    [InlineData("5 kg", "5 kg", false)]
-    public void Terms_are_written_as_formulas(string choice, string shown, bool isFormula)
+    [InlineData("-1x² - 8hx", "-x² - 8hx")]
+    [InlineData("1w", "w")]
+    [InlineData("(-3,11)", "(-3, 11)")]
+    [InlineData(" 5 kg", "5 kg")]
+    public void Terms_are_written_as_in_schoolbooks(string choice, string shown)
     {
         var face = Choices().All<AnswerButton>().First();
-        face.Offer(choice, ChoiceForm.Plain);
-        Assert.Equal((choice, shown, isFormula), (face.Choice, face.btnTxt.Value, face.texText.Active));
+        face.Offer(choice);
+        Assert.Equal((choice, shown), (face.Choice, face.btnTxt.Value));
     }
 }

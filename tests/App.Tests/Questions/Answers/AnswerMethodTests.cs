@@ -96,12 +96,12 @@ public sealed class AnswerMethodTests : AnswerTest
                 0,
                 1,
                 [],
-                "##" + Terms.Shown("yes"),
-                "##" + Terms.Shown("no"),
-                "##" + Terms.Shown("no"),
-                "##" + Terms.Shown("no"),
-                "##" + Terms.Shown("no"),
-                "##" + Terms.Shown("no")
+                "##" + Terms.Get("yes"),
+                "##" + Terms.Get("no"),
+                "##" + Terms.Get("no"),
+                "##" + Terms.Get("no"),
+                "##" + Terms.Get("no"),
+                "##" + Terms.Get("no")
             ),
             [("yes", true, "Yes"), ("no", false, "No"), ("no!yes", true, "Yes"), ("", false, "")]
         ),
@@ -207,7 +207,7 @@ public sealed class AnswerMethodTests : AnswerTest
             new(text, 0, 4, [], "2,0", "2,2", "3,0", "3,2", "", "") { Fractions = [Fraction(300, 0, 1), Fraction(700, 0, 1)] },
             [
                 [""],
-                [Terms.Shown("nextNo"), Terms.Shown("theNumber"), Terms.Shown("previousNo")],
+                [Terms.Get("nextNo"), Terms.Get("theNumber"), Terms.Get("previousNo")],
                 ["301", "@f0@", "299"],
                 ["701", "@f1@", "699"],
             ],
@@ -241,7 +241,7 @@ public sealed class AnswerMethodTests : AnswerTest
             foreach (var part in parts.Where(part => part != ""))
                 window.Click(
                     main.buttonsGUI!.All<AnswerButton>()
-                        .First(face => face.Choice == (part is "yes" or "no" ? Terms.Shown(part) : part))
+                        .First(face => face.Choice == (part is "yes" or "no" ? Terms.Get(part) : part))
                         .btnImage
                 );
         else if (main.currentAnswer is ImageChoiceAnswerCircler)
@@ -343,25 +343,6 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-7-replayed-right");
         Replay(Terms.InAll(NoAnswer.Term).First(), "0");
         window.Save(picture + "-8-replayed-empty");
-    }
-
-    [AvaloniaFact]
-    public void Settings_of_one_question_do_not_reach_the_next()
-    {
-        Ask(8, arabic: false);
-        bank.Add(2, "8", () =>
-        {
-            var plain = samples[8].Make("q");
-            plain.setAnswerProperties(8, new TwoChoiceAnswerMethodProperties(useTMPTxt: true));
-            return plain;
-        });
-        Start();
-        foreach (var (number, isPlain) in new[] { (2, true), (1, false) })
-        {
-            main.ShowAlone(number, 1);
-            var face = main.button1!.Need<AnswerButton>();
-            Assert.Equal((isPlain, !isPlain), (face.btnTxt.Active, face.texText.Active));
-        }
     }
 
     [AvaloniaFact]

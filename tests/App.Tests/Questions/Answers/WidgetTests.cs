@@ -10,7 +10,7 @@ public sealed class WidgetTests : IDisposable
     {
         var widget = Widget.Make(notation);
         foreach (var (field, label) in widget.Children[0].Children.Zip(labels))
-            ((FormulaText)field).Value = label;
+            ((Text)field).Value = label;
         return widget;
     }
 
@@ -20,8 +20,8 @@ public sealed class WidgetTests : IDisposable
     public void Widgets_look_like_exercises(bool arabic)
     {
         Language.Choose(arabic);
-        string word = Terms.Shown("quotient"),
-            other = Terms.Shown("remainder");
+        string word = Terms.Get("quotient"),
+            other = Terms.Get("remainder");
         SceneObject[] widgets =
         [
             Filled("{0} × [] = {1}", "5", "30"),
@@ -85,7 +85,7 @@ public sealed class WidgetTests : IDisposable
         var widget = Filled("{0} + [] + [] + [] + [] + [] + [] = {0}\n[]/[]\n[]/[]", "1250000");
         Show(widget);
         Assert.InRange(widget.Width, 900, 1060);
-        foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<FormulaText>()))
+        foreach (var part in widget.All<InputField>().Concat<SceneObject>(widget.All<Text>()))
             Assert.All(new[] { -.499, .499 }, side =>
                 Assert.True(widget.Covers(part.ToScreen(part.Size * side)), $"{part.Path} leaves the area.")
             );
