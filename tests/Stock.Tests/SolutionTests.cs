@@ -133,6 +133,6 @@ public sealed class SolutionTests
         Language.Choose(arabic: true);
         var drawn = DrawnQuestion.Of(QuestionStock.Builder(4593)!(), 3);
         var step = Assert.Single(SolutionText.Steps("**3, 2, 1**", drawn.Question));
-        Assert.Equal(["3}", "2}", "1}"], step.Split(@"\\").Select(line => line[^2..]));
+        Assert.Equal(["3", "2", "1"], step.Split('\n').Select(line => line.Split('<', '>')[2]));
     }
 }

@@ -29,7 +29,11 @@ static partial class LargeFormula
     private static partial Regex Word();
 
     /// <summary>It says more than a number, a list, a length or a time. What has a name, such as "A: 5 × 2 = 10", is one of a list.</summary>
-    public static bool IsCalculation(string line) => !HasWords(line) && Sign().IsMatch(line);
+    public static bool IsCalculation(string line) =>
+        ColourMark().Replace(line, "") is var written && !HasWords(written) && Sign().IsMatch(written);
+
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex ColourMark();
 
     /// <summary>Between two terms, or the line below written arithmetic.</summary>
     [GeneratedRegex(@"^(?!.*:\s).*([=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline))")]

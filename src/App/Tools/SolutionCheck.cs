@@ -29,7 +29,7 @@ public static partial class SolutionCheck
         try
         {
             var steps = SolutionText.Written(stored, drawn.Question);
-            SolutionText.Steps(stored, drawn.Question); // pupils see them in formula displays
+            SolutionText.Steps(stored, drawn.Question);
             if (steps.Count is < FewestSteps or > MostSteps)
                 return [$"has {steps.Count} steps with {Instance(drawn)}"];
             return [.. steps.SelectMany(step => Wrong(step, steps, drawn)), .. WrongAnswer(drawn, steps)];

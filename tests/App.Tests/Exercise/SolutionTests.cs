@@ -26,18 +26,19 @@ public sealed class SolutionTests : ExerciseTest
     )]
     [InlineData(
         "#over(6, frac(1, 2), frac(5, 6), frac(2, 1, 6), 1.5)#",
-        @"\frac{1}{2} = \frac{3}{6}\\2\frac{1}{6} = \frac{13}{6}\\1.5 = \frac{9}{6}"
+        "\\frac{1}{2} = \\frac{3}{6}\n2\\frac{1}{6} = \\frac{13}{6}\n1.5 = \\frac{9}{6}"
     )]
     [InlineData("#column('+', 12345, 678)#", @"\begin{array}{r} 12345 \\ + 678 \\ \hline 13023 \end{array}")]
-    [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", @"\color{#A42727}{60} and 120")]
+    [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", "<color=#A42727>60</color> and 120")]
+    [InlineData(@"\color{#A42727}{2} \frac{\color{#A42727}{@x0@}}{7}", @"<color=#A42727>2</color> \frac{\color{#A42727}{60}}{7}")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]
     [InlineData(@"\\frac{1}{2}", @"\frac{1}{2}")]
-    [InlineData(@"one\\\\two", @"one\\two")]
+    [InlineData(@"one\\\\two", "one\ntwo")]
     [InlineData("PFNUMS[2]{72}, PFNUMS[3]{72}, PFNUMS[2]{30}, PFNUMS[2]{1}", "2 × 3, 2, , 1")]
     public void Steps_are_filled_and_worked_out(string stored, string shown)
     {
         Language.Choose(arabic: false);
-        Assert.Equal(@"\sansationbold " + shown, Assert.Single(Steps(stored + Separators.SolutionStep, Question(60))));
+        Assert.Equal(shown, Assert.Single(Steps(stored + Separators.SolutionStep, Question(60))));
     }
 
     [Fact]
@@ -62,8 +63,8 @@ public sealed class SolutionTests : ExerciseTest
     public void Each_of_many_passages_keeps_its_colour()
     {
         Language.Choose(arabic: false);
-        var text = string.Join(' ', Enumerable.Range(10, 12).Select(i => $@"\color{{#A427{i}}}{{{i}}}"));
-        Assert.EndsWith(text, Steps(text, Question(60))[0]);
+        string Passages(string form) => string.Join(' ', Enumerable.Range(10, 12).Select(i => string.Format(null, form, i)));
+        Assert.Equal(Passages("<color=#A427{0}>{0}</color>"), Steps(Passages(@"\color{{#A427{0}}}{{{0}}}"), Question(60))[0]);
     }
 
     [Fact]

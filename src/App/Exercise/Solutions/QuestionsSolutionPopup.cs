@@ -1,10 +1,9 @@
-using System.Text.RegularExpressions;
 using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
 /// <summary>How a question is solved: the question above, its steps below to scroll through.</summary>
-public sealed partial class QuestionsSolutionPopup : Component
+public sealed class QuestionsSolutionPopup : Component
 {
     /// <summary>The question takes the height that the steps leave, and as much as it needs to be read. Then the steps are scrolled, in at least this height.</summary>
     const double LeastSteps = 480;
@@ -141,24 +140,21 @@ public sealed partial class QuestionsSolutionPopup : Component
     /// <summary>Calculations stand large in the middle, and begin below each other. Words keep their place.</summary>
     static IEnumerable<SceneObject> Parts(string text)
     {
-        List<string> rest = [.. LineBreak().Split(text).Where(line => line != "")];
+        List<string> rest = [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries)];
         while (rest.Count > 0)
         {
             var areCalculations = LargeFormula.IsCalculation(rest[0]);
             List<string> lines = [.. rest.TakeWhile(line => LargeFormula.IsCalculation(line) == areCalculations)];
             rest.RemoveRange(0, lines.Count);
-            if (areCalculations && LargeFormula.Of(string.Join('\n', lines), Large, Smallest, Width) is { } formula)
+            var part = string.Join('\n', lines);
+            if (areCalculations && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
                 yield return new SceneObject
                 {
                     Components = [new Column { FitHeight = true, ChildWidth = false }],
                     Children = [formula.With(left => left.Align = Align.Left)],
                 };
             else
-                yield return new FormulaText(string.Join(@"\\", lines)) { FontSize = Letters, Align = Side.AtStart };
+                yield return Label(part, Letters, align: Side.AtStart);
         }
     }
-
-    /// <summary>None within written arithmetic.</summary>
-    [GeneratedRegex(@"\\\\(?!((?!\\begin).)*\\end\{array\})")]
-    private static partial Regex LineBreak();
 }

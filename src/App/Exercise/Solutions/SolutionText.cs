@@ -12,7 +12,7 @@ public static partial class SolutionText
     const string ColourStart = @"\color{#",
         Kept = "\\color{\u0001"; // its # encloses nothing
 
-    /// <summary>The steps for the instance on the screen, for formula displays.</summary>
+    /// <summary>The steps for the instance on the screen.</summary>
     public static List<string> Steps(string stored, Question question) =>
         [
             .. Written(stored, question)
@@ -20,12 +20,24 @@ public static partial class SolutionText
                 .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
                 .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
                 .Select(step => Answer().Replace(step, answer => Coloured(answer.Groups[1].Value)))
-                .Select(step => ArabicForms.WithFont(ArabicForms.ForFormula(step))),
+                .Select(step => LineOrColour().Replace(step, AsMark)),
         ];
 
     /// <summary>Line by line, as some of them stand large.</summary>
     static string Coloured(string answer) =>
         string.Join('\n', answer.Split('\n').Select(line => $@"\color{{{Colours.Ink(Colours.Green)}}}{{{line}}}"));
+
+    static string AsMark(Match found) =>
+        found.Groups["colour"] is { Success: true, Value: var colour } ? $"<color={colour}>{found.Groups["words"]}</color>"
+        : found.Value == @"\\" ? "\n"
+        : found.Value;
+
+    /// <summary>Tables and other formulas keep theirs.</summary>
+    [GeneratedRegex(
+        @"\\begin\{array\}.*?\\end\{array\}|\\\\|\\(?:color\{(?<colour>#[^}]*)\}|[a-z]+(?:\[[^\]]*\])?)(?:\{(?<words>(?:\\.|[^{}\\]|\{(?:[^{}]|\{[^{}]*\})*\})*)\})+",
+        RegexOptions.Singleline
+    )]
+    private static partial Regex LineOrColour();
 
     /// <summary>Colours, and written arithmetic, in which each digit has to stand below another.</summary>
     [GeneratedRegex(@"(\\color\{\#[^}]*\}|\\begin\{array\}\{r\}.*?\\end\{array\})")]
