@@ -8,19 +8,19 @@ sealed class DrawingBench : Measurement
     protected override void Measure(string[] options)
     {
         AvaloniaTextEngine.Start();
-        var formula = new FormulaText(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900 };
+        var formula = new Text(@"2\frac{3}{4} + \sqrt[3]{27} = x^2") { Width = 900, Script = Script.LeftToRight };
         var size = 45.0;
         Time(
             "a formula laid out anew",
             () =>
             {
                 formula.FontSize = size += .001;
-                _ = formula.FormulaSize;
+                _ = formula.TextHeight;
             },
             200,
             limit: 3
         );
-        Time("the same one again", () => _ = formula.FormulaSize, 10_000, limit: .2);
+        Time("the same one again", () => _ = formula.TextHeight, 10_000, limit: .2);
 
         var chart = new GraphChart
         {

@@ -28,7 +28,6 @@ sealed class TextBench : Measurement
         Directory.Delete(folder, true);
 
         Time("a question text shaped", () => ArabicFixer.Fix(Sample, false, false), 2000);
-        Time("a question text shaped for a formula display", () => ArabicForms.ForFormula(Sample), 2000, limit: .2);
 
         List<Limitation> fraction = [new(0, 3), new(1, 9), new(2, 13)];
         var question = new FractionQuestion(

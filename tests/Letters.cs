@@ -35,7 +35,6 @@ static partial class Letters
             var (words, size, isBold, colours) = o switch
             {
                 Text text => (text.Value, text.ShownSize, text.Bold, Inks(text)),
-                FormulaText text => (text.Value, text.FontSize, text.Bold, [text.Colour]),
                 InputField field => (field.Value, Math.Max(Smallest, field.FontSize), field.Bold, [field.TextColour]), // a long answer shrinks to be seen whole
                 _ => ("", 0, false, []),
             };

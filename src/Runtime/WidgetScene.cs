@@ -161,7 +161,7 @@ public static class WidgetScene
                     ),
                     Side(
                         words,
-                        new FormulaText("$\\frac{3}{4} + \\sqrt{16} = x^2$") { FontSize = 56 },
+                        new Text("\\frac{3}{4} + \\sqrt{16} = x^2") { FontSize = 56, Script = Script.LeftToRight },
                         new SceneObject("SwitchPlace") { Children = [new Switch("switch") { At = Place.Centre(0, 0, 150, 88) }] }
                     ),
                     Rows(words, near),

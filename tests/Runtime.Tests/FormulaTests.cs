@@ -11,7 +11,6 @@ public class FormulaTests
         @"\frac{ \ \ 3 \ }{ \ \ 4 \ }",
         @"2 \ \ \frac{1}{2} + 3 \frac{11}{12} = x",
         @"\frac{x+3}{2} = \frac{5}{y^2}",
-        @"$\Large \bf \frac{\frac{x^2}{y}-4}{\frac{1}{x}+1}",
         @"\sqrt{16} + 2\sqrt[3]{27} = 10",
         @"\sqrt{\frac{9}{25}} \ \sqrt[12]{x^2+y^2}",
         @"\left( - \frac{2}{3} \right)^{\frac{1}{2}}",
@@ -23,20 +22,18 @@ public class FormulaTests
         @"$E$ = \{$\large \bf x$ | $\large \bf x$ \less 4, $\large \bf x$ \in \mathbb{W}\}",
         @"(- \infty,3] \cup [5,\infty)",
         @"3\times10^{-5} \div 2 \geq -7",
-        @"\begin{center} $\displaystyle \left(\sqrt[3]{8} \right)^3 + \frac{1}{2}$ \end{center}",
         @"\left\{\frac{1}{2}, \left[\frac{3}{4}\right]\right\} = \left|\frac{x}{2}\right|",
         @"\begin{array}{|c|c|} \hline x & y \\ \hline 1 & \frac{1}{2} \\ \hline\end{array}",
         @"\color{#0779AC}{x} + 5 = \color{#E73A33}9 \color{#3D4D65} - 1",
         @"2\fontsize{70}{\pi} \approx 6.28 , 50\%",
         @"A = 25\text{ cm}^2 , \underline{3}.141",
-        @"\\ \begin{array}{r|l}\color{red}{2} & 12 \\ \hline \color{red}{2} & 6 \\ \hline \color{red}{3} & 3 \\ \hline & 1 \end{array}",
-        @"\frac{4\times10^{-2}}{2\times10^{3}} \vspace{100} = 2\times10^{-5} \vspace{100} = 0.00002",
+        @"\begin{array}{r|l}\color{red}{2} & 12 \\ \hline \color{red}{2} & 6 \\ \hline \color{red}{3} & 3 \\ \hline & 1 \end{array}",
     ];
     static readonly string[] words =
     [
-        @"Which number equals \frac{6}{8}?\\Write a fraction.",
-        "\\droidsansarabic \\frac{3}{4} \uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", // الكسر هو ¾
-        "؟ \\frac{2}{3} + \\frac{1}{3} \uFE9E\uFE97\uFE8E\uFEE7 \uFE8E\uFEE3", // ما ناتج …؟
+        "Which number equals \\frac{6}{8}?\nWrite a fraction.",
+        @"الكسر هو \frac{3}{4}.",
+        @"ما ناتج \frac{1}{3} + \frac{2}{3}؟",
     ];
 
     [AvaloniaFact]
@@ -54,7 +51,14 @@ public class FormulaTests
                         Radius = 24,
                     }
                 )
-                .Add(new FormulaText(samples[i]) { At = Place.Fill(10, 0, 10, 0), FontSize = 36 });
+                .Add(
+                    new Text(samples[i])
+                    {
+                        At = Place.Fill(10, 0, 10, 0),
+                        FontSize = 36,
+                        Script = Script.RightToLeft,
+                    }
+                );
         TestWindow.Show(scene).Save("formulas");
     }
 
@@ -76,10 +80,8 @@ public class FormulaTests
     [InlineData("$\\overline{$BD$}$", "\\overline{BD}")]
     [InlineData("\\color{red}{x}y", "{\\color{red}x}y")]
     [InlineData("\\droidsansarabic5\\timesx", "5 × x")]
-    [InlineData("\\\\x", "x")] // a line break in front of everything
     [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a forgotten brace
     [InlineData("}x", "x")]
-    [InlineData("؟2 \\ \\frac{1}{2}", "؟2 \\frac{1}{2}")] // a mixed number stays together, whatever stands before it
     public void Both_are_the_same_formula(string written, string plain) => Assert.Equal(Outline(plain), Outline(written));
 
     [AvaloniaTheory]
@@ -90,18 +92,7 @@ public class FormulaTests
     [InlineData("x^", "x")]
     [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
     public void Characters_stand_as_written(string written, string shown) =>
-        Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Lines[0].Box)));
-
-    /// <summary>In Arabic, which stands in display order, the end of a sentence comes before its last number.</summary>
-    [AvaloniaTheory]
-    [InlineData("4")]
-    [InlineData("-4")]
-    public void A_full_stop_keeps_a_little_distance_from_its_number(string number) =>
-        Assert.Equal(Formula.Of(".", Size).Width + .1 * Size + Formula.Of(number, Size).Width, Formula.Of("." + number, Size).Width, 3);
-
-    [AvaloniaFact]
-    public void A_word_keeps_its_distance_from_the_sign_that_ends_its_sentence() =>
-        Assert.True(Formula.Of(".+ \uFE8F", Size).Width > Formula.Of(".+\uFE8F", Size).Width);
+        Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Box)));
 
     [AvaloniaFact]
     public void Lines_stand_as_high_as_those_of_plain_texts()
@@ -109,36 +100,11 @@ public class FormulaTests
         var (line, fraction) = (Formula.Of("x = 5", Size), Formula.Of(@"x = \frac{1}{2}", Size));
         Assert.Equal(new Text("x = 5") { FontSize = Size, Width = 900 }.TextHeight, line.Height, 3);
         Assert.InRange(fraction.Height, line.Height * 1.1, line.Height * 1.6);
-        Assert.Equal(line.Height * 2, Formula.Of("x\\\\5", Size).Height, 3);
         // The bar lies in the middle of the signs beside it.
-        var (_, _, bar) = Leaves(fraction.Lines[0].Box).Single(l => l.Box is Stroke);
+        var (_, _, bar) = Leaves(fraction.Box).Single(l => l.Box is Stroke);
         var plus = Letters.Shape("+", Size, false, null);
         Assert.Equal((plus.Ascent - plus.Descent) / 2, bar, Size * .15);
     }
-
-    [AvaloniaFact]
-    public void Long_texts_wrap_in_their_reading_direction()
-    {
-        var latin = Formula.Of("one two three", Size, width: 220);
-        Assert.Equal(["one two", "three"], latin.Lines.Select(l => string.Join(" ", Words(l.Box))));
-        Assert.Equal(
-            ["one", "two three"],
-            Formula.Of("one two\u00A0three", Size, width: 300).Lines.Select(l => string.Join(" ", Words(l.Box)))
-        );
-        var arabic = Formula.Of("\uFE9D \uFE8F \uFE8D", Size, width: Letters.Shape("\uFE8F \uFE8D", Size, false, null).Width + 5); // the first word is the last one here
-        Assert.Equal(["\uFE8F \uFE8D", "\uFE9D"], arabic.Lines.Select(l => string.Join(" ", Words(l.Box))));
-        Assert.Single(Formula.Of("12 cm\uFEED", Size, width: 100).Lines); // a unit stays with its number, also with an Arabic "and" before both
-        Assert.InRange(Formula.Of("123456789123456789", Size, width: 300).Width, 200, 301); // can't wrap, so it shrinks
-    }
-
-    /// <summary>The letters stand for Arabic words, the last one first. One line has room for the words in front of a calculation, and not for both.</summary>
-    [AvaloniaTheory]
-    [InlineData("\uFE8D (-2, 5) \uFE8F\uFE8F\uFE8F", "(−2, 5) \uFE8F\uFE8F", new[] { "\uFE8F\uFE8F\uFE8F", "\uFE8D(−2,5)" })]
-    [InlineData("is m = 52", "m = 52", new[] { "is", "m=52" })]
-    [InlineData("m m is 0:\\\\x", "m m is", new[] { "mm", "is0:", "x" })]
-    [InlineData("\uFE8D a + b + c + d \uFE8F", "a + b + c", new[] { "a+b\uFE8F", "\uFE8D+c+d" })] // too long for any line
-    public void Calculations_keep_together_where_a_line_has_room(string text, string room, string[] lines) =>
-        Assert.Equal(lines, Formula.Of(text, Size, width: Formula.Of(room, Size).Width + 1).Lines.Select(l => string.Concat(Words(l.Box))));
 
     [AvaloniaFact]
     public void Whatever_is_written_can_be_shown()
@@ -159,6 +125,7 @@ public class FormulaTests
             var text = string.Concat(Enumerable.Range(0, chance.Next(1, 60)).Select(_ => pieces[chance.Next(pieces.Length)]));
             var formula = Formula.Of(text, Size, false, chance.Next(-5, 400));
             Assert.True(double.IsFinite(formula.Width) && double.IsFinite(formula.Height), text);
+            Assert.InRange(new Text(text) { Script = Script.RightToLeft, Width = 300 }.TextHeight, 1, 100_000);
         }
         foreach (var piece in pieces)
             Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
@@ -175,7 +142,7 @@ public class FormulaTests
 
     /// <summary>Every sign with its place, rounded.</summary>
     static string Outline(string tex) =>
-        string.Join(" ", Leaves(Formula.Of(tex, Size).Lines[0].Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
+        string.Join(" ", Leaves(Formula.Of(tex, Size).Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
 
     static IEnumerable<string> Words(Box box) => Leaves(box).Select(l => l.Box).OfType<Glyphs>().Select(g => g.Text);
 

@@ -2,56 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>
-/// Questions hold Arabic as people write it, and texts on the screen shape it themselves. Two things need it shaped and in display order: formula displays,
-/// and answers as they are stored.
-/// </summary>
+/// <summary>Questions hold Arabic as people write it, and texts on the screen shape it themselves. Answers are stored shaped and in display order, part by part.</summary>
 public static partial class ArabicForms
 {
-    /// <summary>
-    /// For a formula display, which breaks the lines by itself. The formulas are places in the text while it is shaped.
-    /// </summary>
-    public static string ForFormula(string text) => LanguageManager.hasArabicCharacters(text) ? Shaped(DisplayOrder.WithUnits(text)) : text;
+    public static string ToStored(string answer) =>
+        EachPart(answer, isShaped: false, part => LanguageManager.hasArabicCharacters(part) ? ArabicFixer.Fix(part, true, false) : part);
 
-    static string Shaped(string text)
-    {
-        if (!LanguageManager.hasArabicCharacters(text) || ArabicFixerTool.IsShaped(text))
-            return text;
-        List<string> formulas = [];
-        var places = Formula()
-            .Replace(text, formula =>
-            {
-                var colour = formula.Groups["colour"].Value;
-                var words = formula.Groups["words"].Value;
-                formulas.Add(colour == "" ? formula.Value : $"{colour}{{{Shaped(words)}}}");
-                return $"@{(LanguageManager.hasArabicCharacters(words) ? Words : 'z')}{formulas.Count - 1}@";
-            })
-            .Replace(@"\\", "\n");
-        var shaped = string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(places), display: null));
-        return Placeholders.Fill(shaped, (kind, i) => kind is 'z' or Words ? formulas[i] : null);
-    }
+    public static string FromStored(string answer) => EachPart(answer, isShaped: true, ArabicFixer.UnFix);
 
-    /// <summary>Marks a place of Arabic words for <see cref="DisplayOrder"/>: the full stop behind them stands on their left.</summary>
-    const char Words = 'Z';
-    const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
-    const string Command = @"(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*";
-
-    /// <summary>Between $ signs, coloured words, tables, and commands with all they take; a whole part stands before its fraction.</summary>
-    [GeneratedRegex(
-        @"\$[^$]*\$|(?<colour>\\color\{\#[^}]*\})\{(?<words>(?:\\.|[^{}\\]|\{[^{}]*\})*)\}|\\begin\{array\}.*?\\end\{array\}|" + Command,
-        RegexOptions.IgnoreCase | RegexOptions.Singleline
-    )]
-    private static partial Regex Formula();
-
-    /// <summary>With its line breaks, and a font that has the letters.</summary>
-    public static string WithFont(string formula) =>
-        (Language.IsArabic ? @"\droidsansarabic " : @"\sansationbold ") + formula.Replace("\n", @"\\");
-
-    /// <summary>As answers are stored, part by part.</summary>
-    public static string ToStored(string answer) => EachPart(answer, part => Shaped(part));
-
-    public static string FromStored(string answer) =>
-        EachPart(answer, part => ArabicFixerTool.IsShaped(part) ? AroundFormulas(part, ArabicFixer.UnFix) : part);
+    static string EachPart(string answer, bool isShaped, Func<string, string> change) =>
+        string.Join(
+            '!',
+            answer.Split('!').Select(part => ArabicFixerTool.IsShaped(part) == isShaped ? AroundFormulas(part, change) : part)
+        );
 
     /// <summary>The formulas are places in the text while the rest of it changes.</summary>
     static string AroundFormulas(string text, Func<string, string> change)
@@ -66,5 +29,9 @@ public static partial class ArabicForms
         return Placeholders.Fill(change(places), (kind, i) => kind == 'z' ? formulas[i] : null);
     }
 
-    static string EachPart(string answer, Func<string, string> change) => string.Join('!', answer.Split('!').Select(change));
+    const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
+
+    /// <summary>Commands with all they take; a whole part stands before its fraction.</summary>
+    [GeneratedRegex(@"(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*", RegexOptions.IgnoreCase)]
+    private static partial Regex Formula();
 }

@@ -83,7 +83,7 @@ public static partial class DisplayOrder
     {
         var c = piece[0];
         if (c == '@' && piece.Length > 2)
-            return piece[1] is 'c' or 'w' or 'j' or 'J' or 'Z' ? Side.Right : Side.Left; // nouns, numbers in words, coloured words
+            return piece[1] is 'c' or 'w' or 'j' or 'J' ? Side.Right : Side.Left; // nouns, numbers in words
         if (c == '\\' && piece.Length > 1)
             return Side.Left;
         if (char.IsLetter(c))

@@ -253,11 +253,6 @@ sealed class Node : Control, ICustomHitTest
         if (Object is Text text)
             using (context.PushOpacity(text.Opacity))
                 (laid ??= LaidText.Make(text, text.Size)).Draw(context, size);
-        else if (Object is FormulaText formula)
-            using (context.PushOpacity(formula.Opacity))
-                Formula
-                    .Of(formula.Value, formula.FontSize, formula.Bold, size.Width)
-                    .Draw(context, new Rect(size), Brushes.Find(formula.Colour), formula.Align, formula.Stand);
         else if (Object is Picture { IsDrawn: true } picture)
             using (context.PushOpacity(picture.Opacity))
                 PictureLook.Draw(context, picture, size);

@@ -105,7 +105,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     /// <summary>Notes how large everything on show is, and where which picture stands.</summary>
     static void Measure(SceneObject room)
     {
-        foreach (var one in room.All<SceneObject>(shownOnly: true).Where(one => one is Text or Picture or FormulaText))
+        foreach (var one in room.All<SceneObject>(shownOnly: true).Where(one => one is Text or Picture))
             LogsHolderMgr.Write(
                 $"{one.Path}: {NumberText.Of(one.Size.X, "0")} × {NumberText.Of(one.Size.Y, "0")} {(one as Picture)?.Source}"
             );

@@ -108,7 +108,6 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
         {
             Picture p => p.Opacity,
             Text t => t.Opacity,
-            FormulaText f => f.Opacity,
             _ => 1,
         };
 
@@ -120,8 +119,6 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
             picture.Opacity = value;
         else if (o is Text text)
             text.Opacity = value;
-        else if (o is FormulaText formula)
-            formula.Opacity = value;
         else
             throw new InvalidOperationException($"{o.Path} has no look to fade: give it a canvas group.");
     }

@@ -154,59 +154,6 @@ public sealed class Text(string value = "", string name = "") : SceneObject(name
     }
 }
 
-/// <summary>A text in the small TeX vocabulary of the questions. Arabic inside it stands in display order.</summary>
-public sealed class FormulaText(string value = "", string name = "") : SceneObject(name)
-{
-    string text = value,
-        colour = "#3D4D65";
-    double size = 45,
-        opacity = 1;
-    bool bold;
-    Align align = Align.Centre;
-    Stand stand;
-
-    public string Value
-    {
-        get => text;
-        set => Set(ref text, value ?? "", Change.Look | Change.Place);
-    }
-    public double FontSize
-    {
-        get => size;
-        set => Set(ref size, value, Change.Look | Change.Place);
-    }
-    public bool Bold
-    {
-        get => bold;
-        set => Set(ref bold, value, Change.Look | Change.Place);
-    }
-    public string Colour
-    {
-        get => colour;
-        set => Set(ref colour, value, Change.Look);
-    }
-    public double Opacity
-    {
-        get => opacity;
-        set => Set(ref opacity, value, Change.Look);
-    }
-    public Align Align
-    {
-        get => align;
-        set => Set(ref align, value, Change.Look);
-    }
-    public Stand Stand
-    {
-        get => stand;
-        set => Set(ref stand, value, Change.Look);
-    }
-
-    /// <summary>The size of the laid-out formula, wrapped at this object's width.</summary>
-    public Vec FormulaSize => TextEngine.Current.Measure(this, Size.X);
-
-    public override Vec Wanted(double width) => (width, TextEngine.Current.Measure(this, width).Y);
-}
-
 public sealed record TextMeasure(IReadOnlyList<int> LineStarts, double Width, double Height, double FontSize, bool IsWhole = true);
 
 /// <summary>Measures texts. The view provides it; it needs the drawing libraries, but no window.</summary>
@@ -220,8 +167,6 @@ public abstract class TextEngine
     public abstract TextMeasure Measure(Text text, Vec room);
 
     public virtual double Height(Text text, double width) => Measure(text, (width, 0)).Height;
-
-    public abstract Vec Measure(FormulaText text, double width);
 
     /// <summary>Makes a font file usable by the font's name. A missing or damaged one gives false.</summary>
     public virtual bool AddFont(string file) => false;

@@ -12,8 +12,8 @@ abstract record Box(double Width, double Ascent, double Descent)
     public abstract void Draw(DrawingContext context, Point baseline, IBrush? brush);
 }
 
-/// <summary>An empty place. A line may end at a breakable one, which then disappears.</summary>
-sealed record Gap(double Width, bool Breaks = false) : Box(Width, 0, 0)
+/// <summary>An empty place.</summary>
+sealed record Gap(double Width) : Box(Width, 0, 0)
 {
     public override void Draw(DrawingContext context, Point baseline, IBrush? brush) { }
 }

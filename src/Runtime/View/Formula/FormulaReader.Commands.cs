@@ -59,9 +59,12 @@ partial class FormulaReader
         ["!"] = _ => { },
         ["{"] = r => r.row.Open("{"),
         ["}"] = r => r.row.Close("}"),
-        ["vspace"] = r => r.ReadDistance(),
-        ["begin"] = r => r.Begin(r.ReadWord()),
-        ["end"] = r => r.EndOf(r.ReadWord()),
+        ["begin"] = r =>
+        {
+            r.ReadWord();
+            r.row.Add(r.ReadTable(r.ReadWord()));
+        },
+        ["end"] = r => r.ReadWord(),
         ["hline"] = _ => { },
     };
 
@@ -134,39 +137,7 @@ partial class FormulaReader
 
     void Resize(double times) => Restyle(Look with { Nominal = textSize * times });
 
-    // ---- lines and tables
-
-    /// <summary>The texts put one step of a calculation below the other with it; how far is left to the display.</summary>
-    void ReadDistance()
-    {
-        ReadWord();
-        var space = Look.Size * .4;
-        if (row.IsEmpty)
-            row.Above = space;
-        else
-            (lineEnds, above) = (true, space);
-    }
-
-    void Begin(string environment)
-    {
-        if (environment is "array" or "tabular")
-            row.Add(ReadTable(ReadWord()));
-        if (environment != "center")
-            return;
-        centred = true;
-        if (row.IsEmpty)
-            row.IsCentred = true;
-        else
-            lineEnds = true;
-    }
-
-    void EndOf(string environment)
-    {
-        if (environment != "center")
-            return;
-        centred = false;
-        lineEnds = !row.IsEmpty;
-    }
+    // ---- tables
 
     Box ReadTable(string columns)
     {

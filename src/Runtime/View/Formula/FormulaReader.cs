@@ -8,7 +8,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 {
     enum End
     {
-        Line,
+        Text,
         Group,
         Option,
         Cell,
@@ -25,11 +25,6 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
     /// <summary>What each open "{" or "$" goes back to.</summary>
     Stack<(char Opened, FormulaStyle Before)> groups = [];
 
-    /// <summary>What the next line takes over.</summary>
-    bool lineEnds,
-        centred;
-    double above;
-
     /// <summary>How the next characters look.</summary>
     FormulaStyle Look
     {
@@ -37,19 +32,10 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         set => row.Style = value;
     }
 
-    public List<FormulaRow> ReadLines()
+    public Box Read()
     {
-        var lines = new List<FormulaRow>();
-        do
-        {
-            ReadTo(End.Line);
-            row.Finish();
-            if (lines.Count > 0 || !row.IsEmpty)
-                lines.Add(row); // many texts begin with a line break
-            row = new(Look) { IsCentred = centred, Above = above };
-            (lineEnds, above) = (false, 0);
-        } while (at < text.Length);
-        return lines;
+        ReadTo(End.Text);
+        return Compound.Row(row.Finish(), textSize);
     }
 
     // ---- rows and their parts
@@ -60,8 +46,6 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         while (at < text.Length)
         {
             if (end == End.Cell && (text[at] == '&' || IsNext(@"\\") || IsNext(@"\end")))
-                return;
-            if (end == End.Line && (lineEnds || Skip("\n") || Skip(@"\\")))
                 return;
             if (groups.Count == 0 && (end == End.Group && Skip("}") || end == End.Option && Skip("]")))
                 return;
@@ -119,11 +103,8 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
             case '\\':
                 ReadCommand();
                 break;
-            case ' ' or '\n' or '\r' or '\t':
+            case ' ' or '\u00A0' or '\n' or '\r' or '\t':
                 row.Space();
-                break;
-            case '\u00A0':
-                row.Space(breaks: false);
                 break;
             case '{':
                 OpenGroup('{', Look);
@@ -150,10 +131,6 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
             case '-' when !JoinsWords():
                 Show("−");
                 break;
-            case '.' when IsStopOnTheLeft():
-                row.Letter(".");
-                row.Space(.1);
-                break;
             case var _ when char.IsHighSurrogate(c) && at < text.Length:
                 Show(text.Substring(at++ - 1, 2));
                 break;
@@ -166,11 +143,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
     void Show(string sign)
     {
         if (Symbols.IsRelation(sign[0]) || Symbols.CanBeSign(sign[0]))
-            row.Operator(
-                sign,
-                touchesNext: at < text.Length && text[at] != ' ',
-                isBesideWord: text.AsSpan(at) is [' ', var next, ..] && DisplayOrder.IsArabicLetter(next)
-            );
+            row.Operator(sign, touchesNext: at < text.Length && text[at] is not (' ' or '\u00A0'));
         else
             row.Letter(sign);
     }
@@ -186,10 +159,6 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
 
     /// <summary>"____" is a place to fill in, not an index.</summary>
     bool IsInBlank() => at >= text.Length || text[at] is '_' or ' ' || IsNext("_", at - 2);
-
-    /// <summary>Behind a number that ends an Arabic sentence. Without a gap ".8" would be less than one.</summary>
-    bool IsStopOnTheLeft() =>
-        (at == 1 || text[at - 2] is ' ' or '\\') && at < text.Length && (IsDigit(at) || text[at] is '-' or '−' or '\\');
 
     /// <summary>The hyphen of "two-thirds", but not the minus of "a-b".</summary>
     bool JoinsWords() => IsLetter(at - 2) && IsLetter(at) && (IsLetter(at - 3) || IsLetter(at + 1));

@@ -20,7 +20,7 @@ sealed class FormulaRow(FormulaStyle style)
 
     /// <summary>Where each open bracket stands, and how far what followed it reaches.</summary>
     readonly Stack<(int At, double Above, double Below)> openings = [];
-    (double Width, bool Breaks, bool Fixed) gap;
+    (double Width, bool Fixed) gap;
     Last last;
     bool endsInDigit,
         endsInWord;
@@ -30,10 +30,6 @@ sealed class FormulaRow(FormulaStyle style)
     FormulaStyle style = style;
 
     public List<Box> Boxes { get; } = [];
-    public bool IsCentred { get; set; }
-
-    /// <summary>The room that a line keeps from the one above.</summary>
-    public double Above { get; set; }
     public bool IsEmpty => Boxes.Count == 0 && letters.Length == 0;
 
     /// <summary>The look of what comes next.</summary>
@@ -63,7 +59,7 @@ sealed class FormulaRow(FormulaStyle style)
         letters.Append(s);
         last = opensBar || s is "," or "،" or ";" or "؛" or ":" or "." or "؟" ? Last.Opening : Last.Term;
         endsInDigit = s is [.., >= '0' and <= '9'];
-        endsInWord = s.Any(DisplayOrder.IsArabicLetter) || letters.Length > 1 && char.IsLetter(letters[^1]) && char.IsLetter(letters[^2]);
+        endsInWord = letters.Length > 1 && char.IsLetter(letters[^1]) && char.IsLetter(letters[^2]);
     }
 
     public void Add(Box box)
@@ -75,23 +71,23 @@ sealed class FormulaRow(FormulaStyle style)
     }
 
     /// <summary>Blanks in a row count once, unless they are set by command.</summary>
-    public void Space(bool byCommand = false, bool breaks = true)
+    public void Space(bool byCommand = false)
     {
         Flush();
         if (gap.Fixed || IsEmpty)
             return;
         var width = Blank * style.Size;
-        gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), breaks, false);
+        gap = (byCommand ? gap.Width + width : Math.Max(gap.Width, width), false);
     }
 
     public void Space(double ems)
     {
         Flush();
-        gap = (gap.Width + ems * style.Size, false, false);
+        gap = (gap.Width + ems * style.Size, false);
     }
 
-    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3". Arabic words that end with a sign have it on their left.</summary>
-    public void Operator(string sign, bool touchesNext, bool isBesideWord)
+    /// <summary>A sign between two terms, or before one: "3 − 2", but "= −2", "or −2" and the rule "×3".</summary>
+    public void Operator(string sign, bool touchesNext)
     {
         var isSign =
             Symbols.CanBeSign(sign[0]) && (last != Last.Term || endsInWord && gap.Width > 0 && touchesNext)
@@ -99,9 +95,9 @@ sealed class FormulaRow(FormulaStyle style)
         var around = style.IsScript ? 0 : AroundRelation * style.Size;
         Flush();
         if (!isSign && last != Last.Nothing)
-            gap = (around, true, true);
+            gap = (around, true);
         Add(Letters.Shape(sign, style.Size, style.Bold, style.Colour));
-        gap = (isSign && !isBesideWord ? 0 : around, false, true);
+        gap = (isSign ? 0 : around, true);
         last = Last.Operator;
     }
 
@@ -110,7 +106,7 @@ sealed class FormulaRow(FormulaStyle style)
     {
         Flush();
         if (endsInDigit && gap.Width > 0 && !gap.Fixed)
-            gap = (.1 * style.Size, false, true);
+            gap = (.1 * style.Size, true);
         Add(box);
     }
 
@@ -119,7 +115,7 @@ sealed class FormulaRow(FormulaStyle style)
         Flush();
         Add(Letters.Shape(bracket, style.Size, style.Bold, style.Colour));
         openings.Push((Boxes.Count - 1, 0, 0));
-        (last, gap) = (Last.Opening, (0, false, true));
+        (last, gap) = (Last.Opening, (0, true));
     }
 
     public void Close(string bracket)
@@ -175,7 +171,7 @@ sealed class FormulaRow(FormulaStyle style)
     void CloseGap()
     {
         if (gap.Width > 0 && Boxes.Count > 0)
-            Boxes.Add(new Gap(gap.Width, gap.Breaks));
+            Boxes.Add(new Gap(gap.Width));
         gap = default;
     }
 }

@@ -1,11 +1,10 @@
-using System.Globalization;
 using System.Text;
 using Avalonia;
 using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Finds each character's glyph and its measures. Formulas come in display order, so nothing is shaped or reordered.</summary>
+/// <summary>Finds each character's glyph and its measures. Formulas hold no Arabic words, so nothing is shaped or reordered.</summary>
 static class Letters
 {
     readonly record struct Glyph(GlyphTypeface Face, ushort Index, double Advance, double Top, double Bottom);
@@ -33,11 +32,7 @@ static class Letters
             if (face != null && face != glyph.Face)
                 Close();
             face = glyph.Face;
-            // fonts place a vowel sign over the glyph drawn after it, because Arabic runs from right to left
-            indexes.Insert(
-                indexes.Count > 0 && Rune.GetUnicodeCategory(rune) == UnicodeCategory.NonSpacingMark ? indexes.Count - 1 : indexes.Count,
-                glyph.Index
-            );
+            indexes.Add(glyph.Index);
             (width, top, bottom) = (width + glyph.Advance, Math.Max(top, glyph.Top), Math.Max(bottom, glyph.Bottom));
             at += rune.Utf16SequenceLength;
         }

@@ -69,12 +69,6 @@ public sealed class AvaloniaTextEngine : TextEngine
         return measured[asked] = new(laid.LineStarts, laid.Width, laid.Height, laid.FontSize, laid.IsWhole);
     }
 
-    public override Vec Measure(FormulaText text, double width)
-    {
-        var formula = Formula.Of(text.Value, text.FontSize, text.Bold, width);
-        return (formula.Width, formula.Height);
-    }
-
     public override bool AddFont(string file)
     {
         var isNew = Fonts.TryAdd(file);

@@ -90,10 +90,9 @@ partial class MarkedText
     public sealed class Inline(Formula formula, TextRunProperties style) : DrawableTextRun
     {
         public override Size Size => new(formula.Width, formula.Height);
-        public override double Baseline => formula.Lines[0].Baseline;
+        public override double Baseline => formula.Baseline;
         public override TextRunProperties Properties => style;
 
-        public override void Draw(DrawingContext context, Point origin) =>
-            formula.Draw(context, new Rect(origin, Size), style.ForegroundBrush);
+        public override void Draw(DrawingContext context, Point origin) => formula.Draw(context, origin, style.ForegroundBrush);
     }
 }

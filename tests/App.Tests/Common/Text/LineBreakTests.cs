@@ -13,9 +13,6 @@ public class LineBreakTests
         "أكتب عدد العشرات، ثم أقارن بين العشرات وبين المئات في العددين، وأقرأ عشرات الألوف ومئات الألوف.",
     ];
 
-    static string Broken(string text, Text display) =>
-        string.Join('\n', LineBreaks.Break(ArabicFixerTool.ShapeArabic(DisplayOrder.WithUnits(text)), display));
-
     [AvaloniaFact]
     public void Broken_lines_fit_and_read_from_the_top()
     {
@@ -31,7 +28,7 @@ public class LineBreakTests
                     Align = Align.Right,
                 }
             );
-            plain.Value = Broken(samples[i], plain);
+            plain.Attach(new TextArabicLinesFix()).FixLines(ArabicFixer.Fix(samples[i], true, false));
             scene.Add(
                 new Text(samples[i])
                 {
@@ -48,12 +45,5 @@ public class LineBreakTests
             Assert.Equal(samples[i].Replace('\n', ' '), read);
         }
         TestWindow.Show(scene).Save("wrapped-arabic");
-    }
-
-    [AvaloniaFact]
-    public void A_number_alone_on_the_last_line_has_its_full_stop_on_the_left()
-    {
-        var narrow = new Picture("Canvas").Add(new Text { At = Place.Top(0, 180, 500), FontSize = 46 });
-        Assert.Equal(".180°", Broken("مجموعها 180°.", narrow).Split('\n')[1]);
     }
 }
