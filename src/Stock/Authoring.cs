@@ -134,13 +134,11 @@ public static class Authoring
         string[] wrong,
         int picture = 0,
         string[]? labels = null,
-        bool repeatPicture = false,
-        bool formulas = false
-    ) => new(Template(text, vars, correct, wrong, picture, labels, repeatPicture, formulas: formulas));
+        bool repeatPicture = false
+    ) => new(Template(text, vars, correct, wrong, picture, labels, repeatPicture));
 
     /// <summary>
     /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
-    /// A text with formulas in it says so.
     /// </summary>
     public static Template Template(
         string text,
@@ -152,7 +150,6 @@ public static class Authoring
         bool repeatPicture = false,
         int widget = -1,
         int boxes = 1,
-        bool formulas = false,
         string part = "",
         string whole = "",
         List<Limitation>[]? fractions = null,
@@ -187,7 +184,6 @@ public static class Authoring
         )
         {
             Groups = vars.Groups,
-            IsFormula = formulas,
             Fractions = [.. fractions ?? []],
             Rules = [.. rules ?? []],
         };
@@ -197,17 +193,10 @@ public static class Authoring
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>Which sign belongs between two numbers?</summary>
-    public static SimpleQuestion Compare(
-        string text,
-        Variables vars,
-        string sign,
-        int picture = 0,
-        string[]? labels = null,
-        bool formulas = false
-    )
+    public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null)
     {
         var others = new[] { "<", ">", "=" }.Where(other => other != sign).Select(other => "##" + other);
-        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels, formulas: formulas);
+        return Simple(text, vars, "##" + sign, [.. others, Neither], picture, labels);
     }
 
     /// <summary>Is what the screen says correct or wrong?</summary>
@@ -217,12 +206,11 @@ public static class Authoring
         bool answer,
         int picture = 0,
         string[]? labels = null,
-        bool repeatPicture = false,
-        bool formulas = false
+        bool repeatPicture = false
     )
     {
         var (correct, wrong) = (Word("correct"), Word("wrong"));
-        return Simple(text, vars, answer ? correct : wrong, [answer ? wrong : correct], picture, labels, repeatPicture, formulas);
+        return Simple(text, vars, answer ? correct : wrong, [answer ? wrong : correct], picture, labels, repeatPicture);
     }
 
     /// <summary>A widget with a box for each answer.</summary>
@@ -233,23 +221,8 @@ public static class Authoring
         string[] answers,
         string[]? labels = null,
         int picture = 0,
-        bool repeatPicture = false,
-        bool formulas = false
-    ) =>
-        new(
-            Template(
-                text,
-                vars,
-                answers[0],
-                answers[1..],
-                picture,
-                labels,
-                repeatPicture,
-                widget: widget,
-                boxes: answers.Length,
-                formulas: formulas
-            )
-        );
+        bool repeatPicture = false
+    ) => new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length));
 
     /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one of them.</summary>
     public static SimpleQuestion BoxesWhere(
@@ -260,13 +233,8 @@ public static class Authoring
         string condition,
         string example,
         string[]? labels = null,
-        int picture = 0,
-        bool formulas = false
-    ) =>
-        new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes, formulas: formulas))
-        {
-            relativeQus = true,
-        };
+        int picture = 0
+    ) => new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes)) { relativeQus = true };
 
     /// <summary>A condition for three boxes from this one on: a sum of two numbers, in either order, and what it makes.</summary>
     public static string SumIn(int box, string one, string other) =>
@@ -340,9 +308,8 @@ public static class Authoring
         string whole = "",
         string[]? answers = null,
         int picture = 0,
-        string[]? labels = null,
-        bool formulas = false
-    ) => new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, formulas: formulas, part: part, whole: whole));
+        string[]? labels = null
+    ) => new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, part: part, whole: whole));
 
     /// <summary>The columns of a picture are to be filled, each up to its height. Another picture may stand above them.</summary>
     public static SimpleQuestion ShadedColumns(
@@ -351,23 +318,8 @@ public static class Authoring
         string picture,
         string[] heights,
         string[]? labels = null,
-        int above = 0,
-        bool formulas = false
-    ) =>
-        new(
-            Template(
-                text,
-                vars,
-                heights[0],
-                heights[1..],
-                above,
-                labels,
-                widget: 0,
-                boxes: heights.Length,
-                formulas: formulas,
-                part: picture
-            )
-        );
+        int above = 0
+    ) => new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, part: picture));
 
     /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
     public static T Ranked<T>(this T question, string[] values, string[] names)

@@ -131,19 +131,14 @@ public static partial class ContentCheck
     static bool OffersOtherNumbers(DrawnQuestion q) =>
         q.Choices.Count == 4 && q.Choices.TrueForAll(choice => Arithmetic.TryRead(choice, out _)) && !q.Choices.TrueForAll(q.Text.Contains);
 
-    /// <summary>These join answers, cut records or start formulas.</summary>
+    /// <summary>These join answers or cut records.</summary>
     static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
     {
         foreach (var word in q.Choices.Concat(q.Labels))
             if (word.IndexOfAny(['!', '?', '#', '$']) is var i and >= 0)
                 yield return $"\"{word}\" holds \"{word[i]}\""
                     + (word[i] == '#' ? ": only the first place between two # is worked out, and none behind ##" : "");
-        if (q.Question.IsFormulaText && BareTexSign().Match(q.Text) is { Success: true } sign)
-            yield return $"the formula display needs a backslash before \"{sign.Value}\"";
     }
-
-    [GeneratedRegex(@"(?<!\\)[%&_]")]
-    private static partial Regex BareTexSign();
 
     static IEnumerable<string> WrittenOnes(DrawnQuestion q) =>
         q

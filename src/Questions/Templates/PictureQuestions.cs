@@ -16,7 +16,7 @@ public class LabelSimpleQuestion2(Template template, int index, List<List<string
     : LabelSimpleQuestion(template, index, AllLabels);
 
 public class LabelTexSimpleQuestion(Template template, int index, List<List<string>> AllLabels)
-    : LabelSimpleQuestion(template with { IsFormula = true }, index, AllLabels);
+    : LabelSimpleQuestion(template, index, AllLabels);
 
 /// <summary>One variable picks the labels, one the picture.</summary>
 public class ImageChangerLabelSimpleQuestion(Template template, int IndexLabel, List<List<string>> AllLabels, int indexPic)

@@ -77,9 +77,6 @@ public abstract partial class Question
     /// <summary>The question as its pupil reads it.</summary>
     public virtual string ShownText => "";
 
-    /// <summary>The text goes to the formula display, so some signs have a meaning in it.</summary>
-    public virtual bool IsFormulaText => false;
-
     /// <summary>The numbers of the picture and of the widget to answer in; below 0 for none.</summary>
     public virtual int PictureNumber => -1;
     public virtual int WidgetNumber => -1;

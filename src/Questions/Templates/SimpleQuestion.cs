@@ -25,7 +25,6 @@ public partial class SimpleQuestion : Question
     /// <summary>The groups that are still to have their turn, next first.</summary>
     public List<int> limitationsGroupsIndecies = [];
 
-    /// <summary>The text holds formulas.</summary>
     public bool useTexdraw;
 
     /// <summary>The picture's number, and how it is shown: 1 or more yes, 0 no, -1 no and without labels, -2 yes in layout "D".</summary>
@@ -75,7 +74,6 @@ public partial class SimpleQuestion : Question
         qusPrefabNum = template.qusPrefabNum;
         stateLim = template.stateLim;
         stateCountLim = template.stateCountLim;
-        useTexdraw = template.IsFormula;
     }
 
     public SimpleQuestion(
@@ -127,7 +125,6 @@ public partial class SimpleQuestion : Question
         (variablesLimitations, variablesCount) = ([.. limitations], limitations.Count);
 
     public override string ShownText => questionText;
-    public override bool IsFormulaText => useTexdraw;
     public override int PictureNumber => imagesCount is > 0 or -2 ? imageNumber : -1;
     public override int WidgetNumber => Shades ? -1 : qusPrefabNum;
 

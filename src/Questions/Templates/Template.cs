@@ -31,7 +31,4 @@ public sealed record Template(
     /// <summary>Whole part, numerator and denominator of each fraction, and the rules that tie them together.</summary>
     public List<List<Limitation>> Fractions { get; init; } = [];
     public List<Rules> Rules { get; init; } = [];
-
-    /// <summary>The text holds formulas.</summary>
-    public bool IsFormula { get; init; }
 }

@@ -14,7 +14,6 @@ public abstract partial class TopicQuestion : Question
     protected TopicQuestion(int variants = 1) => numofstates = variants;
 
     string text = "";
-    bool isFormula;
     int picture,
         widget;
     PictureChoice choice;
@@ -55,13 +54,6 @@ public abstract partial class TopicQuestion : Question
         asked = values.Length > 0 ? Texts(values) : x.ConvertAll(NumberText.Of);
         text = Terms.Filled(key, asked);
         figureOfText = Terms.PictureOf(key) is { } entry ? QuestionPicture.Draw(entry, PictureValues) : null;
-    }
-
-    /// <summary>A text with formulas in it.</summary>
-    protected void AskFormula(string key, params Phrase[] values)
-    {
-        Ask(key, values);
-        isFormula = true;
     }
 
     /// <summary>The right answer, then wrong ones: one makes a choice between two, three are all offered, of five three are drawn with the instance.</summary>
@@ -188,7 +180,6 @@ public abstract partial class TopicQuestion : Question
     // ---- what the exercise asks
 
     public override string ShownText => text;
-    public override bool IsFormulaText => isFormula;
     public override int PictureNumber => picture;
     public override int WidgetNumber => widget;
     public override IReadOnlyList<double> Values => x;
@@ -217,7 +208,7 @@ public abstract partial class TopicQuestion : Question
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        (text, isFormula, picture, widget, choice, figure, labels) = ("", false, -1, -1, default, null, []);
+        (text, picture, widget, choice, figure, labels) = ("", -1, -1, default, null, []);
         (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
         Show();
         if (questionState == "")

@@ -24,7 +24,7 @@ static partial class LessonSets
         },
         new("S1_C3_U10_L3", 370, [2374, 2717, 2718, 2790, 2799])
         {
-            [2790, Either] = () => Simple("q2790", [L(5, 10), L(1, 5)], correct: Word("2790_1"), wrong: [Word("2790_2")], formulas: true),
+            [2790, Either] = () => Simple("q2790", [L(5, 10), L(1, 5)], correct: Word("2790_1"), wrong: [Word("2790_2")]),
         },
         new("S1_C3_U10_L4", 371, [2707, 2708, 2719, 2720, 2735]),
         new("S1_C3_U10_L5", 372, [2721, 2723, 2726, 2727, 2728, 2729]),

@@ -21,7 +21,7 @@ static partial class LessonSets
                 picture: 1235, labels: ["#@x1@#"]),
             [2813, Choose] = () => Simple("q2813", [L(1, 10).Counted("q2813_1", "q2813_2", "q2813_3"), L(1, 10)],
                 correct: "#(@x0@ * @x1@) * 100#", wrong: ["#((@x0@ * @x1@)* 100) + 100#", "#(@x0@ * @x1@) * 1000#", "#@x0@ * @x1@#"],
-                picture: 1231, labels: ["#@x1@#"], formulas: true),
+                picture: 1231, labels: ["#@x1@#"]),
         },
         new("S1_C3_U11_L2", 375, [3162, 3163, 3164, 3171, 3172, 3173, 3174, 3175, 3178, 3179, 3180])
         {

@@ -15,15 +15,15 @@ static partial class LessonSets
                 new Prefab_Fraction_coloring(number_of_parts: 9, qus_number: "q2415_2", prefab_number: "TFPrefab_445Q",
                     prefab_number_Ans: "TFPrefab_445A", rndShapes: 0, xlmit: L(3, 10), Integer_num: 3)),
             [2418, Shade] = () => ShadedPart("q2418", [L(29), L(5), L(1, 5), L(5)],
-                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@}"], formulas: true),
+                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@}"]),
             [2514, Fill] = () => new Prefab_Fraction_coloring(number_of_parts: 9, qus_number: "q2514",
                 prefab_number: "TFPrefab_415Q", prefab_number_Ans: "TFPrefab_415A", rndShapes: 0, xlmit: L(3, 10), Integer_num: 3),
         },
         new("S1_C3_U9_L3", 362, [2420, 2421, 2422, 2423, 2424, 2425, 2426, 2427, 2428, 2429, 2430])
         {
-            [2423, Fill] = () => Boxes("q2423", 391, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "], formulas: true),
-            [2424, Fill] = () => Boxes("q2424", 392, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "], formulas: true),
-            [2425, Fill] = () => Boxes("q2425", 393, [L(4)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "], formulas: true),
+            [2423, Fill] = () => Boxes("q2423", 391, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
+            [2424, Fill] = () => Boxes("q2424", 392, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
+            [2425, Fill] = () => Boxes("q2425", 393, [L(4)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
         },
         new("S1_C3_U9_L4", 363, [2672, 2673, 2674, 2675, 2704, 2709, 3023])
         {
@@ -37,9 +37,9 @@ static partial class LessonSets
         {
             [2439, Either] = () => Variants(
                 Simple("q2439_1", [L(2, 7), L(1, 5), Is("@x0@+@x1@")], correct: Word("q2439_b"), wrong: [Word("q2439_a")],
-                    picture: 1007, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "], formulas: true),
+                    picture: 1007, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} "]),
                 Simple("q2439_2", [L(2, 7), L(1, 5), Is("@x0@+@x1@")], correct: Word("q2439_a"), wrong: [Word("q2439_b")],
-                    picture: 1007, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x0@} "], formulas: true)),
+                    picture: 1007, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x0@} "])),
             [2486, Fill] = () => new Lesson6Q2(qus_number: "q2486", prefab_number: "TFPrefab_411Q", prefab_number_Ans: "TFPrefab_411A",
                 xlmit: L(10), number_pic: 8, minimum_part: 2, qus: 1, isSimilar: false, WriteNumTwice: false, letter: "C"),
             [2487, Fill] = () => new Lesson6Q2(qus_number: "q2487", prefab_number: "TFPrefab_412Q", prefab_number_Ans: "TFPrefab_412A",

@@ -30,7 +30,7 @@ public sealed partial class MainOrvy
         [2074, Fill] = () => Boxes("q2074", 326, [L(4, 7), L(30, 61, 10)], answers: ["#@x0@*@x1@#", "#@x1@#"],
             labels: [Word("q2074_1"), Word("q2074_2"), "#(@x0@+1)*@x1@#"]),
         [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"],
-            labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
+            labels: ["##\\frac{@x2@}{@x1@}"]),
         [2352, Choose, Write] = () => Simple("q2352", [L(2, 8), L(2, 9), Is("@x0@*@x1@")],
             correct: "#@x1@#", wrong: ["#@x2@+@x0@#", "#@x1@+2#", "#@x1@-2#"], picture: 938, labels: ["##@x0@n =@x2@", "## "]),
         [2559, Either] = () => Variants(
@@ -39,17 +39,17 @@ public sealed partial class MainOrvy
             Simple("q2559_2", [L(1000, 10000, 1000)], correct: Word("q2559_11"), wrong: [Word("q2559_12")],
                 picture: 1072, labels: ["#@x0@*((1.5)/100)##DF", "#@x0@*(5/100)##DF"])),
         [2583, Either] = () => Variants(
-            IsTrue("q2583_1", [L(1, 11)], answer: true, picture: 1093, labels: ["##\\frac{5}{8} "], formulas: true),
-            IsTrue("q2583_2", [L(1, 11)], answer: false, picture: 1093, labels: ["##\\frac{5}{3} "], formulas: true),
-            IsTrue("q2583_3", [L(1, 11)], answer: true, picture: 1093, labels: ["##\\frac{3}{8} "], formulas: true),
-            IsTrue("q2583_4", [L(1, 11)], answer: false, picture: 1093, labels: ["##\\frac{3}{5} "], formulas: true)),
+            IsTrue("q2583_1", [L(1, 11)], answer: true, picture: 1093, labels: ["##\\frac{5}{8} "]),
+            IsTrue("q2583_2", [L(1, 11)], answer: false, picture: 1093, labels: ["##\\frac{5}{3} "]),
+            IsTrue("q2583_3", [L(1, 11)], answer: true, picture: 1093, labels: ["##\\frac{3}{8} "]),
+            IsTrue("q2583_4", [L(1, 11)], answer: false, picture: 1093, labels: ["##\\frac{3}{5} "])),
         [2989, Choose, Write] = () => Variants(
             Simple("q2989_1", [L(2, 6), L(100, 1000, 5), Decimal(600, 1000, 2, 5)],
                 correct: "#(@x0@*1000)+(@x2@*1000)+@x1@#", wrong: ["#(@x0@*100)+(@x2@*100)+@x1@#", "#(@x0@*10)+(@x2@*10)+@x1@#", "#(@x0@)+(@x2@)+@x1@/1000#"],
-                picture: 1333, labels: ["##@x0@ L, @x1@ mL", "##@x2@ L"], formulas: true),
+                picture: 1333, labels: ["##@x0@ L, @x1@ mL", "##@x2@ L"]),
             Simple("q2989_2", [L(2, 10), L(100, 1000, 5), Decimal(100, 1000, 1, 5)],
                 correct: "#(@x0@)+(@x2@)+@x1@/1000#", wrong: ["#(@x0@)+(@x2@)+@x1@/100#", "#(@x0@)+(@x2@)+@x1@/10#", "#(@x0@*1000)+(@x2@*1000)+@x1@#"],
-                picture: 1333, labels: ["##@x0@ L, @x1@ mL", "##@x2@ L"], formulas: true)),
+                picture: 1333, labels: ["##@x0@ L, @x1@ mL", "##@x2@ L"])),
         [2994, Choose] = () => Variants(
             Simple("q2994_1", [L(100, 1000, 10), Is("#@x0@/100#"), Is("#@x0@/10#")],
                 correct: "## @x0@ cm ÷ 100 = @x1@ m", wrong: ["## @x0@ cm x 100 = @x0@00 m", "## @x0@ cm ÷ 10 = @x2@ m", "## @x0@ cm x 100 = @x2@ m"],

@@ -200,7 +200,6 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
             Assert.Equal(Terms.Get(key), TheMain.theMainObj.currentQuestion!.questionTextWithoutEdit);
         }
         Write("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
-        Click("WithFormulas");
         Click("Show", "formula");
         Click("NextSolution", "solution");
         Click("SolutionSeen");

@@ -17,7 +17,6 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         Hint = Localised.Words("TryTextHint"),
         RightToLeft = Language.IsArabic,
     }.AsField();
-    readonly Toggle hasFormulas = Tick("WithFormulas");
     readonly ReplyRows solutions = [];
     TheMain main = null!;
     int next,
@@ -26,7 +25,6 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
     public void Open()
     {
         var room = ExerciseScene.MakePreview(out main);
-        hasFormulas.Switched.Add(() => text.RightToLeft = Language.IsArabic && !hasFormulas.On); // formulas are written from left to right
         SceneObject sheet = null!;
         sheet = Popup.Show(
             Sheet(
@@ -34,7 +32,6 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
                 () => Close(sheet),
                 room,
                 text,
-                hasFormulas,
                 Beside(SecondButton("Measure", () => Measure(room)), SecondButton("NextSolution", ShowSolution)),
                 MainButton("Show", Show)
             )
@@ -54,11 +51,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         }
     }
 
-    Question Question()
-    {
-        var template = new Template(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "");
-        return hasFormulas.On ? new TexSimpleQuestion(template) : new SimpleQuestion(template);
-    }
+    SimpleQuestion Question() => new(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "");
 
     string Written()
     {

@@ -99,7 +99,6 @@ public partial class FractionQuestion : Question
         (this.editFracSize, this.newFracSize) = (editFracSize, newFracSize);
 
     public override string ShownText => questionText;
-    public override bool IsFormulaText => true;
     public override int PictureNumber => imagesCount == 1 && imageNumber > 0 ? imageNumber : -1;
     public override IReadOnlyList<double> Values => variables;
     public override IReadOnlyList<string> Labels => convertedlabels;

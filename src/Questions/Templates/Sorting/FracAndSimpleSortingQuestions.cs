@@ -134,7 +134,7 @@ public class TexFracAndSimpleSortingQuestions(
     List<int>? Index = null,
     bool mustSimplifyQusNumbers = false,
     string newState = "C"
-) : FracAndSimpleSortingQuestions(template with { IsFormula = true }, Index, mustSimplifyQusNumbers, newState);
+) : FracAndSimpleSortingQuestions(template, Index, mustSimplifyQusNumbers, newState);
 
 /// <summary>Fractions that the picture shows as well: as shaded parts (2), the first one of its "switch", or on number lines.</summary>
 public class FracSorting_Setting_line(

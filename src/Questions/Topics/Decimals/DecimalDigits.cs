@@ -70,10 +70,7 @@ public abstract class MissingPart(string key, int leastWhole, int mostWhole, int
         var places = Enumerable.Range(0, number.Length).Where(place => number[place] is not ('0' or '.'));
         var sum = string.Join(" + ", places.Select(place => place == missing ? "\u25FB" : Part(place)));
         x = [Read(number), missing];
-        if (withFractions)
-            AskFormula(key, number, sum);
-        else
-            Ask(key, number, sum);
+        Ask(key, number, sum);
         AnswerShifted(Worth(missing));
     }
 

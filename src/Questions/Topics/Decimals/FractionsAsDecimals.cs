@@ -22,7 +22,7 @@ public abstract class FractionAsDecimal(string key, int variants, bool stored = 
 
     protected override void Show()
     {
-        AskFormula(key, WideFrac(x[1], x[2], x[0]));
+        Ask(key, WideFrac(x[1], x[2], x[0]));
         Answer(Value, Value * 10, Value / 10, Value * 100);
     }
 
@@ -103,7 +103,7 @@ public sealed class Decimals6210 : TopicQuestion
     protected override void Show()
     {
         var sum = (x[0] + x[1]) / x[2];
-        AskFormula("q92", $"{WideFrac(x[0], x[2])} + {WideFrac(x[1], x[2])}");
+        Ask("q92", $"{WideFrac(x[0], x[2])} + {WideFrac(x[1], x[2])}");
         Answer(sum, sum * 10, sum / 10, sum / 100);
     }
 }

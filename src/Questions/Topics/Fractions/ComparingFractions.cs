@@ -63,7 +63,7 @@ public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variant
     protected override void Show()
     {
         var order = Ordered(AsksGreater);
-        AskFormula(asked, Written(0), Written(1));
+        Ask(asked, Written(0), Written(1));
         Answer(Written(order[0]), Written(order[1]));
     }
 }
@@ -143,7 +143,7 @@ public sealed class Fraction456() : ComparedFractions(variants: 6)
     protected override void Show()
     {
         var order = Ordered(greatestFirst: Variant <= 3);
-        AskFormula($"q343_{Variant}", Written(0), Written(1), Written(2));
+        Ask($"q343_{Variant}", Written(0), Written(1), Written(2));
         Answer(Written(order[0]), Written(order[1]), Written(order[2]), Word("equal_343"));
     }
 }

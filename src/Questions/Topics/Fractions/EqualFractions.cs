@@ -14,7 +14,7 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
     protected override void Show()
     {
         var part = x[1] / x[0];
-        AskFormula(qus_number, Frac(1, x[0]));
+        Ask(qus_number, Frac(1, x[0]));
         Picture(NumberIn(img_number), new(Count: (int)x[1]));
         double[] mistakes = [x[0], x[1] - part, part + 1, part - 1, part + 2, part + 3];
         Answer(part, [.. mistakes.Distinct().Where(mistake => mistake > 0 && mistake != part).Take(3).Select(mistake => (Phrase)mistake)]);
@@ -44,7 +44,7 @@ public sealed class Hide_show_pic1(
     {
         int shaded = (int)x[0],
             parts = (int)x[1];
-        AskFormula(qus_number, Frac(shaded, parts));
+        Ask(qus_number, Frac(shaded, parts));
         Picture(new StripsFigure(new(parts, Shaded: shaded), new(parts * part_equals, Shaded: shaded * part_equals)));
         Boxes(NumberIn(prefab_number), shaded * part_equals, parts * part_equals);
         OrEqualTo(shaded, parts);
@@ -125,7 +125,7 @@ public sealed class Lesson5Q8 : TopicQuestion
 
     protected override void Show()
     {
-        AskFormula("q2485", Frac(1, x[Unit]));
+        Ask("q2485", Frac(1, x[Unit]));
         Picture(
             new StackFigure([new FractionFigures([Shape(0), Shape(1), Shape(2)]), new FractionFigures([Shape(3), Shape(4), Shape(5)])])
         );
@@ -285,7 +285,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
         double above = x[Above],
             below = x[Below],
             factor = x[Factor];
-        AskFormula(qus_number, Frac(above, below));
+        Ask(qus_number, Frac(above, below));
         Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
         Boxes(NumberIn(prefQ_number), above * factor, below * factor);
         if (Write_num != 1)

@@ -13,7 +13,7 @@ public sealed class Fraction414() : TopicQuestion(variants: 2)
 
     protected override void Show()
     {
-        AskFormula("q308", WideFrac(x[0], x[1]), WideFrac(1, x[1] / x[0] + (Variant == 2 ? 1 : 0)));
+        Ask("q308", WideFrac(x[0], x[1]), WideFrac(1, x[1] / x[0] + (Variant == 2 ? 1 : 0)));
         AnswerWhether(Variant == 1);
     }
 }
@@ -31,7 +31,7 @@ public sealed class Fraction415() : TopicQuestion(variants: 2)
     protected override void Show()
     {
         var (above, below, factor) = (x[0], x[1], Variant + 1);
-        AskFormula("q309", WideFrac(above, below));
+        Ask("q309", WideFrac(above, below));
         Answer(
             WideFrac(factor * above, factor * below),
             WideFrac(factor * above, (factor + 1) * below),
@@ -55,7 +55,7 @@ public sealed class Fraction416 : TopicQuestion
     protected override void Show()
     {
         var (above, below, factor) = (x[0], x[1], x[2]);
-        AskFormula("q310", WideFrac(factor * above, factor * below));
+        Ask("q310", WideFrac(factor * above, factor * below));
         Answer(
             WideFrac(above, below),
             WideFrac(Math.Floor(factor * above / (factor - 1)), below),
@@ -70,7 +70,7 @@ public abstract class LowestTerms(string key) : TopicQuestion
 {
     protected void AskFor(double above, double below, double factor)
     {
-        AskFormula(key, WideFrac(factor * above, factor * below));
+        Ask(key, WideFrac(factor * above, factor * below));
         var other = factor == 2 ? 3 : factor - 1;
         Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
     }

@@ -19,7 +19,7 @@ public sealed class Fraction434() : TopicQuestion(variants: 3)
     {
         var (above, whole, below) = (x[0], x[1], x[2]);
         var improper = above + whole * below;
-        AskFormula($"q332_{Variant}", WideFrac(above, below, whole));
+        Ask($"q332_{Variant}", WideFrac(above, below, whole));
         Answer(
             WideFrac(improper, below),
             WideFrac(above * whole, below),
@@ -45,7 +45,7 @@ public sealed class Fraction436 : TopicQuestion
     {
         var (above, whole, below) = (x[0], x[1], x[2]);
         var rest = above % below;
-        AskFormula("q333", WideFrac(above, below));
+        Ask("q333", WideFrac(above, below));
         Answer(WideFrac(rest, below, whole), WideFrac(rest, below, whole + 1), WideFrac(whole + rest, below, whole), WideFrac(rest, below));
     }
 }
@@ -77,7 +77,7 @@ public sealed class Fraction437 : TopicQuestion
     {
         var (above, part, below, whole) = (x[0], x[1], x[2], x[3]);
         var count = (below * whole + above) / part;
-        AskFormula("q334", WideFrac(above, below, whole), WideFrac(part, below));
+        Ask("q334", WideFrac(above, below, whole), WideFrac(part, below));
         Answer(count, count + 1, count + 2, count - 1);
     }
 }

@@ -14,7 +14,7 @@ public abstract class NearestHalf(string key) : TopicQuestion
 
     protected void AskFor(params Phrase[] values)
     {
-        AskFormula(key, values);
+        Ask(key, values);
         double part = x[0] / x[1] % 1,
             whole = Whole + Math.Floor(x[0] / x[1]);
         Phrase AndHalf(double number) => WideFrac(1, 2, number);
@@ -75,7 +75,7 @@ public sealed class Fraction446() : NearestHalf("q339")
 
     protected override void Show()
     {
-        AskFormula("q339", WideFrac(x[0], x[1]));
+        Ask("q339", WideFrac(x[0], x[1]));
         if (x[0] / x[1] > .75)
             Answer(1, Half);
         else

@@ -50,7 +50,7 @@ public abstract class OrderedFractions(string key, string widget, params int[] b
     protected void AskForOrder()
     {
         List<int> order = [.. direction == "ascending" ? Ascending : Ascending.Reverse()];
-        AskFormula(Key, Word(direction), Written(0), Written(1), Written(2));
+        Ask(Key, Word(direction), Written(0), Written(1), Written(2));
         Label(direction == "ascending" ? "<" : ">");
         Boxes(Widget, [.. order.SelectMany(at => new Phrase[] { x[at + 3], x[at] })]);
     }
@@ -110,7 +110,7 @@ public sealed class Lesson7Q5(string qus_number, string prefQ_number, string pre
     {
         List<int> order = [.. Ascending];
         var (least, middle, greatest) = (order[0], order[1], order[2]);
-        AskFormula(Key, Written(least), Written(greatest));
+        Ask(Key, Written(least), Written(greatest));
         Picture(Wall(belows.Select(below => (double)below)));
         Boxes(Widget, x[middle + 3], x[middle]);
         OrWhere($"@b0@/@b1@ < {x[greatest + 3]}/{x[greatest]}!@b0@/@b1@ > {x[least + 3]}/{x[least]}");

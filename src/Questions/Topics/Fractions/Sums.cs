@@ -34,7 +34,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
             : WideFrac(top, bottom);
     }
 
-    protected void AskFor(string key) => AskFormula(key, WideFrac(x[0], x[2]), WideFrac(x[1], x[2]));
+    protected void AskFor(string key) => Ask(key, WideFrac(x[0], x[2]), WideFrac(x[1], x[2]));
 
     /// <summary>Wrong answers take one fraction from the other, multiply above, or add below as well.</summary>
     protected void AnswerSum()
@@ -187,7 +187,7 @@ public sealed class FractionAddition(string qusid, string Subtraction_addition, 
         // The answer that solutions show: it follows from what the screen says, not from how the result was drawn.
         var (first, second, below) = Adds ? (Result - 1, 1, x[2]) : (Result + 1, 1, x[2]);
         Phrase sign = Adds ? "+" : "-";
-        AskFormula(qusid, below, WideFrac(Result, below));
+        Ask(qusid, below, WideFrac(Result, below));
         Label(Result, below, sign);
         Boxes(int.Parse(Pic_Prefab, NumberText.Culture), first, below, second, below);
         OrWhere($"((@b0@/@b1@){sign}(@b2@/@b3@))=({Result}/{below})!@b1@={below}!@b3@={below}!@b0@isInt!@b1@isInt!@b2@isInt!@b3@isInt");

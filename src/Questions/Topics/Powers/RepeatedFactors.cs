@@ -76,7 +76,7 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
     {
         var (factor, exponent) = (x[0], x[1]);
         var (times, sign) = (Math.Abs(factor), Math.Sign(factor));
-        AskFormula(qus, Power);
+        Ask(qus, Power);
         if (imgName != "")
             Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture));
         var exchanged = Math.Pow(exponent, times) == Math.Pow(times, exponent) ? times + 1 : times; // 2 × 2 × 2 × 2 is 4², too

@@ -7,7 +7,7 @@ public sealed class TexQus : TopicQuestion
 
     protected override void Show()
     {
-        AskFormula("testtex");
+        Ask("testtex");
         Answer(Root(2), Root(3), Root(4), Root(5));
     }
 
@@ -30,7 +30,7 @@ public sealed class Root : TopicQuestion
         string square = $@"\sqrt{{{NumberText.Of(x[1])}}}",
             cube = $@"\sqrt[3]{{{NumberText.Of(x[1])}}}";
         var squareFirst = x[2] == 1;
-        AskFormula("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
+        Ask("q2139", squareFirst ? square : cube, squareFirst ? cube : square);
         Label(x[1]);
         var (root, cubeRoot) = (Math.Pow(x[0], 3), x[0] * x[0]);
         AnswerSign(squareFirst ? root : cubeRoot, squareFirst ? cubeRoot : root);
@@ -46,7 +46,7 @@ public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
 
     protected override void Show()
     {
-        AskFormula(qus, $@"\sqrt{{{3 * x[0]}^2 + {4 * x[0]}^2}}");
+        Ask(qus, $@"\sqrt{{{3 * x[0]}^2 + {4 * x[0]}^2}}");
         Answer(5 * x[0], 5 * x[0] - 1, 5 * x[0] + 1, 7 * x[0]);
     }
 }
@@ -75,7 +75,7 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
     {
         var (first, second) = pairs[(int)x[0]];
         var root = Math.Round(Math.Cbrt(first * first + second * second));
-        AskFormula(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
+        Ask(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
         Label(first, second);
         Answer(root, root - 1, root + 1, first + second == root + 1 ? root + 2 : first + second);
     }

@@ -71,7 +71,7 @@ public sealed class Probability_scale(
         }
         else if (number_object == 1)
         {
-            AskFormula(qus, Frac(number, objects));
+            Ask(qus, Frac(number, objects));
             Likely(number);
         }
         else

@@ -33,7 +33,7 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
             2 => Fraction($"x - {x[2]}", $"x + {x[3]}"),
             _ => Fraction($"{x[2]} - x", "x"),
         };
-        AskFormula("q326_123", Frac(x[0], x[1]), other);
+        Ask("q326_123", Frac(x[0], x[1]), other);
         var (above, below) = Value(x);
         Answer(Solution(above, below), Solution(below, above), Solution(above + x[1], below), Solution(above, below + 1));
     }
@@ -58,7 +58,7 @@ public sealed class proportion5() : TopicQuestion(variants: 2)
     protected override void Show()
     {
         if (Variant == 2)
-            AskFormula("q346_2", WideFrac(x[0], x[1]), WideFrac(x[2], x[3]));
+            Ask("q346_2", WideFrac(x[0], x[1]), WideFrac(x[2], x[3]));
         else
             Ask("q346_1");
         AnswerWhether(x[0] * x[3] == x[1] * x[2], "yes", "no");

@@ -40,19 +40,19 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
         switch (Variant)
         {
             case 1:
-                AskFormula(key, WideFrac(n1, d1), WideFrac(n2, d2));
+                Ask(key, WideFrac(n1, d1), WideFrac(n2, d2));
                 Answer(Speed(2 * n1 * d2, d1), Speed(n1 * d2, d1), Speed(3 * n1 * d2, d1), Speed(4 * n1 * d2, d1)); // there and back
                 break;
             case 2:
-                AskFormula(key, Lowest(n1, d1), n2);
+                Ask(key, Lowest(n1, d1), n2);
                 Answer(n2 * d1, n2 * d1 + n2, n2 / d1 < 1 ? 1 : n2 + d1, n2 * d1 - 10);
                 break;
             case 3:
-                AskFormula(key, n2, Lowest(n1, d1), d2);
+                Ask(key, n2, Lowest(n1, d1), d2);
                 Answer(n2 * d2 * d1 / n1, n2 * d2 * d1 / n1 + 1, n2 * d2 * d1 / n1 - 1, n2 * d2 * d1 / n1 - 2);
                 break;
             case 4:
-                AskFormula(key, Lowest(n1, d1), Lowest(n2, d2));
+                Ask(key, Lowest(n1, d1), Lowest(n2, d2));
                 Answer(
                     Lowest(n1 * d2, d1 * n2),
                     Lowest(3 * n1 * d2, 2 * d1 * n2),
@@ -62,11 +62,11 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
                 break;
             case 5:
                 var right = n1 * d1 * d2 / (n2 + d2 * whole);
-                AskFormula(key, n1, $"{whole} {Lowest(n2, d2)}", d1);
+                Ask(key, n1, $"{whole} {Lowest(n2, d2)}", d1);
                 Answer(right, right + d1, right - 2, right + 1);
                 break;
             case 6:
-                AskFormula(key, Lowest(n1, d1), Lowest(n2, d2));
+                Ask(key, Lowest(n1, d1), Lowest(n2, d2));
                 Answer(Lowest(n1 * d2, d1), Lowest(n1 * d2 + 1, d1), Lowest(n1 * d2 - 1, d1), Lowest(n1, d2 * d1));
                 break;
             case 7:
@@ -74,7 +74,7 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
                 Answer(4 * n1, 2 * n1, 4 * n1 + 2, 3 * n1);
                 break;
             default:
-                AskFormula(key, $"0.{n1}", Lowest(n2, d2));
+                Ask(key, $"0.{n1}", Lowest(n2, d2));
                 Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, 10 * n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, 10 * d2));
                 break;
         }
@@ -117,7 +117,7 @@ public sealed class proportion3() : TopicQuestion(variants: 5)
     {
         var key = $"q328_{Variant}";
         if (Variant == 2)
-            AskFormula(key, [.. Enumerable.Range(0, 4).Select(i => Lowest(x[2 * i], x[2 * i + 1]))]);
+            Ask(key, [.. Enumerable.Range(0, 4).Select(i => Lowest(x[2 * i], x[2 * i + 1]))]);
         else
             Ask(key);
         if (Variant > 2)

@@ -143,7 +143,7 @@ public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : Elap
                 double hour = Noon + At(x[0], 0),
                     one = 60 / x[1],
                     other = 60 / x[3];
-                AskFormula(qus_number, TimeWords.Hour((int)x[0]), $"{x[2]}{Frac(1, x[1])}", Frac(1, x[3]));
+                Ask(qus_number, TimeWords.Hour((int)x[0]), $"{x[2]}{Frac(1, x[1])}", Frac(1, x[3]));
                 Picture(Clocks((x[0], 0)));
                 Answer(Time(hour + 60 + one + other), Time(hour + one + other), Time(hour + 60 + one), Time(hour + 60 + other));
                 break;

@@ -83,7 +83,7 @@ public sealed partial class MainBelvor
             Simple("q2818", [L(50, 70), L(10, 25), L(30, 45), L(10, 25), L(180), Is("#@x4@ - (@x0@ + @x1@ + @x2@+ @x3@)#")],
                 correct: Word("q2818_1"), wrong: [Word("q2818_2")], labels: ["##@x0@°, @x1@°, @x2@°, @x3@°, @x5@°"])),
         [2831, Choose, Write] = () => Simple("q2831", [L(94, 116, 5)], correct: "180-@x0@", wrong: ["360-@x0@", "270-@x0@", "160-@x0@"],
-            picture: 1252, labels: ["##@x0@^\\circ"], formulas: true),
+            picture: 1252, labels: ["##@x0@^\\circ"]),
         [2832, Choose, Write] = () => Variants(
             Simple("q2832", [L(74, 86, 5), L(25, 45)], correct: "180-@x0@-@x1@", wrong: ["360-@x0@-@x1@", "180-90-@x1@", "160-@x0@-@x1@"],
                 picture: 1253, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
@@ -161,16 +161,16 @@ public sealed partial class MainBelvor
                 correct: "360-@x1@-@x2@-@x3@", wrong: ["365-@x1@-@x2@-@x3@", "180-@x1@", "90 - @x3@"],
                 picture: 1338, labels: ["##@x1@^\\circ", "##@x2@^\\circ", "##@x3@^\\circ"])).AtMost(180),
         [3012, Choose, Write] = () => Simple("q3012", [L(40, 76, 5)], correct: "180-@x0@", wrong: ["360-@x0@", "180-90-@x0@", "160-@x0@"],
-            picture: 1364, labels: ["##@x0@^\\circ"], formulas: true),
+            picture: 1364, labels: ["##@x0@^\\circ"]),
         [3013, Either] = () => Variants(
             IsTrue("q3013", [L(100, 130, 5), Is("180 - @x0@"), L(30, 50, 5), Is("180 - @x2@")], answer: true,
-                picture: 1365, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"], formulas: true),
+                picture: 1365, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"]),
             IsTrue("q3013", [L(100, 130, 5), Is("180 - @x0@"), L(30, 50, 5), Is("160 - @x2@")], answer: false,
-                picture: 1365, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"], formulas: true)),
+                picture: 1365, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"])),
         [3014, Either] = () => Variants(
             Simple("q3014", [L(30, 56, 5)], correct: Word("yesAchieve"), wrong: [Word("noAchieve")],
-                picture: 1366, labels: ["#180-@x0@#^\\circ"], formulas: true),
+                picture: 1366, labels: ["#180-@x0@#^\\circ"]),
             Simple("q3014", [L(30, 56, 5)], correct: Word("noAchieve"), wrong: [Word("yesAchieve")],
-                picture: 1366, labels: ["#170-@x0@#^\\circ"], formulas: true)),
+                picture: 1366, labels: ["#170-@x0@#^\\circ"])),
     };
 }

@@ -29,7 +29,7 @@ public sealed partial class MainBelvor
                 Is("@x2@ + @x4@"), Is("@x0@ * @x5@ + @x1@"), Is("@x6@ - ((@x0@ * -1) * @x5@)"), L(1, 4), Is("@x5@ + @x8@"),
                 Is("(@x0@ * -1) * @x9@ + @x7@"), L(1, 4), Is("@x5@ - @x11@"), Is("(@x0@ * -1) * @x12@ + @x7@")],
             correct: "\\sqrt{#2 * @x4@ * @x4@#}", wrong: ["\\sqrt{#@x4@ * @x4@#}", "#2 * @x4@#", "#2 * @x4@ * @x4@#"],
-            labels: ["##A(@x9@, @x10@), B(@x12@, @x13@), C(@x2@, @x3@)"], formulas: true),
+            labels: ["##A(@x9@, @x10@), B(@x12@, @x13@), C(@x2@, @x3@)"]),
         [5647, ChooseFormula] = () => Variants(
             FromLine("q5647", [L(4), L(3), L(5), L(2, 5), L(-2, 5), L(-2, 5), Is("@x3@*@x2@ - @x4@*@x0@ - @x5@*@x1@")],
                 "##(@x4@, @x5@)", "@x0@x + @x1@y = #@x6@ * -1#"),
@@ -71,12 +71,12 @@ public sealed partial class MainBelvor
     // ---- points and lines
 
     static SimpleQuestion Distance(string text, Variables vars, string correct, params string[] wrong)
-        => Simple(text, vars, "##" + correct, [.. wrong.Select(answer => "##" + answer)], labels: ["##G(@x0@, @x2@), H(@x1@, @x3@)"], formulas: true);
+        => Simple(text, vars, "##" + correct, [.. wrong.Select(answer => "##" + answer)], labels: ["##G(@x0@, @x2@), H(@x1@, @x3@)"]);
     /// <summary>The ends (x2, x7) and (x3, x6) of a segment and its middle (x8, x9).</summary>
     static Variables[] EndsOfSegment => [EndsAround(1, 10, -6, -1), EndsAround(-6, -1, 4, 8)];
     static Variables EndsAround(int from, int to, int least, int most) => [L(from, to, 2), L(least, most), Is("@x0@ - @x1@"),
         Is("@x0@ - @x2@"), L(from, to, 2), L(least, most), Is("@x4@ - @x5@"), Is("@x4@ - @x6@"), Is("@x0@ / 2"), Is("@x4@ / 2")];
     /// <summary>How far a point or a parallel is from a line: x3.</summary>
     static SimpleQuestion FromLine(string text, Variables vars, string other, string line)
-        => Simple(text, vars, correct: "##@x3@", wrong: ["#@x3@ + 1#", "#@x3@ * 2#", "\\sqrt{@x3@}"], labels: [other, line], formulas: true);
+        => Simple(text, vars, correct: "##@x3@", wrong: ["#@x3@ + 1#", "#@x3@ * 2#", "\\sqrt{@x3@}"], labels: [other, line]);
 }

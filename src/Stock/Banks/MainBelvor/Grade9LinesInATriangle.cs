@@ -41,7 +41,7 @@ public sealed partial class MainBelvor
                 Is("@x1@ * 2"), Is("@x1@ - 2"), Is("@x5@ - @x6@"), Is("((@x3@ - @x4@)) / (@x6@ - @x7@) * -1")],
             correct: "y = @x8@x - #@x8@ * @x0@ - @x1@#",
             wrong: ["y = @x8@x - #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ - @x1@#"],
-            labels: ["##X(@x3@, @x6@)", "##Z(@x4@, @x7@)"], formulas: true),
+            labels: ["##X(@x3@, @x6@)", "##Z(@x4@, @x7@)"]),
         [6002, ChooseFormula] = () => Variants(
             Simple("q6002", [L(18, 22), L(15, 18)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
                 picture: 2757, labels: ["##XR"]),

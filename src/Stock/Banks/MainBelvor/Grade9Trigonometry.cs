@@ -22,10 +22,10 @@ public sealed partial class MainBelvor
         [6059, ChooseFormula] = () => Variants(
             Simple("q6059", [L(31, 60), Is("90 - @x0@"), Is("#@x0@##SIN"), Is("#@x2@##Round(0.001)")],
                 correct: "##@x3@", wrong: ["#1 - @x3@#", "#@x3@ + 0.1#", "#@x3@ - 0.2#"],
-                labels: ["##sin @x0@^\\circ = @x3@", "##cos @x1@^\\circ"], formulas: true),
+                labels: ["##sin @x0@^\\circ = @x3@", "##cos @x1@^\\circ"]),
             Simple("q6059", [L(31, 60), Is("90 - @x0@"), Is("#@x0@##COS"), Is("#@x2@##Round(0.001)")],
                 correct: "##@x3@", wrong: ["#1 - @x3@#", "#@x3@ + 0.1#", "#@x3@ - 0.2#"],
-                labels: ["##cos @x0@^\\circ = @x3@", "##sin @x1@^\\circ"], formulas: true)),
+                labels: ["##cos @x0@^\\circ = @x3@", "##sin @x1@^\\circ"])),
 
         // Solving right-angled triangles
         [6154, ChooseFormula] = () => Simple("q6154",
@@ -54,22 +54,22 @@ public sealed partial class MainBelvor
     /// <summary>A ratio of an angle in a right triangle, of which two sides are given. Label 3 is the third side where no variable is.</summary>
     static SimpleQuestion Ratio(string ratio, string angle, Variables vars, string above, string below, string other, int picture, string first, string second)
         => Simple("q6055", vars, correct: Over(above, below), wrong: [Over(other, below), Over(above, other), Over(below, above)],
-            picture: picture, labels: [$"##{ratio} {angle}", first, second, "\\sqrt{#(@x1@ * @x1@) - (@x0@ * @x0@)#}"], formulas: true);
+            picture: picture, labels: [$"##{ratio} {angle}", first, second, "\\sqrt{#(@x1@ * @x1@) - (@x0@ * @x0@)#}"]);
     static string Over(string above, string below) => $"##\\frac{{{above}}}{{{below}}}";
 
     /// <summary>Not 45 degrees, where sine and cosine are equal.</summary>
     static SimpleQuestion OfAngle(string ratio, string second, string third)
         => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ * 0.8##Round3"],
-            labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", $"#@x0@##{ratio}", $"#@x0@##{second}", $"#@x0@##{third}"], formulas: true);
+            labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", $"#@x0@##{ratio}", $"#@x0@##{second}", $"#@x0@##{third}"]);
     /// <summary>An angle, its ratio and the ratio to the thousandth: labels are cut off behind four places, which may round otherwise.</summary>
     static Variables Rounded(string ratio, int from, int to) => [L(from, to), Is($"#@x0@##{ratio}"), Is("#@x1@##Round(0.001)")];
     static SimpleQuestion AngleOf(string ratio, string right, string second, string third)
         => Simple("q6057", [L(1, 4), L(5, 7), Is("@x0@ + @x1@")], correct: "#@l1@##Round1", wrong: ["#@l2@##Round1", "#@l3@##Round1", "#@l1@ + 5##Round1"],
-            labels: [$"##{ratio} A = \\frac{{@x0@}}{{@x1@}}", $"#@x0@ / @x1@##{right}", $"#@x0@ / @x1@##{second}", $"#@x0@ / @x1@##{third}"], formulas: true);
+            labels: [$"##{ratio} A = \\frac{{@x0@}}{{@x1@}}", $"#@x0@ / @x1@##{right}", $"#@x0@ / @x1@##{second}", $"#@x0@ / @x1@##{third}"]);
     static SimpleQuestion OtherRatio(string asked, int picture)
         => Simple("q6058", [L(3, 5), Is("@x0@ * @x0@"), L(1, 3), Is("(@x0@ - @x2@)"), Is("@x3@ * @x3@"), Is("@x1@ - @x4@")],
             correct: Over("\\sqrt{@x5@}", "@x0@"), wrong: [Over("@x5@", "@x1@"), Over("@x5@", "\\sqrt{@x0@}"), Over("\\sqrt{@x5@}", "\\sqrt{@x0@}")],
-            picture: picture, labels: ["##sin T = \\frac{@x3@}{@x0@}", $"##{asked}"], formulas: true);
+            picture: picture, labels: ["##sin T = \\frac{@x3@}{@x0@}", $"##{asked}"]);
     static SimpleQuestion AngleOfTriangle(string right, string second, string third, int picture, string angle)
         => Simple("q6156", [L(5, 12), L(2, 4), Is("#@x0@ - @x1@#"), Is($"#@x2@ / @x0@##{right}"), Is("#@x3@##Round(0.1)"),
                 Is($"#@x2@ / @x0@##{second}"), Is("#@x5@##Round(0.1)"), Is($"#@x2@ / @x0@##{third}"), Is("#@x7@##Round(0.1)")],

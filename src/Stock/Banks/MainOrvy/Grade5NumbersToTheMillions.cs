@@ -7,7 +7,7 @@ public sealed partial class MainOrvy
     {
         // Comparing and ordering
         [3403, FillWhere] = () => BoxesWhere("q3403", 524, boxes: 1, [L(100000, 900000), L(100, 901, 100), L(10, 100), Is("#@x0@+@x1@#"), Is("#@x0@+@x2@#")],
-            condition: "##@x3@>@b0@!@b0@ >@x0@!@b0@isInt", example: "##@x4@", labels: ["## @x3@ >", "## > @x0@"], formulas: true),
+            condition: "##@x3@>@b0@!@b0@ >@x0@!@b0@isInt", example: "##@x4@", labels: ["## @x3@ >", "## > @x0@"]),
         [3410, Fill] = () => Variants(
             Boxes("q3410_1", 527, [L(100000, 200000), L(200000, 500000), L(500000, 900001)],
                 answers: ["#@x0@#", "##@x1@", "##@x2@"], labels: ["##@x1@, @x2@, @x0@"]),

@@ -59,13 +59,13 @@ public sealed partial class MainOrvy2
         // Showing fractions
         [3858, Shade] = () => Variants(
             ShadedPart("q3858_1", [L(54), L(8, 25, 4), Is("@x1@-4"), L(1, 4), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{4}"], formulas: true),
+                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{4}"]),
             ShadedPart("q3858_2", [L(55), L(4, 13, 2), Is("@x1@-2"), L(1), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{2}"], formulas: true),
+                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{2}"]),
             ShadedPart("q3858_3", [L(56), L(6, 19, 3), Is("@x1@-3"), L(1, 3), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{3}"], formulas: true),
+                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{3}"]),
             ShadedPart("q3858_4", [L(57), L(16, 49, 8), Is("@x1@-8"), L(1, 8), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{8}"], formulas: true)),
+                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{8}"])),
         [4227, Shade] = () => Shaded("q4227", [L(65), L(6, 11, 2), L(1, 6)]),
         [4228, Shade] = () => Shaded("q4228", [L(26), L(6, 10, 3), L(1, 6)]),
         [4229, Shade] = () => Variants(
@@ -75,9 +75,9 @@ public sealed partial class MainOrvy2
             Shaded("q4229_4", [L(68), L(4), L(1, 4)]),
             Shaded("q4229_5", [L(69), L(8), L(1, 8)])),
         [4230, Shade] = () => ShadedPart("q4230", [L(23), L(6, 10, 3), L(1, 6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
+            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"]),
         [4233, Shade] = () => ShadedPart("q4233", [L(77), L(6, 11, 2), L(1, 6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"], formulas: true),
+            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"]),
         [4234, Shade] = () => Variants(
             Shaded("q4234_1", [L(71), L(6, 10, 3), L(1, 6)]),
             Shaded("q4234_2", [L(72), L(6, 10, 3), L(1, 6)]),
@@ -148,16 +148,16 @@ public sealed partial class MainOrvy2
         // Fractions on a line
         [4241, FillWhere] = () => new Setting_line("q4241", "TFPrefab_729Q", "TFPrefab_729A", 2),
         [4248, MarkOnLine] = () => Variants(
-            Simple("q4248_1", [L(1, 3), L(3)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+            Simple("q4248_1", [L(1, 3), L(3)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 3, step: 1, whatToShow: "",
                     numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
-            Simple("q4248_2", [L(1, 4), L(4)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+            Simple("q4248_2", [L(1, 4), L(4)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 4, step: 1, whatToShow: "",
                     numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
-            Simple("q4248_3", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+            Simple("q4248_3", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 5, step: 1, whatToShow: "",
                     numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
-            Simple("q4248_4", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+            Simple("q4248_4", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 6, step: 1, whatToShow: "",
                     numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true))),
 
@@ -173,14 +173,14 @@ public sealed partial class MainOrvy2
         [4243, Fill] = () => new Lesson6Q2("q4243", "TFPrefab_731Q", "TFPrefab_731A", L(10), "G", 8, 2, 1, true, false),
         [4244, Choose] = () => new Lesson6Q2("q4244", "qImg_1914", null, L(10), "A", 8, 2, 2, true, false),
         [4245, ChooseFormula, Write] = () => Simple("q4245", [L(2, 7), L(3, 10), L(10)],
-            correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##\\frac{@x0@}{@x1@}"], labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} "], formulas: true),
+            correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##\\frac{@x0@}{@x1@}"], labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} "]),
         [4249, ShadeColumns] = () => Variants(
             ShadedColumns("q4249_1", [L(78), L(6), L(1, 3), Is("@x1@-@x2@"), L(1, 4)], "@x0@", ["#@x3@#", "#@x4@#"],
-                ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@}", "##>"], formulas: true),
+                ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@}", "##>"]),
             ShadedColumns("q4249_2", [L(79), L(5), L(1, 3), Is("@x1@-@x2@"), L(1, 3)], "@x0@", ["#@x4@#", "#@x3@#"],
-                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true),
+                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"]),
             ShadedColumns("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], "@x0@", ["#@x4@#", "#@x3@#"],
-                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"], formulas: true)),
+                ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"])),
         [4251, ShadeColumns] = () => Variants(
             ThreeFractions("q4251_1", 81, 4, 3, 5),
             ThreeFractions("q4251_2", 82, 5, 6, 4),
@@ -188,28 +188,25 @@ public sealed partial class MainOrvy2
             ThreeFractions("q4251_4", 84, 9, 10, 4)),
         [4252, Choose] = () => Variants(
             Simple("q4252_1", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l5@", wrong: ["##@l4@", "##@l3@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "],
-                formulas: true),
+                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "]),
             Simple("q4252_2", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l4@", wrong: ["##@l5@", "##@l3@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "],
-                formulas: true),
+                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "]),
             Simple("q4252_3", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l5@", "##@l4@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "],
-                formulas: true)),
+                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "])),
         [4256, ShadeColumns] = () => Variants(
-            ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"], formulas: true),
-            ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"], formulas: true),
-            ShadedColumns("q4256_3", [L(87), L(1, 8), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{8}", "##\\frac{@x2@}{10}"], formulas: true),
-            ShadedColumns("q4256_4", [L(88), L(1, 4), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{10}"], formulas: true)),
+            ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"]),
+            ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"]),
+            ShadedColumns("q4256_3", [L(87), L(1, 8), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{8}", "##\\frac{@x2@}{10}"]),
+            ShadedColumns("q4256_4", [L(88), L(1, 4), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{10}"])),
         [4342, Either] = () => Variants(
             Simple("q4342_1", [L(1), L(2), L(2), L(4)], correct: Yes, wrong: [No],
-                picture: 1002, labels: ["##\\frac{@x2@}{@x3@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
+                picture: 1002, labels: ["##\\frac{@x2@}{@x3@} ", "##\\frac{@x0@}{@x1@} "]),
             Simple("q4342_2", [L(1), L(2), L(0, 3, 2), Is("@x2@+1"), L(4)], correct: No, wrong: [Yes],
-                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
+                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "]),
             Simple("q4342_3", [L(1, 4), L(4), L(2), Is("@x0@*@x2@"), L(8)], correct: Yes, wrong: [No],
-                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "], formulas: true),
+                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "]),
             Simple("q4342_4", [L(1, 4), L(4), L(2), Is("(@x0@*@x2@)-1"), L(8)], correct: No, wrong: [Yes],
-                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "], formulas: true)),
+                picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "])),
         [5495, ChooseFormula] = () => Variants(
             Simple("q5495_1", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
                 correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x2@}", "##\\frac{1}{2} "], picture: 2525),
@@ -258,9 +255,9 @@ public sealed partial class MainOrvy2
     /// <summary>Three columns with as many cells as their fractions have parts.</summary>
     static SimpleQuestion ThreeFractions(string text, int columns, int first, int second, int third) =>
         ShadedColumns(text, [L(columns), L(1, first), L(1, second), L(1, third)], "@x0@", ["#@x1@#", "#@x2@#", "#@x3@#"],
-            [$@"##\frac{{@x1@}}{{{first}}}", $@"##\frac{{@x2@}}{{{second}}}", $@"##\frac{{@x3@}}{{{third}}}"], formulas: true);
+            [$@"##\frac{{@x1@}}{{{first}}}", $@"##\frac{{@x2@}}{{{second}}}", $@"##\frac{{@x3@}}{{{third}}}"]);
 
     /// <summary>So many parts (variable 2) of the whole (variable 1) are to be shaded, as the fraction says.</summary>
     static SimpleQuestion Shaded(string text, Variables vars, string fraction = "##\\frac{@x2@}{@x1@} ") => ShadedPart(text, vars,
-        part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: [fraction], formulas: true);
+        part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: [fraction]);
 }

@@ -100,7 +100,7 @@ public sealed partial class MainOrvy2
 
         // Grams and kilograms
         [4336, Choose, Write] = () => Simple("q4336", [L(100, 1000, 10)],
-            correct: "#@x0@/1000#", wrong: ["#(@x0@*100)#", "#@x0@/100#", "#@x0@/10#"], picture: 1276, labels: ["##@x0@ g"], formulas: true),
+            correct: "#@x0@/1000#", wrong: ["#(@x0@*100)#", "#@x0@/100#", "#@x0@/10#"], picture: 1276, labels: ["##@x0@ g"]),
 
         // Tally marks
         [4373, Tally] = () => new FrequencyTableQuestion(number_of_rows: 4, qus: "q4373", Table_title: "q4373_6",

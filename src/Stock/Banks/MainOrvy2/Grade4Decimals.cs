@@ -29,18 +29,18 @@ public sealed partial class MainOrvy2
             Rounded("q4143", Hundredths(1..9, 1..9, 1..5), 1743, "@x0@+@x1@", "@x0@+@x1@+0.1", "@x0@", "@x0@+1")),
         [4375, Fill] = () => Variants(
             Boxes("q4375", 601, [.. Digits(1..10, 1..10, 0, 1..10)],
-                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x4@ + @x6@"], formulas: true),
+                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x4@ + @x6@"]),
             Boxes("q4375", 601, [.. Digits(1..10, 0, 1..10, 1..10)],
-                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x5@ + @x6@"], formulas: true),
+                answers: ["##@x0@", "#(@x4@+@x5@+@x6@)*1000#", "##1000"], labels: ["##@x0@ + @x5@ + @x6@"]),
             Boxes("q4375", 602, [.. Digits(0, 1..10, 1..10, 1..10)],
-                answers: ["#(@x4@+@x5@+@x6@)*1000#", "#1000#"], labels: ["##@x4@ + @x5@ + @x6@"], formulas: true),
+                answers: ["#(@x4@+@x5@+@x6@)*1000#", "#1000#"], labels: ["##@x4@ + @x5@ + @x6@"]),
             Boxes("q4375", 601, [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/1000)"), Is("(@x3@/100)"), Is("(@x3@/10)"), Is("@x0@+@x1@+(@x2@/1000)")],
-                answers: ["#@x0@+@x1@#", "##@x2@", "#1000#"], labels: ["##@x0@ + @x1@ + @x4@"], formulas: true)).InThisForm(),
+                answers: ["#@x0@+@x1@#", "##@x2@", "#1000#"], labels: ["##@x0@ + @x1@ + @x4@"])).InThisForm(),
         [4376, FillWhere] = () => BoxesWhere("q4376", 601, boxes: 3,
             [L(10, 41, 10), L(1, 10), L(1, 10), L(0), Is("(@x2@/10)"), Is("(@x3@/100)"),
                 Is("(@x3@/1000)"), Is("@x0@+@x1@+(@x2@/10)"), Is("(@x2@/10)"), Is("@x0@+@x1@")],
             condition: "##@b0@=@x9@!(@b1@/@b2@)=@x8@!(@b2@=10)or(@b2@=100)or(@b2@=1000)!@b0@isInt!@b1@isInt", example: "##@x9@!@x2@!10",
-            labels: ["##@x0@ + @x1@ + @x4@"], formulas: true),
+            labels: ["##@x0@ + @x1@ + @x4@"]),
 
         // Fractions and decimals
         [4378, Choose, Write] = () => new Decimals438().AsDecimal(),
@@ -81,7 +81,7 @@ public sealed partial class MainOrvy2
         {
             static SimpleQuestion Ask(int number, Variables vars, char sign, int left, int right) => Simple($"q4130_{number}", vars,
                 correct: $"##{sign}", wrong: [sign == '>' ? "##<" : "##>", "##=", Neither],
-                picture: 1863, labels: [$"##@x{left}@", $"##@x{right}@"], formulas: true);
+                picture: 1863, labels: [$"##@x{left}@", $"##@x{right}@"]);
             static SimpleQuestion[] BothWays(int number, Func<Variables> vars, int greater, int less) =>
                 [Ask(number, vars(), '>', greater, less), Ask(number + 1, vars(), '<', less, greater)];
             return Variants(
@@ -105,7 +105,7 @@ public sealed partial class MainOrvy2
         [4136, Either] = () =>
         {
             static SimpleQuestion Ask(Variables vars, char sign, int right, int wrong) => Simple("q4136", vars,
-                correct: Word($"q1310_{right}"), wrong: [Word($"q1310_{wrong}")], picture: 1862, labels: ["##@x4@", $"##{sign}", "##@x5@"], formulas: true);
+                correct: Word($"q1310_{right}"), wrong: [Word($"q1310_{wrong}")], picture: 1862, labels: ["##@x4@", $"##{sign}", "##@x5@"]);
             static SimpleQuestion[] RightAndWrong(Func<Variables> vars, char sign) =>
                 [Ask(vars(), sign, right: 1, wrong: 2), Ask(vars(), sign == '<' ? '>' : '<', right: 2, wrong: 1)];
             return Variants(
@@ -214,6 +214,6 @@ public sealed partial class MainOrvy2
         var (first, second) = sign == '>' ? (many, few) : (few, many);
         return BoxesWhere(text, 706, boxes: 2, [first, FullDecimal(1, 9, 2), Is("@x0@+@x1@"), second, FullDecimal(1, 9, 2), Is("@x3@+@x4@")],
             condition: $"##({left}){sign}((@b1@/10)+@x4@)!@b0@isInt!@b1@isInt!@b0@>-1!@b1@>-1!@b0@<10!@b1@<10", example,
-            [.. shown, $"##{sign}", "##0.", "#@x4@*100#"], formulas: true);
+            [.. shown, $"##{sign}", "##0.", "#@x4@*100#"]);
     }
 }

@@ -11,11 +11,11 @@ public sealed partial class MainOrvy2
 
         // Comparing integers
         [5511, Choose] = () => Variants(
-            Compare("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], "<", picture: 2529, labels: ["##@x0@", "##@x2@"], formulas: true),
-            Compare("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], ">", picture: 2529, labels: ["##@x2@", "##@x0@"], formulas: true)),
+            Compare("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], "<", picture: 2529, labels: ["##@x0@", "##@x2@"]),
+            Compare("q5511", [L(-10, -2), L(1, 4), Is("#@x0@+@x1@#")], ">", picture: 2529, labels: ["##@x2@", "##@x0@"])),
         [5512, Choose] = () => Variants(
-            Compare("q5512", [L(-10, -2), L(2, 10)], "<", picture: 2529, labels: ["##@x0@", "##@x1@"], formulas: true),
-            Compare("q5512", [L(-10, -2), L(2, 10)], ">", picture: 2529, labels: ["##@x1@", "##@x0@"], formulas: true)),
+            Compare("q5512", [L(-10, -2), L(2, 10)], "<", picture: 2529, labels: ["##@x0@", "##@x1@"]),
+            Compare("q5512", [L(-10, -2), L(2, 10)], ">", picture: 2529, labels: ["##@x1@", "##@x0@"])),
 
         // Adding integers
         [5527, Choose, Write] = () => Simple("q5527", [L(-10, 0), L(1, 10)],

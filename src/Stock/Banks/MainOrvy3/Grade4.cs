@@ -114,14 +114,14 @@ public sealed partial class MainOrvy3
         // Comparing fractions
         [6716, Order] = () => Variants(
             new TexFracAndSimpleSortingQuestions(Template("q6716_1", [], "00", ["01", "02"],
-                picture: 1809, widget: 686, boxes: 3, formulas: true, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)])),
+                picture: 1809, widget: 686, boxes: 3, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)])),
             new TexFracAndSimpleSortingQuestions(Template("q6716_2", [], "02", ["01", "00"],
-                picture: 1809, widget: 685, boxes: 3, formulas: true, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)]))),
+                picture: 1809, widget: 685, boxes: 3, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)]))),
         [6717, Order] = () => Variants(
             new TexFracAndSimpleSortingQuestions(Template("q6717_1", [], "00", ["01", "02"],
-                picture: 1810, widget: 686, boxes: 3, formulas: true, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)])),
+                picture: 1810, widget: 686, boxes: 3, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)])),
             new TexFracAndSimpleSortingQuestions(Template("q6717_2", [], "02", ["01", "00"],
-                picture: 1810, widget: 685, boxes: 3, formulas: true, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)]))),
+                picture: 1810, widget: 685, boxes: 3, fractions: [F(1..4, 1..3, 3..5), F(1..4, 1..5, 5..9), F(1..4, 1..5, 5..10)]))),
         [6885, Either] = () => new Fraction457(),
 
         // Pattern tables

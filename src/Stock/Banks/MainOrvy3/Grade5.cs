@@ -8,7 +8,7 @@ public sealed partial class MainOrvy3
         // The mean
         [6778, Choose] = () => Simple("q6778", [L(60, 81, 10), Is("#@x0@-5#"), L(90, 101, 10), Is("#@x0@+5#"), L(50, 91, 10)],
             correct: "#(@x0@+@x1@+@x2@+@x3@+@x4@)/5#", wrong: ["#(@x0@+@x1@+@x2@+@x3@)/4#", "##@x3@", "#(@x0@+@x1@+@x2@+@x3@+@x4@)#"],
-            labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@"], formulas: true),
+            labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@"]),
 
         // Comparing decimals
         [6703, Order] = () => Variants(

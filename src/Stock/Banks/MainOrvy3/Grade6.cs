@@ -7,12 +7,12 @@ public sealed partial class MainOrvy3
     {
         // Circumference
         [6776, ChooseFormula] = () => Simple("q6776", [L(4, 11, 2), Is("2*@x0@"), Is("#(@x0@)^2#"), Is("@x0@")],
-            correct: "##@x1@\\pi", wrong: ["##@x2@\\pi", "##@x3@\\pi", "##\\frac{1}{@x1@}\\pi"], labels: ["##\\pi"], formulas: true),
+            correct: "##@x1@\\pi", wrong: ["##@x2@\\pi", "##@x3@\\pi", "##\\frac{1}{@x1@}\\pi"], labels: ["##\\pi"]),
 
         // Area of a circle
         [6777, ChooseFormula] = () => Simple("q6777", [L(4, 20, 2), Is("#(@x0@)^2#"), Is("2*@x0@"), Is("@x0@")],
             correct: "##@x1@\\pi", wrong: ["##@x2@\\pi", "##@x3@\\pi", "##\\frac{1}{@x0@}\\pi"],
-            picture: 3373, labels: ["#@x0@*2# cm", "##\\pi"], formulas: true),
+            picture: 3373, labels: ["#@x0@*2# cm", "##\\pi"]),
 
         // Comparing integers
         [6753, Order] = () => new FracAndSimpleSortingQuestions(Template("q6753", [L(0, 1), L(-4, 0), L(-8, -4), L(2, 10), L(10, 16)], "04",

@@ -29,9 +29,9 @@ public sealed partial class MainOrvy3
             correct: "#@x2@+1#", wrong: ["#@x2@#", "#@x1@#", "#@x2@-1#"]),
         [6958, Choose, Write] = () => Simple("q6958",
             [L(4, 9), L(4, 9), FullDecimal(11, 26, 1), Is("(@x0@*@x2@)-@x1@"), Is("(@x0@*@x2@)+@x1@"), Is("(@x2@-@x1@)"), Is("(@x0@*@x1@)-@x2@")],
-            correct: "#@x3@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"], formulas: true),
+            correct: "#@x3@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"]),
         [6959, Choose, Write] = () => Simple("q6959", [L(4, 9), L(4, 9), L(3, 15), Is("(@x0@*@x2@)-@x1@"), Is("@x2@-1"), Is("@x2@-@x1@"), Is("#@x2@/@x0@##DF")],
-            correct: "#@x2@#", wrong: ["#@x4@#", "#@x2@+1#", "#@x2@+2#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"], formulas: true),
+            correct: "#@x2@#", wrong: ["#@x4@#", "#@x2@+1#", "#@x2@+2#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"]),
 
         // Equation problems
         [6780, Choose] = () => Simple("q6780", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##Round"), Is("#@x4@-@x5@#")],
@@ -58,13 +58,13 @@ public sealed partial class MainOrvy3
         [6790, FillWhere] = () => BoxesWhere("q6790", 555, boxes: 3,
             [L(3, 6), L(2, 4), Is("@x0@*@x1@"), L(2, 6), L(1, 3), Is("@x3@+@x4@"), Is("@x0@"), Is("(@x4@*@x1@)-@x4@")],
             condition: "##@b0@ = @x3@!(@b1@/@b2@) = (@x4@/@x2@)", example: "##@x3@!@x4@!@x2@",
-            labels: ["##@x5@", "##@x4@", "##@x0@", "##@x4@", "##@x7@", "##@x2@"], formulas: true),
+            labels: ["##@x5@", "##@x4@", "##@x0@", "##@x4@", "##@x7@", "##@x2@"]),
         [6940, Choose, Write] = () => Simple("q6940",
             [L(11, 17), L(1, 3), L(3, 6), Is("@x0@*@x1@"), Is("@x0@*@x2@"), Is("@x0@*(@x1@+@x2@)"), Is("#@x5@/2##DF")],
             correct: "#@x3@#", wrong: ["#@x4@#", "#@x0@*@x2@*@x1@#", "#@x6@#"], picture: 3476, labels: ["##@x1@ : @x2@"]),
         [6945, Write] = () => Simple("q6945",
             [L(1, 4), L(4, 6), L(2, 6), Is("@x1@*@x2@"), Is("@x0@*@x2@"), Is("#@x0@*(@x1@/@x0@)*@x2@##DF"), Is("#@x3@-@x0@#"), Is("#@x3@+@x0@#")],
-            correct: "#@x4@#", wrong: ["#@x5@#", "#@x6@#", "#@x7@#"], picture: 3477, labels: ["##\\frac{@x0@}{@x1@}", "## @x3@ cm"], formulas: true),
+            correct: "#@x4@#", wrong: ["#@x5@#", "#@x6@#", "#@x7@#"], picture: 3477, labels: ["##\\frac{@x0@}{@x1@}", "## @x3@ cm"]),
 
         // Rates
         [6961, Choose] = () => Variants(
@@ -87,13 +87,13 @@ public sealed partial class MainOrvy3
             "triangle", "hexagon", seen.Shape == "rectangle" ? "rectangle" : "square" } .Where(shape => shape != seen.Shape).Select(shape =>
             Word($"q6445_{shape}"))], picture: 3124 + i))]),
         [6448, Choose, Write] = () => Variants(
-            Simple("q6448_1", [L(3, 11)], correct: "#3#", wrong: ["#9#", "#4#", "#6#"], picture: 3136, labels: ["##"], formulas: true),
-            Simple("q6448_2", [L(3, 11)], correct: "#4#", wrong: ["#5#", "#3#", "#6#"], picture: 3137, labels: ["##"], formulas: true),
-            Simple("q6448_3", [L(3, 11)], correct: "#7#", wrong: ["#6#", "#8#", "#5#"], picture: 3138, labels: ["##"], formulas: true),
-            Simple("q6448_4", [L(3, 11)], correct: "#9#", wrong: ["#10#", "#8#", "#6#"], picture: 3139, labels: ["##"], formulas: true),
-            Simple("q6448_5", [L(3, 11)], correct: "#6#", wrong: ["#5#", "#7#", "#8#"], picture: 3140, labels: ["##"], formulas: true),
-            Simple("q6448_6", [L(3, 11)], correct: "#2#", wrong: ["#3#", "#5#", "#8#"], picture: 3141, labels: ["##"], formulas: true),
-            Simple("q6448_7", [L(3, 11)], correct: "#2#", wrong: ["#3#", "#5#", "#8#"], picture: 3142, labels: ["##"], formulas: true)),
+            Simple("q6448_1", [L(3, 11)], correct: "#3#", wrong: ["#9#", "#4#", "#6#"], picture: 3136, labels: ["##"]),
+            Simple("q6448_2", [L(3, 11)], correct: "#4#", wrong: ["#5#", "#3#", "#6#"], picture: 3137, labels: ["##"]),
+            Simple("q6448_3", [L(3, 11)], correct: "#7#", wrong: ["#6#", "#8#", "#5#"], picture: 3138, labels: ["##"]),
+            Simple("q6448_4", [L(3, 11)], correct: "#9#", wrong: ["#10#", "#8#", "#6#"], picture: 3139, labels: ["##"]),
+            Simple("q6448_5", [L(3, 11)], correct: "#6#", wrong: ["#5#", "#7#", "#8#"], picture: 3140, labels: ["##"]),
+            Simple("q6448_6", [L(3, 11)], correct: "#2#", wrong: ["#3#", "#5#", "#8#"], picture: 3141, labels: ["##"]),
+            Simple("q6448_7", [L(3, 11)], correct: "#2#", wrong: ["#3#", "#5#", "#8#"], picture: 3142, labels: ["##"])),
         [6450, Choose, Write] = () => new Questions3DShapes(Template("q6450", [L(3, 4), L(3, 4), L(3, 4), L(2, 8),
                 Is("#@x0@*@x1@*@x2@#"), Is("#@x4@-@x3@#"), Is("#@x4@-(@x3@-1)#"), Is("#@x4@-(@x3@+1)#"), Is("#@x4@-(@x3@+2)#")],
             "##@x5@", ["#@x6@#", "#@x7@#", "#@x8@#"], picture: 3144), cube_SxFxT: "3*3*3", countVarIndex: [3], View: "Side"),
@@ -155,6 +155,6 @@ public sealed partial class MainOrvy3
                 [L(4, 11, 2), L(10, 31, 10), L(10, 21, 10), Is("@x1@+@x2@"), Is("@x0@*@x1@*@x3@"), L(2), L(5, 11, 5), Is("@x6@"), L(10, 21, 10),
                     Is("(1/2)*@x5@*@x7@*@x8@"), Is("#@x4@/@x9@##DF"), Is("#(@x4@/@x9@)*2##Round"), Is("#(@x4@/@x9@)/@x8@##Round"), Is("#@x10@+1#")]),
             correct: "#@x10@#", wrong: ["#@x11@#", "#@x10@-1#", "#@x13@#"],
-            picture: 3485, labels: ["##@x5@ cm", "##@x7@ cm", "##@x8@ cm", "##@x0@ cm, @x1@ cm, @x3@ cm"], formulas: true),
+            picture: 3485, labels: ["##@x5@ cm", "##@x7@ cm", "##@x8@ cm", "##@x0@ cm, @x1@ cm, @x3@ cm"]),
     };
 }

@@ -48,7 +48,7 @@ public sealed partial class MainQuenli
             picture: 1231, labels: ["#@x1@#"]),
         [2814, Choose] = () => Simple("q2814", [L(2, 10).Counted("q2814_1", "q2814_2", "q2814_3"), L(1, 10)],
             correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ * @x1@) + @x0@#", "#(@x0@ * @x1@) + 1#", "#(@x0@ * @x1@) - 1#"],
-            picture: 1235, labels: ["#@x1@#"], formulas: true),
+            picture: 1235, labels: ["#@x1@#"]),
         [2815, Choose] = () => Simple("q2815", [L(2, 5).Counted("q2815_1", "q2815_2", "q2815_3"), L(1, 4)],
             correct: "#(@x0@ * @x1@) * 100#", wrong: ["#((@x0@ * @x1@)* 100) + 100#", "#(@x0@ * @x1@) * 1000#", "#@x0@ * @x1@#"],
             picture: 1235, labels: ["#@x1@#"]),

@@ -24,10 +24,10 @@ public sealed partial class MainQuenli
             ["#@f0@ - @f1@#", "#@f0@ + @f1@#", "#@f0@ * @f1@#"], fractions: [F(Decimal(0, 0, 1), 2..4, 4), F(0, 1, 4)]),
             properties: new NumberLineAnswerProperties(start: 0, end: 4, step: 0.25f, whatToShow: "1",
                 numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true, pointLimIndex: 0, isRandomEnd: true)),
-        [2674, MarkOnLine] = () => Simple("q2674", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+        [2674, MarkOnLine] = () => Simple("q2674", [L(1, 5), L(5)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
             .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 5, step: 1, whatToShow: "",
                 numberLineSliderHasImage: true, isFracture: false, isNormalFracture: true)),
-        [2675, MarkOnLine] = () => Simple("q2675", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+        [2675, MarkOnLine] = () => Simple("q2675", [L(1, 6), L(6)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
             .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 6, step: 1, whatToShow: "",
                 numberLineSliderHasImage: false, isFracture: false, isNormalFracture: true)),
         [2704, MarkOnLine] = () => new NumberLineInputField(Template("q2704", [L(1, 6), L(6, 10), L(10)], "#@x0@,@x1@,@x2@#", []),

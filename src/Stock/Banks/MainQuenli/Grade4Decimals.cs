@@ -12,7 +12,7 @@ public sealed partial class MainQuenli
             ["#@x0@ - 0.1#", "#@x0@ + 0.1#", "#@x0@ - 0.05#"]),
             properties: new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "",
                 numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false, pointLimIndex: 0, isRandomEnd: false)),
-        [2637, MarkOnLine] = () => Simple("q2637", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"], formulas: true)
+        [2637, MarkOnLine] = () => Simple("q2637", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["##\\frac{@x0@}{@x1@}"])
             .On(MarkOnLine, new NumberLineAnswerProperties(start: 0, end: 1, step: 0.1f, whatToShow: "",
                 numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false)),
         [2638, MarkOnLine] = () => Simple("q2638", [L(1, 10), L(10)], correct: "#@x0@ / @x1@#", wrong: [], labels: ["#@x0@ / @x1@#"])
@@ -197,7 +197,7 @@ public sealed partial class MainQuenli
                 correct: "#@x0@+((@x1@*10+@x2@)/100)#", wrong: ["#@x3@#", "#@x4@#", "#@x5@#"],
                 picture: 1840, labels: [.. Words("q4089", "1 2 3"), "##@x0@", "##@x1@", "##@x2@"])),
         [4090, Fill] = () => Boxes("q4090", 695, [L(1, 26), L(1, 10), L(10), Is("#@x0@+(@x1@/@x2@)#")],
-            answers: ["##@x3@"], labels: ["## cm", "##@x0@ \\frac{@x1@}{@x2@} cm"], formulas: true).AsDecimal(),
+            answers: ["##@x3@"], labels: ["## cm", "##@x0@ \\frac{@x1@}{@x2@} cm"]).AsDecimal(),
         [4091, Choose] = () => Variants(
             Simple("q4091", [FullDecimal(333, 1000, 2), Is("#@x0@#"), Is("#@x0@*10#"), Is("#@x0@/10#"), Is("#@x0@/100#")],
                 correct: "##@w1@", wrong: ["##@w2@", "##@w3@", "##@w4@"]),
@@ -259,20 +259,20 @@ public sealed partial class MainQuenli
         [4079, ChooseFormula] = () => Simple("q4079", [L(1, 10), Is("#@x0@/100#")],
             correct: "## \\frac{@x0@}{10}", wrong: ["##@x1@0", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]).AmongThese(),
         [4081, Either] = () => Variants(
-            Simple("q4081", [L(1, 10), Is("#@x0@/100#")], correct: Yes, wrong: [No], labels: ["## \\frac{@x0@}{100}"], formulas: true),
-            Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"], formulas: true)),
+            Simple("q4081", [L(1, 10), Is("#@x0@/100#")], correct: Yes, wrong: [No], labels: ["## \\frac{@x0@}{100}"]),
+            Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"])),
         [4094, ChooseFormula] = () => Simple("q4094",
             [L(1, 10), L(1, 10), L(1, 10), Is("#@x0@*10+@x1@+(@x2@/10)#"), Is("#@x0@*10+@x1@+(@x2@/100)#"), Is("#@x0@*10#"), Is("#@x2@/10#")],
             correct: "##@x4@", wrong: ["##@x3@0", "## @x5@ + @x1@ + @x6@", "##@x5@ + @x1@ + \\frac{@x2@}{10}"]),
         [4095, Either] = () => Variants(
-            IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/100)#")], answer: true, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"], formulas: true),
-            IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/10)#")], answer: false, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"], formulas: true)),
+            IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/100)#")], answer: true, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"]),
+            IsTrue("q4095", [L(1, 10), L(1, 10), Is("#@x0@+(@x1@/10)#")], answer: false, labels: ["##@x0@ \\frac{@x1@}{100} = @x2@"])),
         [4104, Fill] = () => Variants(
             Boxes("q4104", 725,
                 [L(1, 10), L(1, 25), L(1, 3), L(25), Is("#(@x2@*@x3@)#"), Is("#(@x4@*4)/@x2@#"), Is("#(@x1@*4)/@x2@#"), Is("#@x0@+(@x6@/100)#")],
-                answers: ["#@x7@#"], labels: ["##@x0@\\frac{@x1@}{@x4@}"], formulas: true),
+                answers: ["#@x7@#"], labels: ["##@x0@\\frac{@x1@}{@x4@}"]),
             Boxes("q4104", 725, [L(1, 10), L(1, 4), L(20, 26, 5), Is("#100/@x2@#"), Is("#(@x2@*@x3@)#"), Is("#(@x1@*@x2@)#"), Is("#@x0@+(@x5@/100)#")],
-                answers: ["#@x6@#"], labels: ["##@x0@\\frac{@x1@}{@x3@}"], formulas: true)).AsDecimal(),
+                answers: ["#@x6@#"], labels: ["##@x0@\\frac{@x1@}{@x3@}"])).AsDecimal(),
         [4106, Fill] = () => Variants(
             Boxes("q4106", 601, [L(1, 10), L(1, 10), L(2, 10, 2), Is("#(@x0@*10)+@x1@+(@x2@/10)#")],
                 answers: ["#@x0@*10+@x1@#", "#@x2@/2#", "##5"], labels: ["#@x3@#"]),

@@ -12,13 +12,13 @@ public sealed partial class MainQuenli
             new PowerToStandardWithValQus(xLimParm: L(2, 10), yLimParm: L(2, 8), state: "B", imgName: "", qus: "q3888_1"),
             new PowerToStandardWithValQus(xLimParm: L(-9, -1), yLimParm: L(3, 8), state: "B", imgName: "", qus: "q3888_2"),
             Simple("q3888_3", [L(2, 10), L(0, 3, 2), Is("#@x0@*(@x1@-1)#")],
-                correct: "#@x2@#", wrong: ["#@x2@ * -1#", "#0#", "#1#"], labels: ["##(@x2@)^1"], formulas: true),
-            Simple("q3888_4", [L(0), L(2, 10)], correct: "#0#", wrong: ["#1#", "#@x1@#", "#@x1@ * -1#"], labels: ["##@x0@^@x1@"], formulas: true)),
+                correct: "#@x2@#", wrong: ["#@x2@ * -1#", "#0#", "#1#"], labels: ["##(@x2@)^1"]),
+            Simple("q3888_4", [L(0), L(2, 10)], correct: "#0#", wrong: ["#1#", "#@x1@#", "#@x1@ * -1#"], labels: ["##@x0@^@x1@"])),
         [3893, Choose, Write] = () => Variants(
             Simple("q3893", [L(4, 100), L(0, 3, 2), Is("#@x0@*(@x1@-1)#")],
                 correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*(1-@x1@)#", "#@x0@*3*(@x1@-1)#", "#@x0@*@x0@*(@x1@-1)#"],
-                labels: ["##\\sqrt[3]{(@x2@)^3}"], formulas: true),
-            Simple("q3893", [L(4, 100)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@*2#", "#@x0@ * -1#"], labels: ["##\\sqrt{(@x0@)^2}"], formulas: true)),
+                labels: ["##\\sqrt[3]{(@x2@)^3}"]),
+            Simple("q3893", [L(4, 100)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@*2#", "#@x0@ * -1#"], labels: ["##\\sqrt{(@x0@)^2}"])),
         [3901, Fill] = () => new NumberAnalysisByPower(qus: "q3901", qusPrefabNumber: 609, isBig: false),
         [4163, ChooseFormula] = () => Variants(
             Simple("q4163_1", [L(2, 8), L(2, 6), L(2, 5), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
@@ -27,20 +27,20 @@ public sealed partial class MainQuenli
                 correct: "##@x0@^5 > @x5@^2", wrong: ["##@x1@^@x2@ = @x6@", "##@x3@^2 = (-@x3@)^3", "##@x4@^0 = (-1)^1"])),
         [4165, Choose] = () => Variants(
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_3"), wrong: [Word("q4165_2"), Word("q4165_1"), Neither],
-                labels: ["##n^@x0@ > n^@x1@", "##"], formulas: true),
+                labels: ["##n^@x0@ > n^@x1@", "##"]),
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#"), Is("#@x0@-1#")],
-                correct: Word("q4165_2"), wrong: [Word("q4165_1"), Word("q4165_3"), Neither], labels: ["##n^@x1@ > n^@x2@", "##"], formulas: true),
+                correct: Word("q4165_2"), wrong: [Word("q4165_1"), Word("q4165_3"), Neither], labels: ["##n^@x1@ > n^@x2@", "##"]),
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_1"), wrong: [Word("q4165_2"), Word("q4165_3"), Neither],
-                labels: ["##n^@x1@ > n^@x1@", "##"], formulas: true)),
+                labels: ["##n^@x1@ > n^@x1@", "##"])),
         [4220, Fill] = () => new NumberAnalysisByPower(qus: "q4220", qusPrefabNumber: 609, isBig: true),
 
         // Square roots and cube roots
         [3898, Choose, Write] = () => Variants(
             Simple("q3898", [L(2, 22), L(0, 3, 2), Is("#@x0@*@x0@*@x0@ * (@x1@ - 1)#")],
                 correct: "#@x0@*@x0@*@x0@* (@x1@ - 1)#", wrong: ["#@x0@*@x0@*@x0@*3#", "#@x0@*@x0@*@x0@+@x0@#", "#@x0@*3#"],
-                labels: ["##(\\sqrt[3]{@x2@})^3"], formulas: true),
+                labels: ["##(\\sqrt[3]{@x2@})^3"]),
             Simple("q3898", [L(3, 22), Is("#@x0@*@x0@#")], correct: "#@x0@*@x0@#", wrong: ["#@x0@*@x0@*2#", "#@x0@*@x0@+@x0@#", "#@x0@*2#"],
-                labels: ["##(\\sqrt{@x1@})^2"], formulas: true)),
+                labels: ["##(\\sqrt{@x1@})^2"])),
         [3902, Choose, Write] = () => new SquareRootForPowerAddition("q3902"),
         [3904, Choose, Write] = () => new CubeRootForPowerAddition("q3904", false),
         [3906, Choose] = () => Variants(

@@ -108,18 +108,18 @@ public sealed partial class MainQuenli
                 Is("#@x0@/100#"), Is("#@x1@/100#"), Is("#@x2@/100#"), Is("#@x3@/100#"), Is("#@x4@/100#"), Is("#@x5@/100#")],
             answers: ["#@x0@#", "#@x9@#"], labels: [.. Values(1..9), "@x10@", "@x11@"]).AsDecimal(),
         [3974, Either] = () => Variants(
-            IsTrue("q3974_1", [L(2, 100), Is("#@x0@ / 100#")], answer: true, picture: 1800, labels: ["##@x0@\\%", "##=", "##@x1@"], formulas: true),
-            IsTrue("q3974_2", [L(2, 100), Is("#@x0@ / 100#")], answer: false, picture: 1800, labels: ["##@x0@\\%", "##=", "#@x1@ / 10#"], formulas: true)),
+            IsTrue("q3974_1", [L(2, 100), Is("#@x0@ / 100#")], answer: true, picture: 1800, labels: ["##@x0@\\%", "##=", "##@x1@"]),
+            IsTrue("q3974_2", [L(2, 100), Is("#@x0@ / 100#")], answer: false, picture: 1800, labels: ["##@x0@\\%", "##=", "#@x1@ / 10#"])),
         [3996, Choose] = () => Variants(
-            Compare("q3996_1", [L(20, 100, 10), Is("#@x0@ / 100#")], ">", picture: 1795, labels: ["##@x1@", "#@x0@ - 1#", "##\\%"], formulas: true),
-            Compare("q3996_2", [L(20, 100, 10), Is("#@x0@ / 100#")], "<", picture: 1795, labels: ["##@x1@", "#@x0@ + 1#", "##\\%"], formulas: true),
-            Compare("q3996_3", [L(20, 100, 10), Is("#@x0@ / 100#")], "=", picture: 1795, labels: ["##@x1@", "#@x0@#", "##\\%"], formulas: true),
-            Compare("q3996_4", [L(2, 9), Is("#@x0@ / 100#")], ">", picture: 1795, labels: ["##@x1@", "#@x0@ - 1#", "##\\%"], formulas: true),
-            Compare("q3996_5", [L(2, 9), Is("#@x0@ / 100#")], "<", picture: 1795, labels: ["##@x1@", "#@x0@ + 1#", "##\\%"], formulas: true),
-            Compare("q3996_6", [L(2, 9), Is("#@x0@ / 100#")], "=", picture: 1795, labels: ["##@x1@", "#@x0@#", "##\\%"], formulas: true)),
+            Compare("q3996_1", [L(20, 100, 10), Is("#@x0@ / 100#")], ">", picture: 1795, labels: ["##@x1@", "#@x0@ - 1#", "##\\%"]),
+            Compare("q3996_2", [L(20, 100, 10), Is("#@x0@ / 100#")], "<", picture: 1795, labels: ["##@x1@", "#@x0@ + 1#", "##\\%"]),
+            Compare("q3996_3", [L(20, 100, 10), Is("#@x0@ / 100#")], "=", picture: 1795, labels: ["##@x1@", "#@x0@#", "##\\%"]),
+            Compare("q3996_4", [L(2, 9), Is("#@x0@ / 100#")], ">", picture: 1795, labels: ["##@x1@", "#@x0@ - 1#", "##\\%"]),
+            Compare("q3996_5", [L(2, 9), Is("#@x0@ / 100#")], "<", picture: 1795, labels: ["##@x1@", "#@x0@ + 1#", "##\\%"]),
+            Compare("q3996_6", [L(2, 9), Is("#@x0@ / 100#")], "=", picture: 1795, labels: ["##@x1@", "#@x0@#", "##\\%"])),
         [4001, FillWhere] = () => BoxesWhere("q4001", 642, boxes: 1,
             [FullDecimal(2, 10, 1), FullDecimal(2, 10, 2, 2), Is("#@x0@-@x1@#"), Is("#((@x1@/2)+@x2@)*100#")],
-            condition: "##@b0@/100>@x2@!@b0@/100<@x0@", example: "##@x3@", formulas: true),
+            condition: "##@b0@/100>@x2@!@b0@/100<@x0@", example: "##@x3@"),
         [4002, Choose, Write] = () =>
         {
             SimpleQuestion Ask(string text, int picture) => Simple(text, [L(10, 76, 5), L(300, 1000, 100)],

@@ -11,13 +11,13 @@ public sealed partial class MainQuenli
         [5298, ChooseFormula] = () => Variants(
             Simple("q5298_1", [],
                 correct: "##\\angle ADB, \\angle FDG", wrong: ["##\\angle ADC, \\angle FDG", "##\\angle ADB, \\angle EDG", "##\\angle ADC, \\angle ADE"],
-                picture: 2427, formulas: true),
+                picture: 2427),
             Simple("q5298_2", [],
                 correct: "##\\angle ADC, \\angle ADE", wrong: ["##\\angle ADB, \\angle FDG", "##\\angle ADC, \\angle FDG", "##\\angle ADC, \\angle EDG"],
-                picture: 2427, formulas: true),
+                picture: 2427),
             Simple("q5298_3", [],
                 correct: "##\\angle BDC, \\angle CDG", wrong: ["##\\angle ADB, \\angle FDG", "##\\angle ADC, \\angle FDG", "##\\angle ADC, \\angle EDG"],
-                picture: 2427, formulas: true)),
+                picture: 2427)),
 
         // Dots, stems and leaves
         [6291, Choose] = () => Variants(new Statistics110(), new Statistics110()),

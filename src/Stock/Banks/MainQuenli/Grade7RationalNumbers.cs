@@ -30,9 +30,9 @@ public sealed partial class MainQuenli
         [4367, MarkOnLine] = () => Variants(
             Simple("q4365", [Decimal(11, 30, 1)], correct: "#@x0@#", wrong: []).On(MarkOnLine, Tenths(from: 1, to: 3)),
             Simple("q4367", [L(1), L(1, 5), L(5), Is("#(@x2@*@x0@+@x1@)/@x2@#")], correct: "#@x3@#", wrong: [],
-                labels: ["##@x0@\\frac{@x1@}{@x2@}"], formulas: true).On(MarkOnLine, Tenths(from: 1, to: 3)),
+                labels: ["##@x0@\\frac{@x1@}{@x2@}"]).On(MarkOnLine, Tenths(from: 1, to: 3)),
             Simple("q4367", [L(0), L(6, 10), L(5), Is("#-@x1@/@x2@#")], correct: "#@x3@#", wrong: [],
-                labels: ["##- \\frac{@x1@}{@x2@}"], formulas: true).On(MarkOnLine, Tenths(from: -2, to: 0)),
+                labels: ["##- \\frac{@x1@}{@x2@}"]).On(MarkOnLine, Tenths(from: -2, to: 0)),
             Simple("q4367", [Decimal(51, 70, 2), Is("#@x0@*100#")], correct: "#@x0@#", wrong: [], labels: ["##@x1@%"])
                 .On(MarkOnLine, new NumberLineAnswerProperties(start: 0.5f, end: 0.7f, step: 0.01f,
                     whatToShow: "5,10,15", numberLineSliderHasImage: false, isFracture: true, isNormalFracture: false))),
@@ -51,7 +51,7 @@ public sealed partial class MainQuenli
             [L(0, 10), Is("#@x0@+1#"), Is("#@x1@-0.5#")], condition: "##@b0@>@x0@!@b0@<@x1@", example: "##@x2@"),
         [4482, Choose] = () => Simple("q4482", [L(10, 20, 2), Is("#@x0@+1#"), L(2, 5, 2)],
             correct: Word("q4482_1"), wrong: [Word("q4482_2"), Word("q4482_3"), Word("q4482_4")],
-            picture: 2119, labels: ["##\\frac{@x1@}{@x2@}"], formulas: true),
+            picture: 2119, labels: ["##\\frac{@x1@}{@x2@}"]),
 
         // Adding rational numbers
         [4447, ChooseFormula] = () => Fraction("q4447", [Quarters(0), Thirds(0), F(0, Is("#@x1@+@x4@#"), Is("#@x2@+@x5@#")),

@@ -7,6 +7,6 @@ public sealed partial class MainQuenli
     {
         // Inequalities in x and y
         [5254, ShadeRegion] = () => Simple("q5254", [Decimal(5, 6, 1), L(1)],
-            correct: "@x0@!@x1@!l!s", wrong: [], labels: ["##2y - x \\leq 2"], formulas: true),
+            correct: "@x0@!@x1@!l!s", wrong: [], labels: ["##2y - x \\leq 2"]),
     };
 }

@@ -20,7 +20,7 @@ public sealed partial class MainQuenli2
                     L(2), L(1, 7), L(8), L(1, 7)],
                 correct: "##@x0@\\frac{@x1@}{@x2@}", wrong: ["##@x3@\\frac{@x4@}{@x5@}", "##@x6@\\frac{@x7@}{@x8@}", "##@x9@\\frac{@x10@}{@x11@}"],
                 labels: ["##@x3@\\frac{@x4@}{@x5@}, @x12@\\frac{@x13@}{@x2@}, @x0@\\frac{@x1@}{@x2@}, "
-                    + "@x6@\\frac{@x7@}{@x8@}, @x9@\\frac{@x10@}{@x11@}, @x14@\\frac{@x15@}{@x2@}"], formulas: true),
+                    + "@x6@\\frac{@x7@}{@x8@}, @x9@\\frac{@x10@}{@x11@}, @x14@\\frac{@x15@}{@x2@}"]),
             Simple("q6190", [L(80, 90), L(20, 25), L(25, 30), L(30, 40), L(30, 40), L(30, 40), L(30, 40), L(30, 40), L(40, 45), L(45, 50)],
                 correct: "#@x0@#", wrong: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x8@#", "#@x9@#"],
                 labels: ["##@x2@, @x1@, @x0@, @x5@, @x4@, @x7@, @x6@, @x3@, @x9@, @x8@"]),
@@ -47,11 +47,11 @@ public sealed partial class MainQuenli2
                 [L(150, 155), Is("#@x0@*5#"), L(140, 150), L(140, 150), L(140, 150), L(140, 150), Is("#@x1@-@x2@-@x3@-@x4@-@x5@#")],
                 [L(155, 160), Is("#@x0@*5#"), L(150, 160), L(150, 160), L(140, 150), L(140, 150), Is("#@x1@-@x2@-@x3@-@x4@-@x5@#")]),
             correct: "#@x6@#", wrong: ["#@x6@-1#", "#@x6@+1#", "#@x6@+2#", "#@x6@-2#", "#@x6@+3#"],
-            labels: ["##@x2@, @x3@, \\triangle, @x4@, @x5@", "##\\triangle"], formulas: true),
+            labels: ["##@x2@, @x3@, \\triangle, @x4@, @x5@", "##\\triangle"]),
         [6194, Choose, Write] = () => Simple("q6194", [L(11, 30), L(2, 3), Is("#(@x0@-11)*6/@x1@#"), Is("#14-@x1@+@x2@#"), Is("#32+@x1@+@x2@#"),
                 Is("#77+@x1@+@x2@#"), Is("#-1*(17-@x1@+@x2@)#"), Is("#-1*(52+@x1@+@x2@)#"), Is("#(@x0@*6)-(@x3@+@x4@+@x5@+@x6@+@x7@)#")],
             correct: "#@x8@#", wrong: ["#@x8@-1#", "#-1*(@x8@+1)#", "#@x8@+2#", "#-1*(@x8@-2)#", "#@x8@+3#"],
-            labels: ["##@x3@, @x4@, \\square, @x5@, @x6@, @x7@", "##\\square"], formulas: true),
+            labels: ["##@x3@, @x4@, \\square, @x5@, @x6@, @x7@", "##\\square"]),
         [6195, Choose, Write] = () => Simple("q6195", OneOf([L(4, 8), Is("#@x0@*5#"), L(0), L(2, 4), L(4, 6), L(6, 8), Is("#@x1@-@x2@-@x3@-@x4@-@x5@#")],
                 [L(8, 12), Is("#@x0@*5#"), L(0), L(5, 10), L(10, 15), L(10, 15), Is("#@x1@-@x2@-@x3@-@x4@-@x5@#")]),
             correct: "#@x0@#", wrong: ["#@x0@-1#", "#@x0@+1#", "#@x0@+2#", "#@x0@-2#", "#@x0@+3#"], picture: 2978),
@@ -202,7 +202,7 @@ public sealed partial class MainQuenli2
                 [L(18), L(6), L(15), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")],
                 [L(18), L(9), L(12), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")]),
             correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"],
-            picture: 3049, labels: ["##(\\frac{@x1@}{@x0@}) simply,impfrac", "##(\\frac{@x2@}{@x0@}) simply,impfrac"], formulas: true),
+            picture: 3049, labels: ["##(\\frac{@x1@}{@x0@}) simply,impfrac", "##(\\frac{@x2@}{@x0@}) simply,impfrac"]),
         [6313, ChooseFormula] = () => Variants(
             [.. new[] { 12, 13, 0, 3, 6, 9, 1, 4, 7, 10, 2, 5, 8, 11 }.Select((part, i) => Chance($"q6313_{i + 1}",
                         [.. WithSums(columns: 2, L(6, 10), L(2, 6), L(2, 6), L(6, 10), L(10, 20), L(2, 6), L(2, 6), L(2, 6))], part, 14, 3050))]),
@@ -266,7 +266,7 @@ public sealed partial class MainQuenli2
         var n = vars.Length;
         string Of(int variable) => $"##(\\frac{{@x{variable}@}}{{@x{total}@}}) simply,impfrac";
         return Simple(text, [.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@-2+4*((@x{part}@*@x{part}@)%3)#")], correct: "##@l0@",
-            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more], formulas: true);
+            wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more]);
     }
 
     /// <summary>How often a dice was rolled, and how often each number came.</summary>

@@ -38,6 +38,6 @@ public sealed partial class MainQuenli3
 
         // Perimeter
         [6973, Write] = () => Simple("q6973", [L(3, 16, 3), Is("#@x0@^2#"), L(1)],
-            correct: "#(@x0@+(2*@x2@))*4#", wrong: ["#(@x0@+(2*@x2@))#", "#(@x0@+(2*@x2@))*2#", "##@x0@"], picture: 3492, formulas: true),
+            correct: "#(@x0@+(2*@x2@))*4#", wrong: ["#(@x0@+(2*@x2@))#", "#(@x0@+(2*@x2@))*2#", "##@x0@"], picture: 3492),
     };
 }

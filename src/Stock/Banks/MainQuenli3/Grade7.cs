@@ -9,8 +9,7 @@ public sealed partial class MainQuenli3
         [6793, ChooseFormula] = () => Simple("q6793", [L(4, 6), L(2, 4), Is("(@x0@*@x1@)"), Is("(@x2@-1)"), Is("(@x2@+1)"), Is("(@x2@+2)"), Is("@x2@-2"), Is("@x2@-3")],
             correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@", "##@l6@", "##@l7@"],
             labels: ["##\\frac{a}{b}", "##0.\\overline{@x0@} × 0.\\overline{@x1@}", "##(\\frac{@x2@}{81}) simply",
-                "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply", "##(\\frac{@x6@}{81}) simply", "##(\\frac{@x7@}{81}) simply"],
-            formulas: true),
+                "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply", "##(\\frac{@x6@}{81}) simply", "##(\\frac{@x7@}{81}) simply"]),
 
         // Equation problems
         [6906, Write] = () => Simple("q6906", [L(4, 10), L(2, 10, 2), Is("(@x0@*2)+@x1@")],
@@ -40,7 +39,7 @@ public sealed partial class MainQuenli3
             Simple("q6969_1", [L(3500), L(1, 4), Is("#@x0@*@x1@*5*8/7#"), Is("#@x0@*@x1@#")], correct: "##@x3@", wrong: []),
             Simple("q6969_2", [L(3500), L(1, 4), Is("#@x0@*@x1@*3*8/7#"), Is("#@x0@*@x1@#")], correct: "##@x3@", wrong: [])),
         [6970, Write] = () => Simple("q6970", [L(2, 9), L(10, 20, 2), L(3, 6), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#"), Is("#@x0@+@x3@#")],
-            correct: "##@x0@", wrong: [], labels: ["##\\frac{f}{@x5@ - f} = \\frac{@x1@}{@x4@}"], formulas: true),
+            correct: "##@x0@", wrong: [], labels: ["##\\frac{f}{@x5@ - f} = \\frac{@x1@}{@x4@}"]),
         [6971, Fill] = () => new SimpleQuestion2(Template("q6971", OneOf([90, 4, 5, 40, 50], [100, 3, 2, 60, 40], [70, 4, 3, 40, 30], [50, 2, 3, 20, 30]),
             "@x4@!@x3@", [], labels: [Word("q6971_2"), Word("q6971_1")], widget: 1130, boxes: 2)),
 

@@ -153,7 +153,7 @@ public sealed partial class MainQuenli3
         [L(5, 16, 5), Is("#@x0@+5#"), L(40, 60, 10), L(3.14), Is($"#(@x3@*{radius}*{radius})/(@x2@*@x2@)##Round(0.01)").RoundedUp(),
             Is("#@x4@+0.02#"), Is("#@x4@+0.2#"), Is("#(@x3@*@x0@*@x1@)/(@x2@*@x2@)##Round(0.01)").RoundedUp(),
             Is("#360*@x0@/@x2@#"), Is("200-@x8@"), Is("#360*@x1@/@x2@#"), Is("200-@x10@")],
-        correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 3228, labels: ["##\\pi \\approx @x3@"], formulas: true);
+        correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 3228, labels: ["##\\pi \\approx @x3@"]);
 
     // ---- wheels with sectors of some degrees
 

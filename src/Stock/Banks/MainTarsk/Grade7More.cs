@@ -7,19 +7,19 @@ public sealed partial class MainTarsk
     {
         // Ratio and proportion
         [5326, Either] = () => Simple("q5326", [L(2, 6), L(7, 15), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")],
-            correct: Yes, wrong: [No], labels: ["##\\frac{@x0@}{@x1@} \\ \\ \\ \\ \\frac{@x3@}{@x4@}"], formulas: true),
+            correct: Yes, wrong: [No], labels: ["##\\frac{@x0@}{@x1@} \\ \\ \\ \\ \\frac{@x3@}{@x4@}"]),
         [5327, Either] = () => Simple("q5327", [L(7, 20), L(2, 6), L(2, 4), L(4, 6), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
-            correct: No, wrong: [Yes], labels: ["##\\frac{@x4@}{@x5@} \\ \\ \\ \\ \\frac{@x0@}{@x1@}"], formulas: true),
+            correct: No, wrong: [Yes], labels: ["##\\frac{@x4@}{@x5@} \\ \\ \\ \\ \\frac{@x0@}{@x1@}"]),
         [5328, Write, ChooseFormula] = () => Simple("q5328", [L(2, 8), L(10, 16), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@")],
-            correct: "#@x0@#", wrong: ["#@x0@+2#", "#@x0@+5#", "#@x0@-1#"], labels: ["##\\frac{@x3@}{@x4@} = \\frac{a}{@x1@}"], formulas: true),
+            correct: "#@x0@#", wrong: ["#@x0@+2#", "#@x0@+5#", "#@x0@-1#"], labels: ["##\\frac{@x3@}{@x4@} = \\frac{a}{@x1@}"]),
         [5329, Write, ChooseFormula] = () => Simple("q5329", [L(5, 8), L(2, 5), L(5, 14), Is("@x0@*@x2@"), Is("@x1@*@x2@")],
-            correct: "#@x4@#", wrong: ["#@x4@+2#", "#@x4@+5#", "#@x4@-1#"], labels: ["##\\frac{@x0@}{@x1@} = \\frac{@x3@}{y}"], formulas: true),
+            correct: "#@x4@#", wrong: ["#@x4@+2#", "#@x4@+5#", "#@x4@-1#"], labels: ["##\\frac{@x0@}{@x1@} = \\frac{@x3@}{y}"]),
         [5330, ChooseFormula] = () => Simple("q5330", [L(2, 7), L(3, 8), Is("@x0@*@x1@"), Is("@x1@+1"), Is("@x1@+2"), Is("@x1@-1")],
             correct: "##\\frac{1}{@x1@}", wrong: ["##\\frac{1}{@x3@}", "##\\frac{1}{@x4@}", "##\\frac{1}{@x5@}"],
-            labels: ["##\\frac{d}{@x0@} = \\frac{1}{@x2@}"], formulas: true),
+            labels: ["##\\frac{d}{@x0@} = \\frac{1}{@x2@}"]),
         [5331, ChooseFormula] = () => Simple("q5331", [L(2, 8), L(2, 6), L(2, 5), Is("@x0@*@x1@*@x2@"), Is("@x2@+1"), Is("@x2@+2"), Is("@x2@+3")],
             correct: "##\\frac{1}{@x2@}", wrong: ["##\\frac{1}{@x4@}", "##\\frac{1}{@x5@}", "##\\frac{1}{@x6@}"],
-            labels: ["##\\frac{@x0@}{b} = \\frac{@x3@}{@x1@}"], formulas: true),
+            labels: ["##\\frac{@x0@}{b} = \\frac{@x3@}{@x1@}"]),
 
         // Sharing in a ratio
         [5332, Choose] = () => Simple("q5332",

@@ -123,7 +123,7 @@ public sealed partial class MainTarsk
                 picture: 2585),
             Simple("q5614_2", [], correct: "##\\Delta AED", wrong: ["##\\Delta AEB", "##\\Delta DEC", "##\\Delta ADC"], picture: 2585),
             Simple("q5614_3", [],
-                correct: "##\\Delta DAE", wrong: ["##\\Delta DCE", "##\\Delta BAE", "##\\Delta CDB"], picture: 2585, labels: ["##\\Delta ECB"], formulas: true)),
+                correct: "##\\Delta DAE", wrong: ["##\\Delta DCE", "##\\Delta BAE", "##\\Delta CDB"], picture: 2585, labels: ["##\\Delta ECB"])),
         [5615, Choose] = () => Simple("q5607", [],
             correct: "##x = 60, y = 60", wrong: ["##x = 30, y = 30", "##x = 60, y = 30", "##x = 30, y = 60"], picture: 2586),
         [5616, Choose] = () => Simple("q5607", [L(3, 5), L(2, 5), Is("@x0@*@x1@"), L(2, 5), Is("@x2@-@x3@"), Is("@x1@+1"), L(5, 8),
