@@ -22,8 +22,8 @@ public partial class SimpleQuestion
 
     protected virtual int DrawSides(List<decimal> numbers, List<string> choices)
     {
-        if (AsksWhichOfThese || ChoiceSides.AreIn(questionText, numbers))
-            return 0;
+        if (AsksWhichOfThese || AnswerWay is MultibleChoice || ChoiceSides.AreIn(questionText, numbers))
+            return 0; // another wrong number could be right, too
         int[] formulas = [rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3];
         var knowsNegative = numbers[0] < 0 || variables.Any(value => value < 0) || questionText.AsSpan().IndexOfAny('-', '−') >= 0;
         return ChoiceSides.Draw(
