@@ -155,7 +155,7 @@ public sealed class ContentTests : WholeStockTest
     [InlineData("Add @x0@ and @x1@", "", "ends with a mark")]
     [InlineData("Number OF pupils: @x0@.", "", "mark of formulas")]
     [InlineData("@x0@y + @x1@ = ?", "", "1x is x")]
-    [InlineData("@x0@ children share @x1@ kites. How many does each get?", "", "there is no 1 of a thing")]
+    [InlineData("@x0@ children have a kite each. How many kites is that?", "", "there is no 1 of a thing")]
     public void What_a_writer_can_get_wrong_is_found(string text, string tag, string? finding)
     {
         var findings = Findings(text, new { kind = "card", lines = new[] { tag } });
