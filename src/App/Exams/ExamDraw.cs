@@ -33,7 +33,8 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
     ExamSlot? SomethingNew(AskedRow place, List<AskedRow> left)
     {
         Chance.Shuffle(left);
-        return left.OrderBy(row => Math.Abs(row.Level - place.Level))
+        return left.DistinctBy(row => row.Question)
+            .OrderBy(row => Math.Abs(row.Level - place.Level))
             .Select(row => TryDraw(row, place))
             .FirstOrDefault(slot => slot != null && !main.IsRepetition);
     }
