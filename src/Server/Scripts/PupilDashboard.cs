@@ -39,6 +39,7 @@ static class PupilDashboard
             .Row(about[0], about[1], Times.Day(days.To), Times.Day(days.From), rank > 0 ? rank : -1)
             .Section(PupilSections.Averages)
             .Row(Marks.Average(practices), Marks.Average(exams), Marks.Average(revisions))
+            .Row(practices.Count, exams.Count, revisions.Count)
             .Then(MarksByParts(days, runs.FindAll(run => run.Type != PracticeType.Exam)))
             .Section(PupilSections.PracticeMarks)
             .Row(Marks.Shares(practices))

@@ -59,6 +59,7 @@ public class DashboardTests : IAsyncLifetime
             سلمى إبراهيم 2026-03-11 14:00:00 {Saturday} {Sunday} 1
             PracticesMarksAVG_Data
             60 80 70
+            2 1 1
             MarkEvolutionInPeriod_Data
             0 0 2026-03-08 60
             0 0 2026-03-09{" "}
@@ -128,8 +129,8 @@ public class DashboardTests : IAsyncLifetime
         var (salma, _) = await school.As("salma");
         var (huda, _) = await school.As("huda");
         var (own, teachers) = (await Pupil(salma, PupilSections.Summary), await Pupil(huda, PupilSections.Summary));
-        Is("60  70", [own[3]]);
-        Is("60 80 70", [teachers[3]]);
+        Is("60  70\n2 0 1", own[3..5]);
+        Is("60 80 70\n2 1 1", teachers[3..5]);
         string[] Spread(string[][] summary) => summary.SkipWhile(row => row[0] != PupilSections.ExamMarks).ElementAt(1);
         Is("0 0 0 0 0", [Spread(own)]);
         Is("0 0 0 0 100", [Spread(teachers)]);

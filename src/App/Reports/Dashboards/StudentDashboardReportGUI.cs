@@ -56,7 +56,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
             Card(
                     Label(name, Sizes.Title, bold: true),
                     Words("MarkAverages", Sizes.SmallText, Colours.Faint),
-                    Averages(sections[PupilSections.Averages][0], counts),
+                    Averages(sections[PupilSections.Averages]),
                     Fact("LastPractice", last == "" ? "NotYet" : TimeText.Moment(Times.Read(last))),
                     Fact(PlaceTerm(Times.ReadDay(until)), place == "-1" ? "NotYet" : place),
                     Words("MarksOfSchoolElsewhere", Sizes.SmallText, Colours.Faint)
@@ -88,10 +88,10 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     static readonly string[] kinds = ["PracticesDone", "ExamsDone", "RevisionsDone"];
 
     /// <summary>What everybody asks first. A mark says more with the number of those behind it.</summary>
-    static SceneObject Averages(List<string> marks, List<int> counts) =>
-        Beside([.. kinds.Select((term, i) => Average($"{Localised.Words(term)} ({NumberText.Of(counts[i])})", marks[i]))]);
+    static SceneObject Averages(ReplyRows marks) =>
+        Beside([.. kinds.Select((term, i) => Average(Localised.Words(term), marks[0][i], marks[1][i]))]);
 
-    static SceneObject Average(string name, string mark) =>
+    static SceneObject Average(string name, string mark, string count) =>
         new("Average")
         {
             Size = (0, 210),
@@ -100,7 +100,9 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
                 Label(mark == "" ? "–" : mark + "%", 92, mark == "" ? Colours.Faint : Colours.OfMark(ReplyRow.Whole(mark)), bold: true)
                     .Placed(Place.Fill(0, 90))
                     .With(text => text.LargestSize = 92),
-                Label(name, Sizes.SmallText).Placed(Place.Fill(0, 30, 0, 120)).With(text => text.LargestSize = Sizes.SmallText),
+                Label(mark == "" ? name : $"{name} ({count})", Sizes.SmallText)
+                    .Placed(Place.Fill(0, 30, 0, 120))
+                    .With(text => text.LargestSize = Sizes.SmallText),
             ],
         };
 }
