@@ -28,14 +28,21 @@ static partial class LargeFormula
     [GeneratedRegex(@"[\u0600-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
     private static partial Regex Word();
 
-    /// <summary>It says more than a number, a list, a length or a time. What has a name, such as "A: 5 × 2 = 10", is one of a list.</summary>
-    public static bool IsCalculation(string line) =>
-        ColourMark().Replace(line, "") is var written && !HasWords(written) && Sign().IsMatch(written);
+    /// <summary>It has neither words nor a name. What has one, such as "A: 5 × 2 = 10", is one of a list.</summary>
+    public static bool IsMathematics(string line) => Written(line) is var written && !HasWords(written) && !Colon().IsMatch(written);
+
+    /// <summary>It says more than a number, a list, a length or a time.</summary>
+    public static bool IsCalculation(string line) => IsMathematics(line) && Sign().IsMatch(Written(line));
+
+    static string Written(string line) => ColourMark().Replace(line, "");
 
     [GeneratedRegex("</?color[^>]*>")]
     private static partial Regex ColourMark();
 
+    [GeneratedRegex(@":(\s|$)")]
+    private static partial Regex Colon();
+
     /// <summary>Between two terms, or the line below written arithmetic.</summary>
-    [GeneratedRegex(@"^(?!.*:\s).*([=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline))")]
+    [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline)")]
     private static partial Regex Sign();
 }

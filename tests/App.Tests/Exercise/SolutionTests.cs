@@ -94,6 +94,22 @@ public sealed class SolutionTests : ExerciseTest
         Assert.EndsWith("Work out 12 now.", Steps("Work out #3 * 4# now.", new SymbolicValue())[0]);
     }
 
+    [AvaloniaFact]
+    public void Results_are_as_large_as_the_calculations_of_their_step()
+    {
+        Language.Choose(arabic: false);
+        bank.Add(1, "1", () => Question(60));
+        listed.Add((1, 1));
+        Start();
+        var popup = QuestionsSolutionPopup.Open(
+            new SceneObject(),
+            ["The area:\n<color=#2C7D4E>50</color>\nAdd it.\nA: 2 × 5 = 10\nSo:\n50 + 10\n60 cm", "Count:\n1, 2, 3"],
+            () => { }
+        );
+        var large = popup.Object.All<Text>().Where(text => text.Name == "formula");
+        Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm"], large.Select(text => text.Value));
+    }
+
     private protected override string? Answer(string script) =>
         script == "GetQusSolutions"
             ? Rows([

@@ -137,17 +137,18 @@ public sealed class QuestionsSolutionPopup : Component
             ],
         };
 
-    /// <summary>Calculations stand large in the middle, and begin below each other. Words keep their place.</summary>
+    /// <summary>Calculations and their results stand large in the middle, and begin below each other. Words keep their place.</summary>
     static IEnumerable<SceneObject> Parts(string text)
     {
         List<string> rest = [.. text.Split('\n', StringSplitOptions.RemoveEmptyEntries)];
+        var calculates = rest.Exists(LargeFormula.IsCalculation);
         while (rest.Count > 0)
         {
-            var areCalculations = LargeFormula.IsCalculation(rest[0]);
-            List<string> lines = [.. rest.TakeWhile(line => LargeFormula.IsCalculation(line) == areCalculations)];
+            var areLarge = IsLarge(rest[0]);
+            List<string> lines = [.. rest.TakeWhile(line => IsLarge(line) == areLarge)];
             rest.RemoveRange(0, lines.Count);
             var part = string.Join('\n', lines);
-            if (areCalculations && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
+            if (areLarge && LargeFormula.Of(part, Large, Smallest, Width) is { } formula)
                 yield return new SceneObject
                 {
                     Components = [new Column { FitHeight = true, ChildWidth = false }],
@@ -156,5 +157,7 @@ public sealed class QuestionsSolutionPopup : Component
             else
                 yield return Label(part, Letters, align: Side.AtStart);
         }
+
+        bool IsLarge(string line) => calculates && LargeFormula.IsMathematics(line);
     }
 }
