@@ -250,4 +250,29 @@ public class TextTests
                 .Replace('\u00A0', ' ')
         );
     }
+
+    [AvaloniaTheory]
+    [InlineData("80 cm", '.')]
+    [InlineData(@"1\frac{1}{3} m", '.')]
+    [InlineData(@"-\frac{1}{2}", '؟')]
+    public void A_sentences_mark_keeps_away_from_the_calculation_on_its_right(string calculation, char mark)
+    {
+        double Needed(string sentence) => WidthOf(sentence + mark) - WidthOf(sentence);
+        Assert.InRange(Needed($"الطول {calculation}") - Needed("الطول"), 2, 30);
+
+        static double WidthOf(string text) =>
+            new Text(text) { FontSize = 60, Script = Script.RightToLeft }
+                .Unwrapped
+                .X;
+    }
+
+    [AvaloniaFact]
+    public void A_fraction_keeps_away_from_the_arabic_letters_above()
+    {
+        double Height(string above) =>
+            new Text(above + "\n\\frac{1}{2}") { FontSize = 60, Script = Script.RightToLeft }
+                .Unwrapped
+                .Y;
+        Assert.InRange(Height("قسّم"), Height("n") + 10, Height("n") + 40);
+    }
 }

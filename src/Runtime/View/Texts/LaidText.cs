@@ -17,8 +17,8 @@ sealed class LaidText : IDisposable
     public const double Above = LineStep / 2 + BaselineDrop,
         Below = LineStep - Above;
 
-    /// <summary>What two lines with fractions keep besides, which would look like one fraction below each other.</summary>
-    const double BetweenTall = .4;
+    /// <summary>What a line with fractions keeps besides below another one, which would look like one fraction with it, and below Arabic letters.</summary>
+    const double AboveTall = .4;
 
     /// <summary>For what must stay whole.</summary>
     const int SmallestSize = 12;
@@ -61,16 +61,16 @@ sealed class LaidText : IDisposable
 
     void PlaceLines()
     {
-        var endsTall = false;
+        var reachesDown = false;
         foreach (var line in layout.TextLines)
         {
             List<MarkedText.Inline> formulas = [.. line.TextRuns.OfType<MarkedText.Inline>()];
             double least = Above * FontSize,
                 above = formulas.Select(formula => formula.Baseline).Append(least).Max(),
                 below = formulas.Select(formula => formula.Size.Height - formula.Baseline).Append(Below * FontSize).Max();
-            if (endsTall && above > least)
-                Height += BetweenTall * FontSize;
-            endsTall = below > Below * FontSize;
+            if (reachesDown && above > least)
+                Height += AboveTall * FontSize;
+            reachesDown = below > Below * FontSize || marked.Direction == FlowDirection.RightToLeft;
             baselines.Add(Height + above);
             Height += above + below;
         }

@@ -189,15 +189,17 @@ sealed partial class MarkedText : ITextSource
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
-                if (char.IsDigit(written[start]) && stop < written.Length && written[stop] == '.')
-                    Add("\u200A", stop); // ".80 cm" would be less than one
-                if (written[start] is '-' or '−' && stop < written.Length && written[stop] is '؟' or '.' or '،')
-                    Add("\u200A", stop); // they would touch the minus
+                if (stop < written.Length && MayNotTouch(written[start], written[stop]))
+                    Add("\u200A", stop);
             }
             at = last;
         }
         Add(Calculations().Replace(written[at..to], found => DisplayOrder.Unbroken(found.Value)), at);
     }
+
+    /// <summary>The sentence's mark stands on the left of a calculation that ends it: ".80 cm" would be less than one, and it would touch a minus.</summary>
+    static bool MayNotTouch(char first, char mark) =>
+        mark == '.' && char.IsDigit(first) || mark is '.' or '؟' or '،' && first is '-' or '−' or Place;
 
     /// <summary>Calculations are found in each line without its colours: a digit that has one still belongs to its number. A small picture ends them.</summary>
     IEnumerable<(int From, int To)> CalculationsIn(string written)
