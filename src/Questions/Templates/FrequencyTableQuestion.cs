@@ -104,7 +104,7 @@ public class FrequencyTableQuestion : Question
                 .. Enumerable
                     .Range(0, number_of_rows)
                     .Select(Class)
-                    .Select(c => IsContinuous ? $@"{c.From}<h\leq {c.To}" : $"{c.From} - {c.To}"),
+                    .Select(c => IsContinuous ? $"{c.From} < h ≤ {c.To}" : $"{c.From} - {c.To}"),
             ];
             numbers = string.Join(' ', rows.Select(row => NumberText.Of(NumberIn(Class(row)))));
         }

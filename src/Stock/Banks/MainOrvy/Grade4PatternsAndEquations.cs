@@ -191,7 +191,7 @@ public sealed partial class MainOrvy
         [3088, Choose, Write] = () => Simple("q3088", [L(3, 11), L(15, 30)],
             correct: "#@x1@-@x0@#", wrong: ["#@x0@*@x1@#", "#@x1@-@x0@-1#", "#@x0@+@x1@#"], picture: 1395, labels: ["##k = @x1@ "]),
         [3089, ChooseFormula] = () => Simple("q3089", [L(3, 11)],
-            correct: "##\\frac{n + @x0@}{k}", wrong: ["##( n + @x0@ ) - k", "##\\frac{n × @x0@}{k}", "##n + @x0@ + k"], picture: 1396),
+            correct: "##\\frac{n + @x0@}{k}", wrong: ["##(n + @x0@) - k", "##\\frac{n × @x0@}{k}", "##n + @x0@ + k"], picture: 1396),
 
         // Equations
         [3090, Choose, Write] = () => Simple("q3090", [L(3, 11), L(5, 13), Is("@x0@*@x1@")],

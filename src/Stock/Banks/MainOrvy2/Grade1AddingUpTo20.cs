@@ -212,7 +212,7 @@ public sealed partial class MainOrvy2
             "##(@b0@=@x0@)or(@b0@=@x1@)!(@b1@=@x0@)or(@b1@=@x1@)!@b0@+@b1@=@x2@!@b2@=@x2@", ["##@x0@!@x1@!@x2@"],
             picture: 2381, labels: ["## "], widget: 844, boxes: 3), countVarIndex1: 0, countVarIndex2: 1) { relativeQus = true },
         [5155, Fill] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5155", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@+1"), Is("@x2@+2")],
-            "##@x2@", [], picture: 2383, labels: ["##@x0@  + @x1@ = "], widget: 843), countVarIndex1: 0, countVarIndex2: 1),
+            "##@x2@", [], picture: 2383, labels: ["##@x0@ + @x1@ = "], widget: 843), countVarIndex1: 0, countVarIndex2: 1),
         [5156, Choose] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5156", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@+1"), Is("@x2@+2")],
             "##@x2@", ["##@x3@", "##@x4@", "#@x2@-1#"], picture: 2384, labels: ["##@x0@ + @x1@ = "]), countVarIndex1: 0, countVarIndex2: 1),
         [5157, Either] = () => Variants(

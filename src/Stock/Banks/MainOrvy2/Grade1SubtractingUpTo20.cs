@@ -44,7 +44,7 @@ public sealed partial class MainOrvy2
 
         // Fact families
         [5311, Fill] = () => Boxes("q5311", 867, [L(3, 11), Is("@x0@*2"), Is("@x1@-@x0@")],
-            answers: ["##@x1@", "##@x0@"], labels: ["##@x0@ + @x0@ = ", "##@x1@  - @x0@ = "]),
+            answers: ["##@x1@", "##@x0@"], labels: ["##@x0@ + @x0@ = ", "##@x1@ - @x0@ = "]),
         [5314, Choose] = () => Simple("q5314",
             [L(3, 11).Counted("q5314_01", "q5314_02", "q5314_03"), Is("@x0@*2").Counted("q5314_11", "q5314_12", "q5314_13"), Is("@x1@-@x0@")],
             correct: "##@x0@", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@+2#"], picture: 2444, labels: ["##@x0@ + @x0@ = ", "##@x1@ - @x0@ = "]),

@@ -18,9 +18,9 @@ public sealed partial class MainOrvy2
             return Variants(
                 Ask([L(2, 5), Is("@x0@+1"), Is("@x1@+1"), Is("1*@x0@"), Is("@x3@*@x0@"), Is("@x4@*@x0@"),
                         L(10, 25), Is("@x6@+@x1@"), Is("@x7@+@x1@"), L(14, 31), Is("@x9@-@x2@"), Is("@x10@-@x2@")],
-                    rows: [9, 3, 6], ranks: [2, 0, 1], items: [1, 2, 0], ["##+ @x1@", "##- @x2@", "##×@x0@"]),
-                Ask(SumsFirst(), rows: [6, 9, 3], ranks: [1, 2, 0], items: [0, 1, 2], ["##+ @x0@", "##×@x1@", "##- @x2@"]),
-                Ask(SumsFirst(), rows: [3, 6, 9], ranks: [0, 1, 2], items: [2, 0, 1], ["##- @x2@", "##+ @x0@", "##×@x1@"]));
+                    rows: [9, 3, 6], ranks: [2, 0, 1], items: [1, 2, 0], ["##+ @x1@", "##- @x2@", "##× @x0@"]),
+                Ask(SumsFirst(), rows: [6, 9, 3], ranks: [1, 2, 0], items: [0, 1, 2], ["##+ @x0@", "##× @x1@", "##- @x2@"]),
+                Ask(SumsFirst(), rows: [3, 6, 9], ranks: [0, 1, 2], items: [2, 0, 1], ["##- @x2@", "##+ @x0@", "##× @x1@"]));
         },
         [4151, Fill] = () => Variants(
             Gaps("q4151_1", 451, Pattern(L(20, 35), '+', L(10, 20)), shown: [0, 1, 2], missing: [3, 4, 5]),

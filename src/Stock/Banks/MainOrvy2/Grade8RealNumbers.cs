@@ -228,7 +228,7 @@ public sealed partial class MainOrvy2
         [4453, ChooseFormula] = () => Simple("q4445",
             [Prime(2, 8), L(2, 7), L(2, 7), L(2, 7), Is("#(@x2@^2)*@x0@#"), Is("#@x1@*@x2@#"), Is("#@x5@+@x3@#"), Is("#@x6@*(@x0@^0.5)##DF")],
             correct: "#@x6@#\\sqrt{@x0@}", wrong: ["##@x7@", "#@x1@+@x2@+@x3@#\\sqrt{@x0@}", "#@x6@*2#\\sqrt{@x0@}"],
-            picture: 2100, labels: ["##@x1@\\sqrt{@x4@} + @x3@ \\sqrt{@x0@}"]),
+            picture: 2100, labels: ["##@x1@\\sqrt{@x4@} + @x3@\\sqrt{@x0@}"]),
         [4454, ChooseFormula] = () => Simple("q4445", OneOf([Prime(5, 12), Prime(2, 5), L(2, 9), Is("#@x1@*@x0@#"), Is("#@x2@*(@x0@^0.5)-(@x3@^0.5)##DF")],
                 [Prime(2, 5), Prime(5, 12), L(2, 9), Is("#@x1@*@x0@#"), Is("#@x2@*(@x0@^0.5)-(@x3@^0.5)##DF")]),
             correct: "#@x2@#\\sqrt{@x0@} - \\sqrt{@x3@}", wrong: ["##\\sqrt{@x3@} - @x2@", "##-@x2@\\sqrt{@x3@}", "#@x2@#\\sqrt{@x0@ - @x3@} "],

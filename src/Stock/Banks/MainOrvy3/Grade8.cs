@@ -14,7 +14,7 @@ public sealed partial class MainOrvy3
 
         // Common factors
         [6782, ChooseFormula] = () => Simple("q6782", [L(4, 11, 2), Is("#@x0@/2#")],
-            correct: "##@x0@y(x^2 -1)", wrong: ["##(2x - @x1@)(2xy - @x1@)", "##@x0@x(y -1)(x + 1)", "##@x0@yx^2"],
+            correct: "##@x0@y(x^2 -1)", wrong: ["##(2x - @x1@)(2xy - @x1@)", "##@x0@x(y - 1)(x + 1)", "##@x0@yx^2"],
             picture: 2100, labels: ["##@x0@x^2y - @x0@y"]),
 
         // Difference of squares
