@@ -31,7 +31,7 @@ static partial class LargeFormula
     /// <summary>It has neither words nor a name. What has one, such as "A: 5 × 2 = 10", is one of a list.</summary>
     public static bool IsMathematics(string line) => Written(line) is var written && !HasWords(written) && !Colon().IsMatch(written);
 
-    /// <summary>It says more than a number, a list, a length or a time.</summary>
+    /// <summary>It says more than a plain number, a list, a length or a time.</summary>
     public static bool IsCalculation(string line) => IsMathematics(line) && Sign().IsMatch(Written(line));
 
     static string Written(string line) => ColourMark().Replace(line, "");
@@ -42,7 +42,7 @@ static partial class LargeFormula
     [GeneratedRegex(@":(\s|$)")]
     private static partial Regex Colon();
 
-    /// <summary>Between two terms, or the line below written arithmetic.</summary>
-    [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline)")]
+    /// <summary>Between two terms, or what needs more than one height: a fraction, a root, a power, the line below written arithmetic.</summary>
+    [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline|frac|sqrt)|\^")]
     private static partial Regex Sign();
 }

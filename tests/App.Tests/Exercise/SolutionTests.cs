@@ -95,7 +95,7 @@ public sealed class SolutionTests : ExerciseTest
     }
 
     [AvaloniaFact]
-    public void Results_are_as_large_as_the_calculations_of_their_step()
+    public void Results_are_as_large_as_calculations()
     {
         Language.Choose(arabic: false);
         bank.Add(1, "1", () => Question(60));
@@ -103,11 +103,11 @@ public sealed class SolutionTests : ExerciseTest
         Start();
         var popup = QuestionsSolutionPopup.Open(
             new SceneObject(),
-            ["The area:\n<color=#2C7D4E>50</color>\nAdd it.\nA: 2 × 5 = 10\nSo:\n50 + 10\n60 cm", "Count:\n1, 2, 3"],
+            ["The area:\n<color=#2C7D4E>50</color>\nAdd it.\nA: 2 × 5 = 10\nSo:\n50 + 10\n60 cm", "Count:\n1, 2, 3", "So:\n3\\sqrt{2}"],
             () => { }
         );
         var large = popup.Object.All<Text>().Where(text => text.Name == "formula");
-        Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm"], large.Select(text => text.Value));
+        Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm", "3\\sqrt{2}"], large.Select(text => text.Value));
     }
 
     private protected override string? Answer(string script) =>
