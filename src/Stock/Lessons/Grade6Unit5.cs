@@ -83,12 +83,12 @@ static partial class LessonSets
                 picture: 879, labels: ["##@x0@(@x1@ + z + @x2@)", "## "]),
             [2339, Choose] = () => Variants(
                 Simple("q2339_3", [L(7, 15), L(2, 6), L(2, 6), Is("@x0@-@x2@"), Is("@x0@*@x2@")],
-                    correct: "##@x1@z + @x3@", wrong: ["##@x1@z - @x3@", "#@x0@+@x1@#z - @x2@", "#@x0@+@x1@#z - @x3@"], labels: ["##@x0@ +(@x1@z - @x2@)"]),
+                    correct: "##@x1@z + @x3@", wrong: ["##@x1@z - @x3@", "#@x0@+@x1@#z - @x2@", "#@x0@+@x1@#z - @x3@"], labels: ["##@x0@ + (@x1@z - @x2@)"]),
                 Simple("q2339_2", [L(3, 6), L(2, 6), L(2, 6), Is("@x0@+@x2@"), Is("@x0@*@x2@"), Is("@x0@*@x1@")],
                     correct: "##@x5@C + @x4@", wrong: ["#@x0@+@x1@#C + @x3@", "##@x1@C + @x4@", "#@x5@#C + @x2@"], labels: ["##@x0@ x(@x1@C + @x2@)"]),
                 Simple("q2339_1", [L(3, 15), L(2, 6), L(2, 6), Is("@x0@+@x2@"), Is("@x0@*@x2@")],
                     correct: "##@x1@m + @x3@", wrong: ["#@x0@+@x1@#m + @x2@", "#@x0@+@x1@#m + @x3@", "#@x0@*@x1@#m + @x4@"],
-                    labels: ["##@x0@ +(@x1@m + @x2@)"])),
+                    labels: ["##@x0@ + (@x1@m + @x2@)"])),
             [2341, Choose] = () => Variants(
                 Simple("q2341_2", [L(2, 15), L(1, 4), L(4, 7), L(7, 10)],
                     correct: "##@x1@(y + @x2@)", wrong: ["##@x1@ + (y + @x2@)", "##@x2@ + (y + @x0@)", "##@x3@ + (y + @x2@)"]),
@@ -111,7 +111,7 @@ static partial class LessonSets
                 correct: "##@x0@b + @x5@ = @x4@", wrong: ["##@x0@b - @x3@ = @x4@", "##(@x3@+@x0@) + n = @x4@", "##@x0@ x @x5@n = @x4@"], picture: 973),
             [2365, Choose, Write] = () => Simple("q2365", [L(3, 10), L(20, 51, 5), L(12, 25), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("(@x2@*@x1@)-(@x0@*@x1@)")],
                 correct: "#@x1@#", wrong: ["#@x1@+@x2@#", "#@x2@#", "#@x2@+5#"],
-                picture: 973, labels: ["##@x0@b = @x4@ -@x3@", "##@x0@b - @x3@ = @x4@", "##(@x3@+@x0@) + n = @x4@", "##@x0@ x @x3@n = @x4@"]),
+                picture: 973, labels: ["##@x0@b = @x4@ - @x3@", "##@x0@b - @x3@ = @x4@", "##(@x3@+@x0@) + n = @x4@", "##@x0@ x @x3@n = @x4@"]),
             [2372, Choose, Write] = () => Simple("q2372", [L(2, 11), Is("60*@x0@")],
                 correct: "#@x1@#", wrong: ["#@x1@+@x0@#", "#@x1@-5#", "#@x1@+5#"], picture: 975, labels: ["##\\frac{x}{@x0@}", "## "]),
             [2373, Choose, Write] = () => Variants(

@@ -339,7 +339,7 @@ public sealed partial class MainOrvy
             correct: "##@x0@b + @x5@ = @x4@", wrong: ["##@x0@b - @x3@ = @x4@", "##(@x3@ + @x0@) + b = @x4@", "##@x0@ × @x5@b = @x4@"], picture: 973),
         [2365, Choose, Write] = () => Simple("q2365", [L(3, 10), L(20, 41, 5), L(12, 20), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("(@x2@*@x1@)-(@x0@*@x1@)")],
             correct: "#@x1@#", wrong: ["#@x1@+@x2@#", "#@x2@#", "#@x1@+5#"],
-            picture: 973, labels: ["##@x0@b = @x4@ -@x3@", "##@x0@b - @x3@ = @x4@", "##(@x3@+@x0@) + n = @x4@", "##@x0@ × @x3@n = @x4@"]),
+            picture: 973, labels: ["##@x0@b = @x4@ - @x3@", "##@x0@b - @x3@ = @x4@", "##(@x3@+@x0@) + n = @x4@", "##@x0@ × @x3@n = @x4@"]),
         [2366, Choose, Write] = () => Simple("q2366", [L(3, 11), L(2, 9), L(1, 6), Is("(@x0@*@x1@)+@x2@")],
             correct: "#@x1@#", wrong: ["#@x3@+@x2@#", "#@x1@+2#", "#@x3@-@x2@#"], picture: 974, labels: ["##@x0@X + @x2@ = @x3@", "## "]),
         [2367, Either] = () => Variants(
