@@ -102,6 +102,7 @@ public class TextTests
     [InlineData("1<color=#FF0000>8</color>888888\nما قيمة الرقم؟")]
     [InlineData("العدد 1<color=#FF0000>8</color>888888")]
     [InlineData("العدد <color=#FF0000>\\frac{1}{2}</color> × 888888")]
+    [InlineData("العدد:\niiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiiii, <color=#FF0000>\\frac{1}{2}</color>, 888888")] // the fraction begins a line
     public void A_number_keeps_its_order_though_a_digit_has_a_colour(string value)
     {
         var text = new Text(value)
@@ -114,7 +115,7 @@ public class TextTests
         var window = TestWindow.Show(new Picture("Canvas") { Colour = "#FFFFFF", Children = [text] });
         bool HasRed(int from) =>
             window
-                .ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-80, 160).Select(y => new Vec(x, y))))
+                .ColoursAt(text, Enumerable.Range(from, 300).SelectMany(x => Enumerable.Range(-150, 300).Select(y => new Vec(x, y))))
                 .Contains("#FF0000");
         Assert.Equal((true, false), (HasRed(-300), HasRed(0)));
     }
@@ -231,7 +232,17 @@ public class TextTests
         Assert.InRange(Edge(1) - Edge(-1), -2, 2);
     }
 
+    [AvaloniaFact]
+    public void An_arabic_heading_has_room_in_its_own_width()
+    {
+        var heading = new Text("أوراق 5 JD") { FontSize = 60, Script = Script.RightToLeft };
+        heading.Size = heading.Unwrapped + (1, 0);
+        Assert.Single(heading.LineStarts);
+    }
+
     [AvaloniaTheory]
+    [InlineData("الإجابة: <color=#2C7D4E>x + 12, 32</color>.", "الإجابة: [x + 12, 32].")]
+    [InlineData(@"الحجم \frac{4}{3} × \pi × المكعب", "الحجم [□] × المكعب")]
     [InlineData(@"Is 2 \ \frac{1}{2} km more than \frac{5}{2} - \frac{1}{4}?", "Is □ km more than □?")]
     [InlineData(@"If (x + 2)^3 = -8, x \less 0.", "If □, □.")]
     [InlineData(@"\frac{4}{16} = <color=#237A5C>\frac{1}{4}</color> = \frac{2}{8}", "□ □ □")]
@@ -248,6 +259,8 @@ public class TextTests
                     runs.Where(run => run.Properties!.FontRenderingEmSize > 1).Select(run => run is TextCharacters ? $"{run.Text}" : "□")
                 )
                 .Replace('\u00A0', ' ')
+                .Replace('\u2066', '[') // what stands between these runs from left to right
+                .Replace('\u2069', ']')
         );
     }
 

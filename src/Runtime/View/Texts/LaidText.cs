@@ -79,7 +79,7 @@ sealed class LaidText : IDisposable
     public double FontSize { get; }
     public bool IsWhole { get; }
     public double Height { get; private set; }
-    public double Width => layout.TextLines.Max(line => line.Width);
+    public double Width => layout.TextLines.Max(WidthOf);
     public int[] LineStarts => [.. layout.TextLines.Select(line => marked.Origin(line.FirstTextSourceIndex))];
 
     public static LaidText Make(Text text, Vec room) => Lay(text, room) is var laid && IsEvened(text) ? laid.Evened(text, room.X) : laid;
@@ -163,6 +163,12 @@ sealed class LaidText : IDisposable
             ClaimMarks(context, new Point(x + line.Start, baseline), line.Width, FontSize);
         }
     }
+
+    /// <summary>In a line from right to left, the toolkit takes the blank behind the first word for one at its end.</summary>
+    double WidthOf(TextLine line) =>
+        marked.Direction == FlowDirection.RightToLeft && (line.NewLineLength > 0 || line == layout.TextLines[^1])
+            ? line.WidthIncludingTrailingWhitespace
+            : line.Width;
 
     /// <summary>The toolkit counts the blank at which it breaks a line, and the line would stand beside the others by that much.</summary>
     double FromEdge(TextLine line)

@@ -41,12 +41,20 @@ partial class MarkedText
     void AddFormula(int origin)
     {
         var formula = Formula.Of(formulas.Find(one => one.At == origin).Tex ?? "", size, bold > 0, width);
-        runs.Add((origins.Count, new Inline(formula, Style(bold > 0, colours.Peek()))));
-        runs.Add((origins.Count + 1, new TextCharacters("0", unseen)));
-        origins.AddRange([origin, origin]);
+        TextRun[] parts = [Unseen("\u200E"), new Inline(formula, Style(bold > 0, colours.Peek())), Unseen("0")];
+        foreach (var part in parts)
+        {
+            runs.Add((origins.Count, part));
+            origins.Add(origin);
+        }
     }
 
-    /// <summary>Stands behind a formula. If a line ended with one, the toolkit would take the blank before it for the line's end.</summary>
+    /// <summary>
+    /// Stands before and behind a formula, which runs as what is before it in its line. If a line ended with one, the toolkit would take the blank before it
+    /// for the line's end.
+    /// </summary>
+    static TextCharacters Unseen(string sign) => new(sign, unseen);
+
     static readonly GenericTextRunProperties unseen = new(Fonts.Face("", false), .01);
 
     static bool IsFormula(string word) =>
@@ -67,7 +75,7 @@ partial class MarkedText
                 | \\.
                 | [^\s\\{}()\[\]\p{IsArabic}<>«»]
                 """,
-        End = "(?<![.,:;!?])",
+        End = @"(?<![.,:;!?\ \u00A0])",
         Sign = @"(?:[-−+±=×÷≤≥≠≈≅∼]|(?<=[\ \u00A0])[<>](?=[\ \u00A0])|\\[a-zA-Z]+[\ \u00A0])";
 
     [GeneratedRegex($"(?:{Part})+{End}", RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline)]
@@ -75,7 +83,7 @@ partial class MarkedText
 
     /// <summary>Words with signs between them, and the marks of other looks, in which there are none.</summary>
     [GeneratedRegex(
-        $@"</?[a-z][^<>]*> | (?!\s)(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s<\p{{IsArabic}}]))+{End}",
+        $@"</?[a-z][^<>]*> | (?!\s)(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s<\p{{IsArabic}}]))+{End}(?!(?<={Sign})[\ \u00A0]+\p{{IsArabic}})",
         RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline
     )]
     private static partial Regex MarkOrCalculation();

@@ -11,8 +11,8 @@ sealed partial class MarkedText : ITextSource
     const string KeepOrder = "\u202D",
         OrderEnd = "\u202C";
 
-    // These enclose a calculation in an Arabic line, which would turn "25 - 17" round. The second mark is for formulas, which run as what stands before them.
-    const string LeftToRight = "\u2066\u200E",
+    // These enclose a calculation in an Arabic line, which would turn "25 - 17" round.
+    const string LeftToRight = "\u2066",
         LeftToRightEnd = "\u2069";
 
     readonly List<(int Start, TextRun Run)> runs = [];
@@ -185,7 +185,7 @@ sealed partial class MarkedText : ITextSource
                     Add("\u202F", start); // the unit of "و12 kg" would touch it
                 Add(LeftToRight, start);
             }
-            Add(DisplayOrder.Unbroken(written[first..last]), first);
+            Add(WithCalculations(DisplayOrder.Unbroken(written[first..last])), first);
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
@@ -194,31 +194,40 @@ sealed partial class MarkedText : ITextSource
             }
             at = last;
         }
-        Add(Calculations().Replace(written[at..to], found => DisplayOrder.Unbroken(found.Value)), at);
+        Add(WithCalculations(written[at..to]), at);
     }
+
+    static string WithCalculations(string part) => Calculations().Replace(part, found => DisplayOrder.Unbroken(found.Value));
 
     /// <summary>The sentence's mark stands on the left of a calculation that ends it: ".80 cm" would be less than one, and it would touch a minus.</summary>
     static bool MayNotTouch(char first, char mark) =>
         mark == '.' && char.IsDigit(first) || mark is '.' or '؟' or '،' && first is '-' or '−' or Place;
 
-    /// <summary>Calculations are found in each line without its colours: a digit that has one still belongs to its number. A small picture ends them.</summary>
+    /// <summary>
+    /// Calculations are found in each line without its colours: a digit that has one still belongs to its number. What has a colour and no Arabic letters is one,
+    /// such as the answer "x + 12, 32". A small picture ends them.
+    /// </summary>
     IEnumerable<(int From, int To)> CalculationsIn(string written)
     {
         var marks = Marks().Matches(written).SelectMany(mark => Enumerable.Range(mark.Index, mark.Length)).ToHashSet();
+        var plain = ColouredMathematics().Replace(written, passage => new string('x', passage.Length));
         foreach (Match line in Lines().Matches(written))
         {
             List<int> places = [.. Enumerable.Range(line.Index, line.Length).Where(place => !marks.Contains(place))];
-            var read = string.Concat(places.Select(place => written[place]));
+            var read = string.Concat(places.Select(place => plain[place]));
             foreach (var part in IsCalculation(read) && read != "" ? [0..read.Length] : DisplayOrder.LeftToRight(read))
                 yield return (places[part.Start.Value], places[part.End.Value - 1] + 1);
         }
     }
 
+    [GeneratedRegex(@"(?<=<color=[^>]*>)[^<>\n\p{IsArabic}]+(?=</color>)")]
+    private static partial Regex ColouredMathematics();
+
     [GeneratedRegex(@"(?:(?!<sprite)[^\n])+")]
     private static partial Regex Lines();
 
-    /// <summary>In an English line: "17 × 2".</summary>
-    [GeneratedRegex(@"\d[\d.,\u202F]*( [+−×÷=<>] \d[\d.,\u202F]*)+")]
+    /// <summary>"17 × 2", "y − 3x = 28".</summary>
+    [GeneratedRegex(@"\b[\da-z][\d.,\u202F]*[a-z]?( [+−×÷=<>] [\da-z][\d.,\u202F]*[a-z]?)+\b")]
     private static partial Regex Calculations();
 
     /// <summary>A line without Arabic in an Arabic text.</summary>
