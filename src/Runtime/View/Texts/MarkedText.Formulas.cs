@@ -81,7 +81,7 @@ partial class MarkedText
     [GeneratedRegex($"(?:{Part})+{End}", RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline)]
     private static partial Regex Word();
 
-    /// <summary>Words with signs between them, and the marks of other looks, in which there are none.</summary>
+    /// <summary>Words with signs between them, but not the sign before an Arabic word, and the marks of other looks, in which there are none.</summary>
     [GeneratedRegex(
         $@"</?[a-z][^<>]*> | (?!\s)(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s<\p{{IsArabic}}]))+{End}(?!(?<={Sign})[\ \u00A0]+\p{{IsArabic}})",
         RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline
