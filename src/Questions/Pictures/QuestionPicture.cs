@@ -183,12 +183,13 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         var shape = e.Text("shape");
         var size = e.Numbers("size", [3, 3, 3]).ConvertAll(number => (float)number);
         var measures = e.Texts("measures", []);
+        var (wide, high) = e.Has("size") ? (size[0], size[2]) : RoundFigure.Proportions(shape, measures);
         return shape switch
         {
             "prism" => SolidFigure.Prism(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), e.Text("lies", "no") == "yes", measures),
             "rightPrism" => SolidFigure.RightPrism(new(size[0], size[1], size[2]), measures),
-            "pyramid" => SolidFigure.Pyramid(e.Whole("sides", 4, 12), new(size[0], size[1], size[2])),
-            "cylinder" or "cone" or "sphere" => new RoundFigure(shape, size[0], size[2], measures),
+            "pyramid" => SolidFigure.Pyramid(e.Whole("sides", 4, 12), new(size[0], size[1], size[2]), measures),
+            "cylinder" or "cone" or "sphere" or "hemisphere" => new RoundFigure(shape, wide, high, measures),
             _ => throw new FormatException($"there is no solid \"{shape}\""),
         };
     }

@@ -4,7 +4,8 @@ namespace Vantoq.Questions;
 
 /// <summary>
 /// A solid with flat faces, seen from above and from the right; edges behind it are dashed. Sizes are width, depth and height.
-/// A box can have its measures at three of its edges, in this order; so can a lying prism with a right angle: both legs, its length and the third side.
+/// Standing ones can have their measures in this order, and pyramids their slant height behind them; so can a lying prism with a right angle:
+/// both legs, its length and the third side.
 /// </summary>
 sealed class SolidFigure : Figure
 {
@@ -15,23 +16,27 @@ sealed class SolidFigure : Figure
     static readonly Matrix4x4 usual = View(-.45f, .35f),
         measuring = View(-.6f, .42f);
 
-    static readonly (int From, int To)[] ofBox = [(3, 0), (0, 1), (3, 7)],
-        ofRightPrism = [(0, 1), (0, 2), (1, 4), (4, 5)];
+    static readonly (int From, int To)[] ofRightPrism = [(0, 1), (0, 2), (1, 4), (4, 5)];
 
     readonly List<Vector3> corners;
     readonly List<int[]> faces;
     readonly IReadOnlyList<string> measures;
     readonly (int From, int To)[] measured;
+
+    /// <summary>A pyramid with its slant height is turned less, so that there is room for it on the face in front.</summary>
+    readonly bool isSlanted;
     readonly Vec least,
         most;
 
-    SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures, (int From, int To)[]? measured = null)
+    SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures, params (int From, int To)[] measured)
     {
+        isSlanted = measures.Count > 3 && faces.Count == faces[0].Length + 1;
+        var view = measures.Count == 0 || isSlanted ? usual : measuring;
         (this.corners, this.faces, this.measures, this.measured) = (
-            [.. corners.Select(corner => Vector3.Transform(corner, measures.Count > 0 ? measuring : usual))],
+            [.. corners.Select(corner => Vector3.Transform(corner, view))],
             faces,
             measures,
-            measured ?? ofBox
+            measured
         );
         var flat = this.corners.ConvertAll(Flat);
         (least, most) = ((flat.Min(at => at.X), flat.Min(at => at.Y)), (flat.Max(at => at.X), flat.Max(at => at.Y)));
@@ -46,7 +51,8 @@ sealed class SolidFigure : Figure
         var all = low.Concat(low.Select(corner => corner with { Z = size.Z }));
         if (isLying)
             all = all.Select(corner => new Vector3(corner.X, corner.Z, corner.Y));
-        return new(all, PrismFaces(sides), measures);
+        var left = low.IndexOf(low.MinBy(corner => Vector3.Transform(corner, measuring).X));
+        return new(all, PrismFaces(sides), measures, (sides - 1, 0), (0, 1), (left, left + sides));
     }
 
     static List<int[]> PrismFaces(int sides)
@@ -80,15 +86,32 @@ sealed class SolidFigure : Figure
             for (int i = 0; i < 3; i++)
                 size[i] = (float)(known[i] ?? size[i]);
         var most = Math.Max(size.X, Math.Max(size.Y, size.Z));
+        var lengths = ways.Select((_, i) => Math.Max(size[i] / most * longest, least)).ToList();
+        var level = Enumerable.Range(0, 3).Where(i => ways[i].Z == 0).ToList(); // their measures stand side by side below them
+        var missing = Math.Max(0, level.Sum(i => WidthOf(measures[i]) * .86 - lengths[i]) / 2);
         for (int i = 0; i < 3; i++)
-            size[i] = (float)(Math.Max(size[i] / most * longest, least) / Flat(Vector3.Transform(ways[i], measuring)).Length);
+            size[i] = (float)((lengths[i] + (level.Contains(i) ? missing : 0)) / Flat(Vector3.Transform(ways[i], measuring)).Length);
         return size;
     }
 
-    public static SolidFigure Pyramid(int sides, Vector3 size)
+    /// <summary>The feet of both heights come behind its corners: in the middle of the base and of the edge in front.</summary>
+    public static SolidFigure Pyramid(int sides, Vector3 size, IReadOnlyList<string> measures)
     {
+        if (measures.Count == 3)
+            size = Proportions(size, measures, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
         int[] around = [.. Enumerable.Range(0, sides)];
-        return new([.. Base(sides, size), new(0, 0, size.Z)], [around, .. around.Select(i => new[] { i, (i + 1) % sides, sides })], []);
+        var low = Base(sides, size);
+        int front = sides == 3 ? 0 : sides - 1,
+            next = (front + 1) % sides;
+        return new(
+            [.. low, new(0, 0, size.Z), Vector3.Zero, (low[front] + low[next]) / 2],
+            [around, .. around.Select(i => new[] { i, (i + 1) % sides, sides })],
+            measures,
+            (front, next),
+            (next, next + 1),
+            (sides + 1, sides),
+            (sides + 2, sides)
+        );
     }
 
     /// <summary>A regular figure with a side in front; a triangle that stands shows two of its sides, a hexagon three.</summary>
@@ -114,7 +137,10 @@ sealed class SolidFigure : Figure
 
     static Vec Flat(Vector3 at) => (at.X * Unit, -at.Z * Unit);
 
-    Vec Margin => measures.Count > 0 ? (measures.Max(text => WidthOf(text)) + 60, 60) : (Edge, Edge);
+    Vec Margin =>
+        measures.Count == 0 ? (Edge, Edge)
+        : isSlanted ? (measures.Max(text => WidthOf(text)) / 2, 60)
+        : (measures.Max(text => WidthOf(text)) + 60, 60);
 
     Vec At(int corner) => Flat(corners[corner]) - least + Margin;
 
@@ -124,6 +150,14 @@ sealed class SolidFigure : Figure
         var across = Vector3.Normalize(Vector3.Cross(corners[face[1]] - at, corners[face[2]] - at));
         return Vector3.Dot(across, at - middle) < 0 ? -across : across;
     }
+
+    string PaintOf(int[] face) =>
+        Outward(face) switch
+        {
+            { Z: > .6f } => CubePaint.Plain.Top,
+            { X: > .3f } => CubePaint.Plain.Side,
+            _ => CubePaint.Plain.Front,
+        };
 
     static IEnumerable<(int One, int Other)> Edges(int[] face) =>
         face.Zip(face[1..].Append(face[0]), (a, b) => (Math.Min(a, b), Math.Max(a, b)));
@@ -137,39 +171,69 @@ sealed class SolidFigure : Figure
     {
         var inFront = faces.Where(face => Outward(face).Y < -.001).ToList();
         foreach (var face in inFront)
-            canvas.Polygon(
-                [.. face.Select(At)],
-                Outward(face) switch
-                {
-                    { Z: > .6f } => CubePaint.Plain.Top,
-                    { X: > .3f } => CubePaint.Plain.Side,
-                    _ => CubePaint.Plain.Front,
-                }
-            );
+            canvas.Polygon([.. face.Select(At)], PaintOf(face));
         var seen = inFront.SelectMany(Edges).ToHashSet();
         foreach (var edge in faces.SelectMany(Edges).Except(seen))
             canvas.Line(At(edge.One), At(edge.Other), Colours.Text, 3, dashed: true);
         foreach (var edge in seen)
             canvas.Line(At(edge.One), At(edge.Other), Colours.Text, Line);
-        foreach (var ((from, to), text) in measured.Zip(measures))
-        {
-            Vec middle = (At(from) + At(to)) * .5,
-                along = (At(to) - At(from)) * (1 / (At(to) - At(from)).Length),
-                outward = (along.Y, -along.X),
-                away = middle - Size * .5;
-            if (outward.X * away.X + outward.Y * away.Y < 0)
-                outward *= -1;
-            Write(
-                canvas,
-                text,
-                middle + outward * (16 + (Math.Abs(outward.X) * WidthOf(text) + Math.Abs(outward.Y) * Letters) / 2),
-                bold: true
-            );
-        }
+        var apex = faces[0].Length;
+        foreach (var ((from, to), text) in measured.Zip(measures).Where(measure => measure.Second != ""))
+            if (to != apex || from < apex)
+                WriteBeside(canvas, text, At(from), At(to), Size * .5);
+            else if (from == apex + 1)
+                WriteHeight(canvas, text, corners.Min(corner => Flat(corner).X) - least.X + Margin.X, At(from).Y, At(to).Y);
+            else
+                WriteSlant(canvas, text, At(from), At(to));
+    }
+
+    /// <summary>On the face in front, where it is widest, and above the edges behind it.</summary>
+    void WriteSlant(ICanvas canvas, string text, Vec foot, Vec top)
+    {
+        const double up = .2;
+        canvas.Line(foot, top, Colours.Red, Line);
+        Vec lowest = At(0),
+            middle = (foot + lowest) * ((1 - up) / 2) + top * up;
+        var room = Math.Abs(lowest.X - foot.X) * (1 - up) - 30;
+        Vec size = (Math.Min(room, WidthOf(text)), Letters * .8);
+        canvas.Rectangle(middle - size * .5, size, PaintOf(faces[1 + measured[0].From]));
+        Write(canvas, text, middle, bold: true, room: room);
+    }
+
+    /// <summary>Outside, at the middle of an edge.</summary>
+    public static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to, Vec inside)
+    {
+        Vec middle = (from + to) * .5,
+            along = (to - from) * (1 / (to - from).Length),
+            outward = (along.Y, -along.X),
+            away = middle - inside;
+        if (outward.X * away.X + outward.Y * away.Y < 0)
+            outward *= -1;
+        Write(
+            canvas,
+            text,
+            middle + outward * (16 + (Math.Abs(outward.X) * WidthOf(text) + Math.Abs(outward.Y) * Letters) / 2),
+            bold: true
+        );
+    }
+
+    /// <summary>A pointed solid has its height on its left.</summary>
+    public static void WriteHeight(ICanvas canvas, string text, double left, double low, double top)
+    {
+        const double away = 26,
+            end = 10;
+        left -= away;
+        canvas.Line((left, low), (left, top), Colours.Red, Line);
+        foreach (var y in new[] { low, top })
+            canvas.Line((left - end, y), (left + end, y), Colours.Red, Line);
+        Write(canvas, text, (left - 16 - WidthOf(text) / 2, (low + top) / 2), bold: true);
     }
 }
 
-/// <summary>A cylinder, a cone or a ball, perhaps with its radius and height.</summary>
+/// <summary>
+/// A cylinder, a cone, a ball or half of one; a cone with a negative height stands on its point.
+/// Its measures are radius, height, diameter and slant height.
+/// </summary>
 sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<string> measures) : Figure
 {
     const double Unit = 100,
@@ -177,60 +241,94 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
         Flat = .3,
         Thinnest = .6;
 
+    /// <summary>As wide and as high as its measures say, but no cone is so flat that its point would be inside its base.</summary>
+    public static (double Wide, double High) Proportions(string shape, IReadOnlyList<string> measures)
+    {
+        const double both = 6,
+            flattest = .4;
+        double Length(int place) => LengthIn(measures.ElementAtOrDefault(place) ?? "") ?? 0;
+        double wide = Math.Max(2 * Length(0), Length(2)),
+            high = Math.Max(Length(1), Math.Sqrt(Math.Max(0, Math.Pow(Length(3), 2) - Math.Pow(wide / 2, 2))));
+        if (shape == "cone")
+            high = Math.Max(high, wide * flattest);
+        return wide > 0 && high > 0 ? (wide * both / (wide + high), high * both / (wide + high)) : (3, 3);
+    }
+
     /// <summary>A needle shows its base, too.</summary>
     double Radius => Math.Max(wide, Thinnest) * Unit / 2;
-    double High => shape == "sphere" ? 2 * Radius : high * Unit + (shape == "cone" ? 1 : 2) * Radius * Flat;
+
+    /// <summary>From the middle of the base to the top.</summary>
+    double Rise => shape is "sphere" or "hemisphere" ? Radius : high * Unit;
+
+    double Above => shape == "cylinder" ? Rise + Radius * Flat : Math.Max(Rise, Radius * Flat);
+    double Below => shape == "sphere" ? Radius : Math.Max(Radius * Flat, -Rise);
+
+    /// <summary>The sides of a cone touch its base behind the middle: the flatter it is, the further.</summary>
+    double Behind => shape == "cone" ? Math.Asin(Math.Clamp(Radius * Flat / Rise, -1, 1)) : 0;
+    Vec Right => (Radius * Math.Cos(Behind), -Radius * Flat * Math.Sin(Behind));
 
     string Measure(int place) => measures.ElementAtOrDefault(place) ?? "";
 
-    double Beside => Measure(1) == "" ? 0 : WidthOf(Measure(1)) + 50;
+    Vec Margin => measures.Count > 0 ? (measures.Max(text => WidthOf(text)) + 50, Letters / 2) : (Edge, Edge);
 
-    public override Vec Size => (2 * Radius + 2 * Edge + 2 * Beside, High + 2 * Edge);
-    internal override double Footprint => shape == "sphere" ? 0 : 2 * (Radius * Flat + Edge);
+    public override Vec Size => (2 * Radius, Above + Below) + Margin * 2;
+    internal override double Footprint => shape == "sphere" ? 0 : 2 * (Radius * Flat + Margin.Y);
 
     public override void Draw(ICanvas canvas)
     {
-        Vec middle = Size * .5,
-            low = (middle.X, Edge + High - Radius * Flat),
-            top = low - (0, high * Unit),
-            side = (Radius, 0),
-            round = (Radius, Radius * Flat);
-        var (paint, behind) = (CubePaint.Plain, 0.0); // the sides of a cone touch its base behind the middle: the flatter it is, the further
+        Vec low = Margin + (Radius, Above),
+            top = low - (0, Rise),
+            round = (Radius, Radius * Flat),
+            ball = (Radius, Radius),
+            left = (-Right.X, Right.Y);
+        var paint = CubePaint.Plain;
+        canvas.Ellipse(low, round, paint.Front);
         if (shape == "sphere")
+            canvas.Ellipse(low, ball, paint.Front, Colours.Text, Line);
+        else if (shape == "hemisphere")
         {
-            (low, round) = (middle, (Radius, Radius * Flat));
-            canvas.Ellipse(middle, (Radius, Radius), paint.Front, Colours.Text, Line);
+            canvas.Slice(low, ball, 270, 180, paint.Front);
+            canvas.Arc(low, ball, 270, 180, Colours.Text, Line);
         }
         else
         {
-            canvas.Ellipse(low, round, paint.Front);
-            if (shape == "cone")
-                behind = Math.Asin(Math.Min(1, round.Y / (high * Unit)));
-            Vec right = (round.X * Math.Cos(behind), -round.Y * Math.Sin(behind)),
-                left = (-right.X, right.Y);
             canvas.Polygon(
-                shape == "cone" ? [low + left, top, low + right] : [low + left, top + left, top + right, low + right],
+                shape == "cone" ? [low + left, top, low + Right] : [low + left, top + left, top + Right, low + Right],
                 paint.Front
             );
-            foreach (var end in new[] { left, right })
+            foreach (var end in new[] { left, Right })
                 canvas.Line(low + end, shape == "cone" ? top : top + end, Colours.Text, Line);
-            if (shape == "cylinder")
-                canvas.Ellipse(top, round, paint.Top, Colours.Text, Line);
         }
-        behind *= 180 / Math.PI;
-        canvas.Arc(low, round, 90 - behind, 180 + 2 * behind, Colours.Text, Line);
-        canvas.Arc(low, round, 270 + behind, 180 - 2 * behind, Colours.Text, 3, dashed: true);
-
-        if (Measure(0) != "")
+        if (shape == "cylinder" || Rise < 0)
+            canvas.Ellipse(Rise < 0 ? low : top, round, paint.Top, Colours.Text, Line);
+        if (Rise > 0)
         {
-            var from = shape == "cylinder" ? top : low;
-            canvas.Line(from, from + side, Colours.Red, Line);
-            Write(canvas, Measure(0), from + (Radius / 2, -24), 40, bold: true, room: Radius);
+            var behind = Behind * 180 / Math.PI;
+            canvas.Arc(low, round, 90 - behind, 180 + 2 * behind, Colours.Text, Line);
+            canvas.Arc(low, round, 270 + behind, 180 - 2 * behind, Colours.Text, 3, dashed: true);
         }
-        if (Measure(1) == "")
+        DrawMeasures(canvas, low, top);
+    }
+
+    void DrawMeasures(ICanvas canvas, Vec low, Vec top)
+    {
+        Vec side = (Radius, 0),
+            middle = shape == "cylinder" ? top : low;
+        var (radius, height, diameter, slant) = (Measure(0), Measure(1), Measure(2), Measure(3));
+        if (radius + diameter is { Length: > 0 } across)
+        {
+            canvas.Line(radius == "" ? middle - side : middle, middle + side, Colours.Red, Line);
+            if (radius != "")
+                canvas.Ellipse(middle, (8, 8), Colours.Red);
+            Write(canvas, across, middle + side + (16 + WidthOf(across) / 2, 0), bold: true);
+        }
+        if (shape == "cylinder")
+            SolidFigure.WriteBeside(canvas, height, low - side, top - side, low);
+        else if (height != "")
+            SolidFigure.WriteHeight(canvas, height, low.X - Radius, low.Y, top.Y);
+        if (slant == "")
             return;
-        var beside = side + (26, 0);
-        canvas.Line(low + beside, top + beside, Colours.Red, Line);
-        Write(canvas, Measure(1), (low + top) * .5 + beside + (16 + WidthOf(Measure(1)) / 2, 0), bold: true);
+        canvas.Line(low + Right, top, Colours.Red, Line);
+        SolidFigure.WriteBeside(canvas, slant, low + Right, top, low);
     }
 }

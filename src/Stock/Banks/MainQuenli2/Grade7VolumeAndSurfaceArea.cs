@@ -106,7 +106,7 @@ public sealed partial class MainQuenli2
                 correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2908),
             Simple("q6141_2", [L(12, 19, 3), FullDecimal(15, 100, 1, 5), Is("#@x0@*@x1@*@x1@/3##Round(0.1)").RoundedUp(),
                     Is("#@x0@*@x1@/3##Round(0.1)").RoundedUp(), Is("#@x0@*@x1@*@x1@##Round(0.1)").RoundedUp(), Is("#@x0@*@x1@##Round(0.1)").RoundedUp()],
-                correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2908)),
+                correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 6141)),
         [6142, Choose, Write] = () => Variants(
             Simple("q6142",
                 [L(2, 6), L(9, 20, 3), L(3.14), Is("#@x0@*@x0@*@x1@*@x2@/3##Round(0.01)").RoundedUp(), Is("#@x0@*@x1@*@x2@/3##Round(0.01)").RoundedUp(),
@@ -131,7 +131,7 @@ public sealed partial class MainQuenli2
             Simple("q6160_1",
                 [L(15, 50, 5), L(10, 40, 10), L(3.14), Is("#@x0@*@x0@*@x1@*@x2@/3##Round(0.1)").RoundedUp(), Is("#@x0@*@x1@*@x2@/3##Round(0.1)").RoundedUp(),
                     Is("#@x0@*@x0@*@x1@*@x2@/2##Round(0.1)").RoundedUp(), Is("#@x0@*@x1@*@x2@/2##Round(0.1)").RoundedUp()],
-                correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 2932, labels: [.. Values(3..7), "##\\pi \\approx @x2@"])),
+                correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: 6160, labels: [.. Values(3..7), "##\\pi \\approx @x2@"])),
         [6161, Choose, Write] = () => Variants(
             Simple("q6161_1", [L(10, 20, 3), L(3, 10), Is("#@x1@-1#"), Is("#@x0@*@x1@*@x2@/3##Round(0.01)"),
                     Is("#@x0@*(@x1@+@x2@)/3##Round(0.01)"), Is("#@x0@*((@x1@+@x2@)/2)/3##Round(0.01)"), Is("#@x0@+@x1@+@x2@/3##Round(0.01)")],
@@ -169,7 +169,7 @@ public sealed partial class MainQuenli2
             Simple("q6164", [L(2, 5), Is("#@x0@+1#"), L(7, 11), Is("#@x2@-2#")], correct: Word("q6164_1"), wrong: [Word("q6164_2")],
                 picture: 2939, labels: [Word("q6164_1"), Word("q6164_2"), "##@x0@ cm", "##@x2@ cm", "##@x1@ cm", "##@x3@ cm"]),
             Simple("q6164", [L(2, 5), Is("#@x0@+1#"), L(7, 11), Is("#@x2@-2#")], correct: Word("q6164_2"), wrong: [Word("q6164_1")],
-                picture: 2939, labels: [Word("q6164_1"), Word("q6164_2"), "##@x1@ cm", "##@x3@ cm", "##@x0@ cm", "##@x2@ cm"])),
+                picture: 6164, labels: [Word("q6164_1"), Word("q6164_2"), "##@x1@ cm", "##@x3@ cm", "##@x0@ cm", "##@x2@ cm"])),
 
         // Surface area of prisms and cylinders
         [6166, Choose, Write] = () => Variants(
