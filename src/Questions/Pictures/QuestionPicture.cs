@@ -81,10 +81,12 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["venn"] = e => new VennFigure(e.Texts("names"), RowsOf(e, "parts")) { Shaded = e.Texts("shaded", []) },
         ["lines"] = e => new LinesFigure(
             e.Named("points", (list, name) => Places(list, name)[0]),
-            e.Texts("lines", []),
-            e.Texts("shapes", [])
+            [.. e.Texts("lines", []), .. e.Texts("dashed", [])],
+            [.. e.Texts("shapes", []), .. e.Texts("holes", [])]
         )
         {
+            Dashed = e.Texts("dashed", []),
+            Holes = e.Texts("holes", []),
             Angles = TextsByName(e, "angles"),
             Sides = TextsByName(e, "sides"),
             Names = TextsByName(e, "names"),

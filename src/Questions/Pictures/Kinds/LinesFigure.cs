@@ -12,6 +12,12 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>What stands at a point in place of its letter.</summary>
     public Dictionary<string, string> Names { get; init; } = [];
 
+    /// <summary>Lines for a height or a measure, which are no sides of the figure.</summary>
+    public List<string> Dashed { get; init; } = [];
+
+    /// <summary>Shapes that are cut out of others.</summary>
+    public List<string> Holes { get; init; } = [];
+
     /// <summary>Sides of equal length, "AB DE": the first ones get one mark, the next ones two.</summary>
     public List<string> Equal { get; init; } = [];
 
@@ -70,9 +76,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     public override void Draw(ICanvas canvas)
     {
         foreach (var shape in shapes)
-            canvas.Polygon(At(shape), "#CFE6F2", Colours.Blue, 7);
+            canvas.Polygon(At(shape), Holes.Contains(shape) ? Colours.Card : "#CFE6F2", Colours.Blue, 7);
         foreach (var line in lines)
-            canvas.Polygon(At(line), "", Colours.Blue, 7, closed: false);
+            canvas.Polygon(At(line), "", Colours.Blue, 7, closed: false, dashed: Dashed.Contains(line));
         foreach (var (angle, text) in Angles)
             Angle(canvas, At(angle[1]), At(angle[0]), At(angle[2]), text);
         foreach (var (side, text) in Sides)
@@ -164,6 +170,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var away =
             points.Keys.Any(IsInTheWay) ? 66 // behind the name of a point halfway
             : hasFoot && (to - middle).Length < 60 ? 48 // behind the mark of a right angle
+            : Equal.Exists(sides => sides.Split(' ').Contains(side)) ? 28 // behind the mark of equal sides
             : 18;
         var share = isWithin ? Math.Clamp((RoomBeside(middle, across) - away - 8) / WidthOf(text, Small), .6, 1) : 1;
         Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
