@@ -100,6 +100,8 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         )
         {
             Turn = e.Number("turn", 0),
+            Room = e.Has("size") ? Places(e, "size")[0] : (400, 400),
+            Texts = e.Parts("texts").ConvertAll(text => (Places(text, "at")[0], text.Text("text"))),
         },
         ["stems"] = e => StemLeafFigure.Of(e.Wholes("values", 99, e.Counts)),
         ["placed"] = e => new PlacedFigure(

@@ -146,7 +146,7 @@ public sealed partial class MainOld
         [251, Choose, Write] = () => Simple("q251", [L(60, 100)],
             correct: "@x0@ * 4", wrong: ["@x0@ * 1", "@x0@ * 2", "@x0@ * 3", "@x0@ * 5", "@x0@ + 4"], picture: 2022),
         [252, Choose, Write] = () => Simple("q252", [L(250, 300)],
-            correct: "@x0@ * 3", wrong: ["@x0@ * 1", "@x0@ - 3", "@x0@ + 3", "@x0@ * 4", "@x0@ * 2"], picture: 2022),
+            correct: "@x0@ * 3", wrong: ["@x0@ * 1", "@x0@ - 3", "@x0@ + 3", "@x0@ * 4", "@x0@ * 2"], picture: 252),
         [253, Choose, Write] = () => Simple("q253", [L(300, 350, 4)],
             correct: "@x0@ / 4", wrong: ["(@x0@ / 4) + 4", "(@x0@ / 4) + 8", "(@x0@ / 4) - 4"], picture: 2021),
         [277, Choose, Write] = () => new Measure4(),
