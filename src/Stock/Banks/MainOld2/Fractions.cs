@@ -137,7 +137,7 @@ public sealed partial class MainOld2
             vars: [Decimal(1500, 2000, places: 2, step: 5)],
             correct: "#@f0@ * @f1@,@r0@ + @f1@,@r1@ + @r1@,@r2@ fractodic @r0@#",
             wrong: ["#@f0@ * @f1@,@r0@ + @f1@,@r1@ fractodic @r0@#", "#@f1@ + @f1@,@r0@ fractodic @r0@#", "#@f0@ * @f1@,@r0@ * @f1@,@r1@ fractodic @r0@#"],
-            picture: 374),
+            picture: 374, labels: ["#@f1@ show @f1@#"]),
         [952, Choose, Write] = () => Simple("q952", [L(6, 9), L(1), L(3)],
             correct: "#(@l4@*@l4@) - ((@l4@-(@x1@ + 0.5))*(@l4@-(@x2@ + 0.5)))#",
             wrong: ["#@l4@*@l4@#", "#((@l4@-(@x1@ + 0.5))*(@l4@-(@x2@ + 0.5)))#", "#(@l4@*@l4@) + ((@l4@-(@x1@ + 0.5))*(@l4@-(@x2@ + 0.5)))#"],

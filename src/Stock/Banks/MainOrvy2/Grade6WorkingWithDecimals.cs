@@ -187,7 +187,7 @@ public sealed partial class MainOrvy2
         // Problems in several steps
         [3701, Choose, Write] = () => Simple("q3701", [L(2, 8, 2), L(1), L(2), Is("(@x1@/@x2@)+@x0@"), Decimal(1500, 2000, 2, 50)],
             correct: "#2*((@x3@*@x4@)+@x4@)#", wrong: ["#(@x3@*@x4@)#", "#(@x3@*@x4@*@x4@)#", "#2*(@x3@+@x4@)#"],
-            picture: 374, labels: ["##@x0@{\\frac{@x1@}{@x2@}}"]),
+            picture: 3701, labels: ["##@x0@{\\frac{@x1@}{@x2@}}"]),
         [3708, Choose, Write] = () => Simple("q3708",
             [L(1, 5), Decimal(1, 7, 1), Is("@x0@+@x1@"), L(5, 9), Decimal(1, 7, 1), Is("@x3@+@x4@"), L(1, 5), Decimal(1, 5, 1), Is("(@x6@+@x7@)*@x2@")],
             correct: "#(@x5@*@x8@)/@x2@#", wrong: ["#((@x5@*@x8@)/@x2@)/10#", "#((@x5@*@x8@)/@x2@)*10#", "#((@x2@*@x8@)/@x5@)#"],
