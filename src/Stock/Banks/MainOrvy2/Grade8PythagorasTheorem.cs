@@ -19,9 +19,9 @@ public sealed partial class MainOrvy2
             correct: "#(@x1@*@x0@)*(1/2)#", wrong: ["#(@x1@*@x2@)*(1/2)#", "#@x0@#", "#(@x1@+@x2@+@x0@)#"], picture: 2128, labels: ["#@x2@# cm", "#@x1@# cm"]),
         [4519, Either] = () => Variants(
             Simple("q4519", OneOf([3, 4, 5], [5, 12, 13], [6, 8, 10], [9, 12, 15], [8, 15, 17]),
-                correct: No, wrong: [Yes], picture: 2100, labels: ["##A =\\sqrt{s(s-a)(s-b)(s-c)}"]),
+                correct: No, wrong: [Yes], picture: 4518, labels: ["##A =\\sqrt{s(s-a)(s-b)(s-c)}"]),
             Simple("q4519", OneOf([2, 4, 5], [6, 12, 13], [7, 8, 10], [8, 24, 25], [10, 12, 15]),
-                correct: Yes, wrong: [No], picture: 2100, labels: ["##A =\\sqrt{s(s-a)(s-b)(s-c)}"])),
+                correct: Yes, wrong: [No], picture: 4518, labels: ["##A =\\sqrt{s(s-a)(s-b)(s-c)}"])),
         [4523, Choose, Write] = () => Simple("q4523", [Prime(2, 8), L(1, 5), L(2, 4), Is("#@x0@^0.5#"), Is("#(@x1@+@x3@)/@x2@##Round(0.1)"),
                 Is("#@x4@+1#"), Is("#@x0@^0.5##DF"), Is("#(@x1@+@x6@)/@x2@##DF"), Is("#(@x0@-1)^0.5#"), Is("#(@x1@+@x8@)/@x2@##Round(0.1)")],
             correct: "#@l3@#", wrong: ["#@x4@+1#", "#@x4@+0.5#", "#@x4@+2#"],

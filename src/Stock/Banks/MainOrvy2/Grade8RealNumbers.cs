@@ -347,7 +347,7 @@ public sealed partial class MainOrvy2
                     Is("#@x5@^0.5#"), Is("#(@x4@-@x0@)*(@x4@-@x1@)*(@x4@-@x2@)#"), Is("#@x7@^0.5##Round")],
                 [L(8), L(15), L(17), Is("@x0@+@x1@+@x2@"), Is("#(@x3@/2)#"), Is("#(@x4@-@x0@)*(@x4@-@x1@)*(@x4@-@x2@)*@x4@#"),
                     Is("#@x5@^0.5#"), Is("#(@x4@-@x0@)*(@x4@-@x1@)*(@x4@-@x2@)#"), Is("#@x7@^0.5##Round")]),
-            correct: "#@x6@#", wrong: ["#@x8@#", "#@x5@#", "#@x7@#"], picture: 2100, labels: ["##A = \\sqrt{s(s-a)(s-b)(s-c)}"]),
+            correct: "#@x6@#", wrong: ["#@x8@#", "#@x5@#", "#@x7@#"], picture: 4518, labels: ["##A = \\sqrt{s(s-a)(s-b)(s-c)}"]),
 
         // Standard form
         [4622, Fill] = () => InFull("q4622").AsDecimal(),
