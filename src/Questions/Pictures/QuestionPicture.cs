@@ -91,6 +91,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             Sides = TextsByName(e, "sides"),
             Names = TextsByName(e, "names"),
             Equal = e.Texts("equal", []),
+            Parallel = e.Texts("parallel", []),
             EqualAngles = e.Texts("equalAngles", []),
         },
         ["path"] = e => new PathFigure(

@@ -21,6 +21,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>Sides of equal length, "AB DE": the first ones get one mark, the next ones two.</summary>
     public List<string> Equal { get; init; } = [];
 
+    /// <summary>Parallel sides, "AB DC": the first ones get one arrowhead, the next ones two.</summary>
+    public List<string> Parallel { get; init; } = [];
+
     /// <summary>Angles of equal size, "ABC DEF": the first ones get one arc, the next ones two.</summary>
     public List<string> EqualAngles { get; init; } = [];
 
@@ -86,6 +89,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         foreach (var (sides, i) in Equal.Select((sides, i) => (sides, i)))
         foreach (var side in sides.Split(' '))
             Marks(canvas, At(side[0]), At(side[1]), i + 1);
+        foreach (var (sides, i) in Parallel.Select((sides, i) => (sides, i)))
+        foreach (var side in sides.Split(' '))
+            Marks(canvas, At(side[0]), At(side[1]), i + 1, areArrows: true);
         foreach (var (angles, i) in EqualAngles.Select((angles, i) => (angles, i)))
         foreach (var angle in angles.Split(' '))
             Arcs(canvas, At(angle[1]), At(angle[0]), At(angle[2]), i + 1);
@@ -221,14 +227,15 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         return shape.Zip(shape.Skip(1).Append(shape[0]), Crosses).Count(crosses => crosses) % 2 == 1;
     }
 
-    static void Marks(ICanvas canvas, Vec from, Vec to, int count)
+    static void Marks(ICanvas canvas, Vec from, Vec to, int count, bool areArrows = false)
     {
         Vec across = Across(from, to) * 15,
-            along = (to - from) * (14 / (to - from).Length);
+            along = (to - from) * (14 / (to - from).Length),
+            tip = areArrows ? along : default;
         for (int i = 0; i < count; i++)
         {
             var middle = (from + to) * .5 + along * (i - (count - 1) / 2.0);
-            canvas.Line(middle - across, middle + across, Colours.Red, 5);
+            canvas.Polygon([middle - across, middle + tip, middle + across], "", Colours.Red, 5, closed: false);
         }
     }
 
