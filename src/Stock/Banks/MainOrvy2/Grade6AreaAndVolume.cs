@@ -13,10 +13,10 @@ public sealed partial class MainOrvy2
             correct: "#@x3@#", wrong: ["#360 - (@x0@ + @x2@)#", "#180 - @x0@#", "#360 - (@x1@+@x2@)#"], picture: 1977, labels: ["##X", "#@x2@#", "#@x0@#"]),
         [4300, Choose, Write] = () => Simple("q4300", [L(310, 331), Is("360-@x0@"), L(100, 131), Is("360-(@x1@+@x2@+90)")],
             correct: "#@x3@#", wrong: ["#360 - (@x2@ + 90)#", "#360 - @x0@#", "#360 - (@x1@+@x2@)#"], picture: 1978, labels: ["#@x0@#", "#@x2@#", "##X"]),
-        [4317, Fill] = () => Boxes("q4317", 744, [L(40, 61, 5), L(120, 141, 5), L(120, 141, 5), Is("360-(@x0@+@x1@+@x2@)"), Is("180-@x3@")],
+        [4317, Fill] = () => Boxes("q4317", 744, [L(40, 61, 5), L(120, 136, 5), L(120, 141, 5), Is("360-(@x0@+@x1@+@x2@)"), Is("180-@x3@")],
             answers: ["#@x2@#", "#@x3@#"], labels: ["##b", "##a", "#@x0@#", "#@x1@#", "#@x4@#", "## b " + Term("q4317_1"), "## a " + Term("q4317_1")]),
         [4318, Fill] = () => Boxes("q4318", 745,
-            [L(45, 71, 5), L(55, 81, 5), Is("180-@x0@-@x1@"), Is("180-@x1@"), L(20, 41, 5), L(95, 111, 5), Is("360-@x3@-@x4@-@x5@")],
+            [L(45, 61, 5), L(55, 81, 5), Is("180-@x0@-@x1@"), Is("180-@x1@"), L(35, 41, 5), L(95, 111, 5), Is("360-@x3@-@x4@-@x5@")],
             answers: ["#@x3@#", "#@x1@#", "#@x0@#"],
             labels: ["##z", "##y", "##x", "#@x2@#", "#@x4@#", "#@x5@#", "#@x6@#",
                 "## x " + Term("q4317_1"), "## y " + Term("q4317_1"), "## z " + Term("q4317_1")]),
@@ -41,9 +41,9 @@ public sealed partial class MainOrvy2
             correct: "#@x2@#", wrong: ["#@x2@*2#", "#2 * (@x0@+@x1@)#", "#@x2@/2#"], picture: 2000, labels: ["#@x1@# cm", "#@x0@# cm"]),
         [4330, Either] = () => Variants(
             IsTrue("q4330_1", [L(2, 6), Is("@x0@+1"), Decimal(2, 6, 1), Is("@x0@-@x2@"), Is("@x3@*@x1@"), Is("@x3@*@x0@")], answer: true,
-                picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x1@ × @x3@", "##   = @x4@ "]),
+                picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x1@ × @x3@ = @x4@"]),
             IsTrue("q4330_2", [L(2, 6), Is("@x0@+1"), Decimal(2, 6, 1), Is("@x0@-@x2@"), Is("@x3@*@x1@"), Is("@x3@*@x0@")], answer: false,
-                picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x0@ × @x3@", "##   = @x5@ "])),
+                picture: 2001, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "## A = b × h ", "##A = @x0@ × @x3@ = @x5@"])),
 
         // Area of a trapezium
         [4297, Choose, Write] = () => Simple("q4297", [L(2, 8), L(8, 13), L(1, 6), Is("@x2@+@x1@")],
@@ -59,9 +59,9 @@ public sealed partial class MainOrvy2
             Simple("q4320_4", [L(35, 61, 5)], correct: "##MNOL, OLMN", wrong: ["##MNOL, LOMN", "##LMNO, NLMO", "##NOLM, MONL"],
                 picture: 1992, labels: ["##M", "##N", "##O", "##L", "##P", "##@x0@"])),
         [4321, Choose] = () => Variants(
-            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB, DC", wrong: ["##BC, CD", "##AE, BC", "##AD, DC"],
+            Simple("q4321_1", [L(35, 61, 5)], correct: "##AB, DC", wrong: ["##BC, CE", "##CD, CE", "##AD, CE"],
                 picture: 1992, labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"]),
-            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN, LO", wrong: ["##ML, LO", "##MP, NO", "##NO, LO"],
+            Simple("q4321_2", [L(35, 61, 5)], correct: "##MN, LO", wrong: ["##NO, OP", "##LO, OP", "##ML, OP"],
                 picture: 1992, labels: ["##M", "##N", "##O", "##L", "##P", "##@x0@"])),
         [4322, Choose, Write] = () => Simple("q4322", [L(35, 61, 5)], correct: "##@x0@", wrong: ["#180-@x0@#", "#@x0@+10#", "#@x0@-10#"],
             picture: 1992, labels: ["##A", "##B", "##C", "##D", "##E", "##@x0@"]),
