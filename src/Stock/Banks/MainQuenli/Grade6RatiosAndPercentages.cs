@@ -73,9 +73,9 @@ public sealed partial class MainQuenli
         [3979, Either] = () => Variants(AsPercentage("correct", "wrong", shown: "@x5@"), AsPercentage("wrong", "correct", shown: "#@x5@/100#")),
         [3980, Either] = () => Variants(
             Simple("q3980", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")],
-                correct: Word("childName2"), wrong: [Word("childName4")], picture: 1792, labels: ["@x0@", "@x2@"]),
+                correct: Word("q3980_4"), wrong: [Word("q3980_5")], picture: 1792, labels: ["@x0@", "@x2@"]),
             Simple("q3980", [L(4, 10), L(1, 3), Is("#@x0@ - 3#"), Is("#@x0@ * @x1@#"), Is("#@x2@ * @x1@#")],
-                correct: Word("childName4"), wrong: [Word("childName2")], picture: 1792, labels: ["@x2@", "@x0@"])),
+                correct: Word("q3980_5"), wrong: [Word("q3980_4")], picture: 1792, labels: ["@x2@", "@x0@"])),
 
         // Percentages and decimals
         [3968, Choose] = () => Variants(
@@ -147,7 +147,7 @@ public sealed partial class MainQuenli
         [4007, Choose, Write] = () => Simple("q4007", [L(10, 90, 5), L(100, 900, 100), Is("#@x0@*@x1@/100#")],
             correct: "#@x2@#", wrong: ["#@x0@*@x1@/1000#", "#@x2@/@x0@#", "#@x0@*@x1@#"], picture: 1802),
         [4008, Fill] = () => Boxes("q4008", 644, [L(100, 501, 100), L(25, 76, 25), Is("#@x0@*@x1@/100#"), Is("#@x2@+@x0@#")],
-            answers: ["#@x2@#", "#@x3@#"], labels: ["##", Word("q4008_1"), Word("q4008_2")]),
+            answers: ["#@x2@#", "#@x3@#"], labels: ["##", Word("q4008_1"), Word("q4008_2")], picture: 4008),
         [4009, Either] = () => Variants(
             IsTrue("q4009", [L(100, 9999, 100), L(20, 100, 10), Is("#@x1@/100#"), Is("#@x0@*@x2@#")],
                 answer: true, picture: 1803, labels: ["##@x0@ × @x2@ = @x3@"]),
