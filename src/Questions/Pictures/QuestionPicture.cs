@@ -48,6 +48,12 @@ public sealed class QuestionPicture : Component, IQuestionFigure
             e.Text("worth", ""),
             e.Colours
         ),
+        ["growing"] = e => new GrowingFigure(
+            e.Wholes("numbers", 60),
+            "square",
+            e.Text("name", Terms.Get("figureNumber")),
+            e.Whole("row", 0, 20)
+        ),
         ["own"] = e => e.Values.Choice.Figures?[e.Whole("number")] ?? throw new FormatException("its question has no figures of its own"),
         ["cubes"] = e => new CubesFigure(Solid(e)),
         ["view"] = e => new CubeViewFigure(Solid(e), SideOf(e, "side"), e.Text("name", "")),

@@ -4,8 +4,16 @@ namespace Vantoq.Questions;
 sealed class GrowingFigure(List<int> counts, string shape, string name, int row = 0) : Figure
 {
     const double Width = 290,
-        Height = 300,
+        Highest = 300,
         Text = 60;
+
+    int InARow(int count) => row > 0 ? row : (int)Math.Ceiling(Math.Sqrt(count));
+
+    int Rows(int count) => (count + InARow(count) - 1) / InARow(count);
+
+    double Cell(int count) => Math.Min(90, Math.Min((Width - 40) / InARow(count), Highest / Rows(counts.Max())));
+
+    double Height => counts.Max(count => Rows(count) * Cell(count));
     public override Vec Size => (counts.Count * Width, Height + Text);
 
     public override void Draw(ICanvas canvas)
@@ -13,11 +21,11 @@ sealed class GrowingFigure(List<int> counts, string shape, string name, int row 
         for (int i = 0; i < counts.Count; i++)
         {
             var left = (Language.IsArabic ? counts.Count - 1 - i : i) * Width;
-            var inARow = row > 0 ? row : (int)Math.Ceiling(Math.Sqrt(counts[i]));
-            var cell = Math.Min(90, (Width - 40) / inARow);
+            var (inARow, cell) = (InARow(counts[i]), Cell(counts[i]));
+            var start = left + (Width - Math.Min(inARow, counts[i]) * cell) / 2;
             for (int part = 0; part < counts[i]; part++)
             {
-                Vec corner = (left + (Width - inARow * cell) / 2 + part % inARow * cell + 4, Height - (part / inARow + 1) * cell),
+                Vec corner = (start + part % inARow * cell + 4, Height - (part / inARow + 1) * cell),
                     size = (cell - 8, cell - 8);
                 if (shape == "triangle")
                     canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], Colours.Yellow, Colours.Text, Line);
