@@ -67,11 +67,13 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
         foreach (var (number, at, towards) in numbers.OrderByDescending(one => places.IsFree(one.At, Air, SizeOf(one.Number), one.Towards)))
         {
             var size = SizeOf(number);
-            var middle = places.Beside(at, Air, size, towards);
+            var middle = places.Beside(at, IsCovered(at) ? cell * .45 : Air, size, towards);
             canvas.Rectangle(middle - size * .5, size, Colours.Card);
             Write(canvas, NumberText.Of(number), middle, NumberLetters);
         }
     }
+
+    bool IsCovered(Vec at) => points.Exists(point => point.Thing != "" && At(point.At) == at);
 
     /// <summary>Below one axis and on the left of the other; not all of them where there is no room.</summary>
     IEnumerable<(int Number, Vec At, Vec Towards)> Numbers(int step)
