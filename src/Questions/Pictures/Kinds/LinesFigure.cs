@@ -265,7 +265,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         }
         canvas.Arc(corner, (Radius, Radius), from, sweep, Colours.Red, 6);
         var way = Way(from + sweep / 2);
-        var away = RoomFor((WidthOf(text, Small) / 2 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep));
+        var away = RoomFor((WidthOf(text, Small) * .54 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep)); // bold letters are wider
         Write(canvas, text, corner + way * away, Small, bold: true);
     }
 
