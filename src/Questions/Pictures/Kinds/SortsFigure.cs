@@ -34,7 +34,7 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
         for (int i = 0; i < All; i++)
         {
             var row = Piled ? Rows - 1 - i / InARow : i / InARow;
-            Vec corner = (i % InARow * Cell + Indent(i / InARow), row * Cell),
+            Vec corner = (Left(i % InARow * Cell), row * Cell),
                 air = (Cell * .08, Cell * .08),
                 size = (Cell * .84, Cell * .84);
             if (Cells > 0)
@@ -49,8 +49,8 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
         }
     }
 
-    /// <summary>In Arabic a last row that isn't full begins on the right.</summary>
-    double Indent(int row) => Language.IsArabic && row > 0 ? (InARow - Math.Min(InARow, All - row * InARow)) * Cell : 0;
+    /// <summary>In Arabic rows begin on the right.</summary>
+    double Left(double before) => Language.IsArabic ? Size.X - Cell - before : before;
 
     /// <summary>A plain shape in its colour, or the drawing of a thing.</summary>
     internal static void DrawSort(ICanvas canvas, string thing, string colour, Vec corner, Vec size)
