@@ -213,7 +213,8 @@ sealed class ExamEditor
     /// <param name="losesLessons">The lessons themselves go as well.</param>
     void GiveUpQuestions(Action then, Action? goBack = null, bool losesLessons = false)
     {
-        if (draft.PickCount == 0 && !losesLessons)
+        var seesQuestions = questions.ChosenIndex == 1 && draft.PickCount > 0;
+        if (!seesQuestions && !losesLessons)
             Go();
         else
             Popup.Show(
