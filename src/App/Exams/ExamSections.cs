@@ -135,9 +135,10 @@ sealed class ExamSections
 
     ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
 
-    /// <summary>Of so many letters all can be read beside the mark. Where a way to answer was chosen, it matters more than the topic.</summary>
+    /// <summary>Of so many letters all can be read beside the mark. The level and a chosen way to answer matter more than the topic.</summary>
     const int LongestLine = 64,
-        LongestDetail = 40;
+        LongestDetail = 44,
+        ShortestTopic = 12;
 
     /// <summary>Numbered as in the whole exam.</summary>
     RowLook LookOf(Row row)
@@ -148,9 +149,9 @@ sealed class ExamSections
         if (ExamStock.Find(pick.Number) is not { } known)
             return new(line);
         var way = AnswerWays.Read(pick.Methods) is { } chosen ? Localised.Words(chosen) : "";
-        var place = QuestionLines.Cut(IsWhole ? TitleOf(SectionOf(row)) : known.Topic, 36);
-        var whole = Side.Joined(place, known.LevelName, way);
-        return new(line, way == "" || whole.Length <= LongestDetail ? whole : Side.Joined(known.LevelName, way));
+        var (place, rest) = (IsWhole ? TitleOf(SectionOf(row)) : known.Topic, Side.Joined(known.LevelName, way));
+        var room = LongestDetail - rest.Length;
+        return new(line, room < ShortestTopic ? rest : Side.Joined(QuestionLines.Cut(place, room), rest));
     }
 
     void FillSections(int index)
