@@ -164,7 +164,7 @@ sealed class Node : Control, ICustomHitTest
     // ---- children
 
     /// <summary>Tab leads to what has a control, so the next rows outside have one, too.</summary>
-    const double ReachOfKeys = 600;
+    const double ReachOfKeys = 1200;
 
     /// <summary>The scroll view through which this object's children are seen; only those in sight get controls.</summary>
     ScrollView? Window => Object.Parent is ScrollView scroll && scroll.Content == Object ? scroll : null;
