@@ -193,7 +193,6 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
         string Seen() =>
             string.Join('!', TheMain.theMainObj.currentQuestion!.getValues().Prepend(TheMain.theMainObj.currentQuestion.ShownText));
         var reported = Seen();
-        window.Until(() => stage.Find(nameof(PassingMessage)) == null); // word of an exam can lie over the button for a while
         Click("help");
         stage.Find<GetHelpMgr>()!.msgField.Value = "?";
         Click("Send");
