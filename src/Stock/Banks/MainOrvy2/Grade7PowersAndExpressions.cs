@@ -208,12 +208,12 @@ public sealed partial class MainOrvy2
                     "##= @x10@ ", Word("q4677_12"), "##@x0@ @x4@ ÷ @x1@ × @x2@", "##= @x0@ @x5@ × @x2@", "##= @x0@ @x6@", "##= @x7@"])),
         [4679, Either] = () => Variants(
             Simple("q4679_1", [L(6, 12), L(1, 5), L(1, 5), L(-5, -1), Is("@x1@*@x2@*@x3@"), Is("@x2@*@x3@"), Is("@x5@*@x2@")],
-                correct: Yes, wrong: [No], picture: 2213, labels: ["##(@x1@ + @x2@ ) × @x0@^2", "##(@x0@^2 × @x1@ + @x2@)"]),
+                correct: Yes, wrong: [No], picture: 2213, labels: ["##(@x1@ + @x2@ ) × @x0@^2", "##@x0@^2 × @x1@ + @x2@"]),
             Simple("q4679_2", [L(6, 12), L(1, 5), L(1, 5), L(-5, -1), Is("@x1@*@x2@*@x3@"), Is("@x2@*@x3@"), Is("@x5@*@x2@")],
-                correct: No, wrong: [Yes], picture: 2213, labels: ["##(@x0@^2 × @x1@ + @x2@)", "##(@x1@ + @x2@ ) × @x0@^2"])),
+                correct: No, wrong: [Yes], picture: 2213, labels: ["##@x0@^2 × @x1@ + @x2@", "##(@x1@ + @x2@ ) × @x0@^2"])),
         [4680, Choose, Write] = () => Simple("q4680", [L(6, 12), L(1, 5), L(1, 5), L(-5, -1), Is("@x1@*@x2@*@x3@"), Is("@x2@*@x3@"), Is("@x5@*@x2@")],
             correct: "#(@x1@ + @x2@ ) * (@x0@*@x0@)#", wrong: ["#((@x0@*@x0@) * @x1@ + @x2@)#", "#((@x0@*@x0@) * @x1@ - @x2@)#", "#(@x1@) * (@x0@*@x0@)#"],
-            picture: 2213, labels: ["##(@x1@ + @x2@ ) × @x0@^2", "##(@x0@^2 × @x1@ + @x2@)"]),
+            picture: 2213, labels: ["##(@x1@ + @x2@ ) × @x0@^2", "##@x0@^2 × @x1@ + @x2@"]),
         [4682, Either] = () => Variants(
             Simple("q4682_1", [L(3, 7), Is("@x0@*2"), L(5, 9), L(1, 5), L(2, 5), Is("@x2@*@x3@"), Is("@x5@*@x2@")], correct: "##1", wrong: ["##2"],
                 picture: 2214, labels: ["##(@x1@ ÷ 2) + (@x2@ - @x3@) + @x4@", "##(@x1@ ÷ 5) + (@x2@ - @x3@) + @x4@"]),

@@ -20,7 +20,7 @@ public sealed partial class MainTarsk
             labels: ["##c²", "#@x0@*@x0@#", "#@x0@+@x0@#c"]),
         [4760, ChooseFormula] = () => Simple("q4760", [L(2, 7), L(3, 6), Is("@x1@+@x1@")],
             correct: "@l1@ - @l2@", wrong: ["@l1@ + @l2@ - @l3@", "@l1@ - @l2@ + @l3@", "@l1@ + @l2@"],
-            labels: ["##d^@x1@", "#@x0@*@x0@#x^4", "##d^@x2@", "#@x0@+@x0@#x²d^@x1@"]),
+            labels: ["##d^@x1@", "#@x0@*@x0@#x^4", "##d^@x2@", "#@x0@+@x0@#x^2d^@x1@"]),
         [4761, Choose] = () => Simple("q4761", [L(1, 4)], correct: "@l0@ - @l1@ + @l2@", wrong: ["@l0@ + @l1@ + @l2@", "@l0@ + @l2@", "@l0@ - @l2@"],
             picture: 2253, labels: ["##y²", "#@x0@+@x0@#y", "#@x0@*@x0@#"]),
         [4762, Choose] = () => Simple("q4762", [L(1, 4)], correct: "@l0@ - @l1@ + @l2@", wrong: ["@l0@ + @l1@ + @l2@", "@l0@ + @l2@", "@l0@ - @l2@"],
@@ -210,7 +210,7 @@ public sealed partial class MainTarsk
         // Algebraic fractions
         [4852, ChooseFormula] = () => Simple("q4852", [L(2, 7), L(2, 7), Is("@x0@*@x1@"), L(4, 7), L(3, 7), Is("@x4@-1"), Is("@x3@-2")],
             correct: "##\\frac{-y^@x5@}{@x1@x^@x6@}", wrong: ["##\\frac{y^@x5@}{@x0@x^@x6@}", "##\\frac{-x^@x6@}{@x1@y^@x5@}", "##\\frac{x^@x6@}{@x0@y^@x5@}"],
-            picture: 2545, labels: ["##\\frac{-@x0@x²y^@x4@}{@x2@x^@x3@y}"]),
+            picture: 2545, labels: ["##\\frac{-@x0@x^2y^@x4@}{@x2@x^@x3@y}"]),
         [4853, ChooseFormula] = () => Simple("q4853",
             [L(2, 5), Prime(5, 8), L(2, 5), Is("@x0@*@x1@"), Is("@x0@*@x2@"), L(3, 6), L(3, 6), Is("@x5@-1"), Is("@x6@-1")],
             correct: "##\\frac{@x1@z^@x7@}{@x2@y^@x8@}",
