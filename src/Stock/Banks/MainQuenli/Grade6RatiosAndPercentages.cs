@@ -13,8 +13,8 @@ public sealed partial class MainQuenli
             BetterOffer("q3937_1", 1773, swapped: true),
             BetterOffer("q3937_3", 1774),
             BetterOffer("q3937_3", 1774, swapped: true),
-            BetterOffer("q3937_5", 1775, wantsMore: true),
-            BetterOffer("q3937_5", 1775, wantsMore: true, swapped: true),
+            BetterOffer("q3937_5", 1775, swapped: true),
+            BetterOffer("q3937_5", 1775),
             BetterOffer("q3937_7", 1770, wantsMore: true),
             BetterOffer("q3937_7", 1770, wantsMore: true, swapped: true),
             BetterOffer("q3937_9", 1771, wantsMore: true),
@@ -83,25 +83,25 @@ public sealed partial class MainQuenli
             Compare("q3968_2", [L(2, 10), L(20)], ">", picture: 1795, labels: ["##\\frac{@x0@}{@x1@}", "#@x0@ * 4#", "##\\%"]),
             Compare("q3968_3", [L(2, 10), L(20)], "=", picture: 1795, labels: ["##\\frac{@x0@}{@x1@}", "#@x0@ * 5#", "##\\%"])),
         [3969, Either] = () => Variants(
-            ReadMore("q3969_1", above: false, "childName1", "childName2"),
-            ReadMore("q3969_1", above: true, "childName2", "childName1"),
-            ReadMore("q3969_2", above: true, "childName2", "childName3"),
-            ReadMore("q3969_2", above: false, "childName3", "childName2"),
-            ReadMore("q3969_3", above: true, "childName1", "childName3"),
-            ReadMore("q3969_3", above: false, "childName3", "childName1")),
+            LargerDiscount("q3969_1", above: false, "childName1", "childName2"),
+            LargerDiscount("q3969_1", above: true, "childName2", "childName1"),
+            LargerDiscount("q3969_2", above: true, "childName2", "childName3"),
+            LargerDiscount("q3969_2", above: false, "childName3", "childName2"),
+            LargerDiscount("q3969_3", above: true, "childName1", "childName3"),
+            LargerDiscount("q3969_3", above: false, "childName3", "childName1")),
         [3970, Either] = () => Variants(
-            GoneFurther("q3970_1", above: true, "childName3", "childName4"),
-            GoneFurther("q3970_1", above: false, "childName4", "childName3"),
-            GoneFurther("q3970_2", above: false, "childName3", "childName5"),
-            GoneFurther("q3970_2", above: true, "childName5", "childName3"),
-            GoneFurther("q3970_3", above: true, "childName3", "childName6"),
-            GoneFurther("q3970_3", above: false, "childName6", "childName3"),
-            GoneFurther("q3970_4", above: false, "childName4", "childName5"),
-            GoneFurther("q3970_4", above: true, "childName5", "childName4"),
-            GoneFurther("q3970_5", above: true, "childName4", "childName6"),
-            GoneFurther("q3970_5", above: false, "childName6", "childName4"),
-            GoneFurther("q3970_6", above: true, "childName5", "childName6"),
-            GoneFurther("q3970_6", above: false, "childName6", "childName5")),
+            LargerPart("q3970_1", above: true, "childName3", "childName4"),
+            LargerPart("q3970_1", above: false, "childName4", "childName3"),
+            LargerPart("q3970_2", above: false, "childName3", "childName5"),
+            LargerPart("q3970_2", above: true, "childName5", "childName3"),
+            LargerPart("q3970_3", above: true, "childName3", "childName6"),
+            LargerPart("q3970_3", above: false, "childName6", "childName3"),
+            LargerPart("q3970_4", above: false, "childName4", "childName5"),
+            LargerPart("q3970_4", above: true, "childName5", "childName4"),
+            LargerPart("q3970_5", above: true, "childName4", "childName6"),
+            LargerPart("q3970_5", above: false, "childName6", "childName4"),
+            LargerPart("q3970_6", above: true, "childName5", "childName6"),
+            LargerPart("q3970_6", above: false, "childName6", "childName5")),
         [3971, ChooseFormula] = () => Greatest("q3971", 1798, Word("childName7"), Word("childName8"), Word("childName9")),
         [3972, ChooseFormula] = () => Greatest("q3972", 1799, "##A", "##B", "##C"),
         [3973, Fill] = () => Boxes("q3973", 637, [L(2, 17), L(17, 34), L(34, 51), L(51, 78), L(78, 85), L(85, 99),
@@ -183,7 +183,7 @@ public sealed partial class MainQuenli
             picture: 1791, labels: ["##\\frac{@x4@}{@x2@}", "##\\frac{@x4@×@x1@}{@x2@×@x1@}", "##\\frac{@x5@}{100}", shown]);
 
     /// <summary>A fraction, a percentage that is a little more, and a decimal that is as much less, or the other way round.</summary>
-    static SimpleQuestion ReadMore(string text, bool above, string who, string other)
+    static SimpleQuestion LargerDiscount(string text, bool above, string who, string other)
     {
         var (more, less) = above ? ('+', '-') : ('-', '+');
         return Simple(text, [L(20, 26, 5), L(1, 20), Is($"#(@x1@/@x0@*100){more}2#"), Is($"#(@x1@/@x0@){less}0.02#")], correct: Word(who), wrong: [Word(other)],
@@ -191,7 +191,7 @@ public sealed partial class MainQuenli
     }
 
     /// <summary>A percentage, and beside it a decimal and a fraction that are less and another percentage that is greater, or the other way round.</summary>
-    static SimpleQuestion GoneFurther(string text, bool above, string who, string other)
+    static SimpleQuestion LargerPart(string text, bool above, string who, string other)
     {
         var (more, less) = above ? ('+', '-') : ('-', '+');
         return Simple(text, [L(20, 26, 5), L(5, 16), Is("#@x1@/@x0@*100#"), Is($"#(@x1@/@x0@){less}0.02#"), Is($"#(@x1@/@x0@*100){more}2#"),
