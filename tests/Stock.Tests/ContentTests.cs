@@ -270,7 +270,7 @@ public sealed class ContentTests : WholeStockTest
 
     [AvaloniaTheory]
     [InlineData(344, "شكل مقسّم إلى أجزاء متساوية (circle)، عددها 10، الملوّن منها: 4")]
-    [InlineData(3106, "جدول: اليوم، 1، 2، 3، 4 / القروش، 2، 4، 6، 8")]
+    [InlineData(644, "جدول: A، B، C، D / 30°، 120°، 90°، 180°")]
     [InlineData(2841, "أشياء (tractor، truck) عليها: @x0@ t @x1@ kg، @x3@/1000+@x0@ t")]
     [InlineData(4269, "مجموعات من الصور (bird)، عدد المجموعات: 4، في كل منها: @x0@\nللإكمال: 4*@x0@ ÷ 4 = []")]
     public void Whoever_reads_questions_as_text_learns_what_the_screen_shows(int number, string shown)
