@@ -50,7 +50,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ),
         ["growing"] = e => new GrowingFigure(
             e.Wholes("numbers", 60),
-            "square",
+            e.Text("thing", "square"),
             e.Text("name", Terms.Get("figureNumber")),
             e.Whole("row", 0, 20)
         ),

@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
-/// <summary>Numbered figures in a row, each of so many triangles or squares: in rows of that many, or about as high as wide.</summary>
-sealed class GrowingFigure(List<int> counts, string shape, string name, int row = 0) : Figure
+/// <summary>Numbered figures in a row, each of so many plain shapes or things: in rows of that many, or about as high as wide.</summary>
+sealed class GrowingFigure(List<int> counts, string thing, string name, int row = 0) : Figure
 {
     const double Width = 290,
         Highest = 300,
@@ -27,10 +27,7 @@ sealed class GrowingFigure(List<int> counts, string shape, string name, int row 
             {
                 Vec corner = (start + part % inARow * cell + 4, Height - (part / inARow + 1) * cell),
                     size = (cell - 8, cell - 8);
-                if (shape == "triangle")
-                    canvas.Polygon([corner + (size.X / 2, 0), corner + size, corner + (0, size.Y)], Colours.Yellow, Colours.Text, Line);
-                else
-                    canvas.Rectangle(corner, size, Colours.Blue, Colours.Text, 3, 6);
+                SortsFigure.DrawSort(canvas, thing, thing == "triangle" ? Colours.Yellow : Colours.Blue, corner, size);
             }
             Write(canvas, name.Replace("@x0@", $"{i + 1}"), (left + Width / 2, Height + Text / 2), 40, room: Width - 20);
         }

@@ -54,7 +54,7 @@ public sealed partial class MainTarsk
             "#@x1@ - @x0@#", ["#@x1@ - @x0@ + 10#", "#@x1@ - @x0@ + 20#", "#@x1@ - @x0@ + 15#"])),
     };
 
-    /// <summary>A table shows the first four figures of a pattern; the variable is the number of a later one.</summary>
+    /// <summary>A picture shows the first three figures of a pattern; the variable is the number of a later one.</summary>
     static MultiQuestions Patterns(string text, Limitation figure, params (string Sign, int Step, int Picture)[] patterns) =>
         Variants(
             [.. patterns.Select(pattern => Simple(text, [figure],
