@@ -40,7 +40,11 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         get
         {
             var beside = Sides.Where(side => !IsLevel(side.Key)).Select(side => side.Value).Concat(Names.Values);
-            return (Math.Max(Edge, beside.Append("").Max(text => WidthOf(text, Small)) + 24), Edge);
+            var level = Sides.Where(side => IsLevel(side.Key)).Select(side => side.Value);
+            return (
+                Math.Max(Edge, beside.Append("").Max(text => WidthOf(text, Small)) + 24),
+                Edge - Small + level.Append("").Max(text => HeightOf(text, Small))
+            );
         }
     }
 
@@ -286,7 +290,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     }
 
     /// <summary>From the middle of a text to its edge.</summary>
-    static double Reach(string text, Vec way) => Math.Abs(way.X) * WidthOf(text, Small) / 2 + Math.Abs(way.Y) * Small / 2;
+    static double Reach(string text, Vec way) => Math.Abs(way.X) * WidthOf(text, Small) / 2 + Math.Abs(way.Y) * HeightOf(text, Small) / 2;
 
     /// <summary>In degrees, clockwise from the top.</summary>
     static double Towards(Vec from, Vec to) => Math.Atan2(to.X - from.X, from.Y - to.Y) * 180 / Math.PI;
