@@ -79,9 +79,9 @@ public sealed partial class MainQuenli
             correct: "##@x6@", wrong: ["#@x6@-0.1#", "#@x6@+0.1#", "#@x6@-0.2#"], picture: 2100, labels: ["##S = \\sqrt{\\frac{h \\times m}{@x4@}}"]),
         [4602, ChooseFormula] = () => Variants(
             Simple("q4602", [L(2, 30), Is("#@x0@*2#")],
-                correct: "##@x0@\\sqrt{2}", wrong: ["##@x1@\\sqrt{2}", "##@x0@\\sqrt{3}", "##@x1@"], picture: 2100, labels: ["##@x0@"]),
+                correct: "##@x0@\\sqrt{2}", wrong: ["##@x1@\\sqrt{2}", "##@x0@\\sqrt{3}", "##@x1@"], picture: 2182, labels: ["##@x0@"]),
             Simple("q4602", [L(3, 30), Is("#@x0@^2#")], correct: "##@x0@", wrong: ["##@x0@\\sqrt{2}", "##@x1@", "#@x0@*2#"],
-                picture: 2100, labels: ["##\\frac{@x0@}{\\sqrt{2}}"])),
+                picture: 2182, labels: ["##\\frac{@x0@}{\\sqrt{2}}"])),
         [4604, Either] = () => Variants(
             Simple("q4604", OneOf([L(2, 7, 2), Is("#@x0@+1#"), FullDecimal(2, 10, 1, 2), Is("#@x2@+0.1#"), L(1, 10), Is("#@x4@+0.5#")],
                     [L(10, 20, 2), Is("#@x0@+1#"), FullDecimal(2, 10, 1, 2), Is("#@x2@+0.1#"), L(1, 10), Is("#@x4@+0.5#")]),
@@ -163,7 +163,7 @@ public sealed partial class MainQuenli
         [4617, Choose, Write] = () => Simple("q4617", [L(2, 7), Is("#@x0@^3#"), L(2, 100), L(100, 1000, 10), L(1, 3), Is("#(@x0@^@x4@)*@x2@+@x3@#")],
             correct: "##@x5@", wrong: ["#@x5@-100#", "#@x5@-200#", "#@x5@+100#"], picture: 2100, labels: ["##@x2@(n)^{\\frac{@x4@}{3}}+@x3@"]),
         [4618, ChooseFormula] = () => Simple("q4618", [L(5, 8), L(2, 5), L(2, 10), Is("#@x1@^2#"), Is("#@x0@*@x3@#"), Is("#@x4@*@x2@#")],
-            correct: "##@x1@\\sqrt{@x0@}", wrong: ["##\\sqrt{@x5@}", "##\\sqrt{@x0@}", "##@x0@\\sqrt{@x0@}"], labels: ["##@x2@ cm", "##@x5@ \\pi cm^{3}"]),
+            correct: "##@x1@\\sqrt{@x0@}", wrong: ["##\\sqrt{@x5@}", "##\\sqrt{@x0@}", "##@x0@\\sqrt{@x0@}"], picture: 2188, labels: ["##@x2@ cm", "##@x5@ \\pi cm^{3}"]),
         [4620, Choose, Write] = () => Simple("q4620", [L(2, 4), Is("#@x0@^4#"), FullDecimal(11, 100, 1), Is("#@x1@/@x0@*@x2@#")],
             correct: "##@x3@", wrong: ["#@x3@*10#", "#@x3@/10#", "#@x3@*100#"], picture: 2100, labels: ["##R = @x2@\\sqrt[4]{M^{3}}"]),
         [4621, Choose, Write] = () => Simple("q4621",
@@ -278,7 +278,7 @@ public sealed partial class MainQuenli
         [4658, ChooseFormula] = () => Variants(
             Simple("q4658_1", [L(2, 10), L(2, 10), L(3), L(2), Is("#@x2@+(@x3@*@x1@)#"), Is("#@x4@-1#"), Is("#@x4@+1#"), Is("#@x4@-2#")],
                 correct: "##@x0@x^{\\frac{@x4@}{2}}", wrong: ["##@x0@x^{\\frac{@x5@}{2}}", "##@x0@x^{\\frac{@x6@}{2}}", "##@x0@x^{\\frac{@x7@}{2}}"],
-                picture: 2206, labels: ["##x^{@x1@}", "##@x0@x^{\\frac{3}{2}}"]),
+                picture: 2204, labels: ["##x^{@x1@}", "##@x0@x^{\\frac{3}{2}}"]),
             Simple("q4658_2", [L(2, 10), L(2, 10, 2), Is("#@x1@+1#"), L(2), Is("#@x2@*2#"), Is("#@x4@-1#"), Is("#@x0@^4#"), Is("#@x0@^3#")],
                 correct: "##@l1@", wrong: ["##@x6@\\pi u^{@x5@}", "##@x7@\\pi u^{@x4@}", "##@x7@\\pi u^{@x5@}"],
                 picture: 2205, labels: ["##\\left(@x0@u^{\\frac{@x2@}{2}}\\right)^{2}", "##@x6@\\pi u^{@x4@}"])),
