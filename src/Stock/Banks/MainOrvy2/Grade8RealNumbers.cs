@@ -317,9 +317,9 @@ public sealed partial class MainOrvy2
             picture: 2121, labels: ["#@x0@# km", "#@x1@# km"]),
         [4492, Fill] = () => Variants(
             Boxes("q4492_1", 758, OneOf([3, 4, 5], [5, 12, 13], [6, 8, 10], [8, 15, 17], [9, 12, 15], [15, 20, 25]),
-                answers: ["#@x0@*@x0@#"], labels: ["#@x2@*@x2@# cm²", "#@x1@*@x1@# cm²"]),
+                answers: ["#@x0@*@x0@#"], picture: 4492, labels: ["#@x2@*@x2@# cm²", "#@x1@*@x1@# cm²", "#@x2@*@x2@#", "#@x1@*@x1@#"]),
             Boxes("q4492_2", 758, OneOf([3, 4, 5], [5, 12, 13], [6, 8, 10], [8, 15, 17], [9, 12, 15], [15, 20, 25]),
-                answers: ["#@x2@*@x2@#"], labels: ["#@x0@*@x0@# cm²", "#@x1@*@x1@# cm²"])),
+                answers: ["#@x2@*@x2@#"], picture: 4493, labels: ["#@x0@*@x0@# cm²", "#@x1@*@x1@# cm²", "#@x0@*@x0@#", "#@x1@*@x1@#"])),
         [4512, FillWhere] = () => BoxesWhere("q4512", 761, boxes: 1,
             [Prime(2, 5), Is("#@x0@^2#"), Is("#@x1@-1#"), Is("#@x2@-1#"), Is("#(@x3@^0.5)*10##DF"), Is("#@x4@/10#")],
             condition: "##(@b0@=@x2@)or(@b0@=@x3@)!@b0@isInt", example: "##@x3@"),
