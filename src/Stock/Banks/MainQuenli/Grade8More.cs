@@ -7,8 +7,8 @@ public sealed partial class MainQuenli
     {
         // Using the theorem
         [5158, Either] = () => Variants(
-            Simple("q5158_1", OneOf([5, 6, 2, 3], [4, 5, 1, 2], [6, 7, 2, 4], [5, 8, 3, 4]), correct: Word("childName1"), wrong: [Word("childName2")], picture: 2388),
-            Simple("q5158_2", OneOf([6, 7, 3, 4], [7, 6, 2, 3], [8, 9, 4, 5], [7, 9, 5, 3]), correct: Word("childName2"), wrong: [Word("childName1")], picture: 2388)),
+            Simple("q5158", OneOf([5, 6, 2, 3], [4, 5, 1, 2], [6, 7, 2, 4], [5, 8, 3, 4]), correct: Word("childName1"), wrong: [Word("childName2")], picture: 2388, labels: ["#@x0@+@x2@# km"]),
+            Simple("q5158", OneOf([6, 7, 3, 4], [7, 6, 2, 3], [8, 9, 4, 5], [7, 9, 5, 3]), correct: Word("childName2"), wrong: [Word("childName1")], picture: 2388, labels: ["#@x0@+@x2@# km"])),
         [5159, ChooseFormula] = () => Simple("q5159",
             [L(1, 6), Is("#@x0@*@x0@ + @x0@*@x0@#"), Is("#@x0@*@x0@ + @x1@#"), Is("#@x0@*@x0@+@x2@#"), Is("#@x3@^(1/2)#"), Is("#@x2@+1#"), Is("#@x4@+1#")],
             correct: "##A= \\sqrt{@x1@}, B= \\sqrt{@x2@}, C= @x4@", wrong: ["##A= \\sqrt{@x1@}, B= \\sqrt{@x5@}, C= @x4@",
