@@ -322,7 +322,7 @@ public sealed partial class MainOrvy2
                 answers: ["#@x2@*@x2@#"], picture: 4493, labels: ["#@x0@*@x0@# cm²", "#@x1@*@x1@# cm²", "#@x0@*@x0@#", "#@x1@*@x1@#"])),
         [4512, FillWhere] = () => BoxesWhere("q4512", 761, boxes: 1,
             [Prime(2, 5), Is("#@x0@^2#"), Is("#@x1@-1#"), Is("#@x2@-1#"), Is("#(@x3@^0.5)*10##DF"), Is("#@x4@/10#")],
-            condition: "##(@b0@=@x2@)or(@b0@=@x3@)!@b0@isInt", example: "##@x3@"),
+            condition: "##(@b0@=@x2@)or(@b0@=@x3@)!@b0@isInt", example: "##@x3@", labels: ["##@x5@", "##@x0@"]),
         [4513, ChooseFormula] = () => Simple("q4445",
             [L(2, 8), Prime(2, 4), Prime(5, 8), Is("#@x0@*@x1@*@x2@#"), Is("#@x1@*@x2@#"), Is("#(@x0@^2)*@x1@*@x2@#")],
             correct: "##@x0@\\sqrt{@x4@}", wrong: ["##@x0@\\sqrt{@x5@}", "##@x5@", "##@x0@\\sqrt{@x3@}"], picture: 2137),
