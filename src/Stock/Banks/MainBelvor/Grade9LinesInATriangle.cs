@@ -43,7 +43,7 @@ public sealed partial class MainBelvor
             wrong: ["y = @x8@x - #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ + @x1@#", "y = @x8@x + #@x8@ * @x0@ - @x1@#"],
             labels: ["##X(@x3@, @x6@)", "##Z(@x4@, @x7@)"]),
         [6002, ChooseFormula] = () => Variants(
-            Simple("q6002", [L(18, 22), L(15, 18)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
+            Simple("q6002", [L(19, 22), L(15, 18)], correct: "##@x0@", wrong: ["#@x0@ - 1#", "#@x1@ + @x0@#", "#@x1@ + @x0@ + 1#"],
                 picture: 2757, labels: ["##XR"]),
             Simple("q6002", [L(10), L(8)], correct: "##6", wrong: ["##10", "##8", "##9"], picture: 2757, labels: ["##XN"])),
         [6003, ChooseFormula] = () => Variants(
@@ -56,7 +56,7 @@ public sealed partial class MainBelvor
             picture: 2759, labels: ["##@x0@x + @x1@", "##@x2@x - @x3@"]),
         [6005, ChooseFormula] = () => Variants(
             Simple("q6005", [L(13), L(5)], correct: "##12", wrong: ["##13", "##10", "##17"], picture: 2760),
-            Simple("q6005", [L(10), L(6)], correct: "##8", wrong: ["##10", "##6", "##14"], picture: 2760)),
+            Simple("q6005", [L(10), L(6)], correct: "##8", wrong: ["##10", "##6", "##14"], picture: 6005)),
         [6021, ChooseFormula] = () => Variants(
             OnMedian(2787, "Q", "XYZ", "YR", "YQ", 2),
             OnMedian(2787, "Q", "XYZ", "YR", "QR", 1),
