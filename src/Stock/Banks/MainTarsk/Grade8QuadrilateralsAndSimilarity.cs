@@ -22,7 +22,7 @@ public sealed partial class MainTarsk
                 correct: "##@x2@^\\circ", wrong: ["##@x3@^\\circ", "##@x4@^\\circ", "##@x5@^\\circ"], picture: 2880, labels: ["##CDA"]),
             Simple("q6120", [L(60, 80), L(35, 50), Is("180-(@x1@+@x0@)"), Is("180-(@x2@-2)"), Is("180-(@x2@+2)"), Is("180-(@x2@+4)")],
                 correct: "##@x2@^\\circ", wrong: ["##@x3@^\\circ", "##@x4@^\\circ", "##@x5@^\\circ"], picture: 2880, labels: ["##DAB"])),
-        [6122, ChooseFormula] = () => Simple("q6118", [L(3, 6), L(12, 16), Is("@x0@*@x1@"), L(2, 8), L(2, 6), Is("@x3@*@x4@"), Is("@x1@"), Is("@x3@")],
+        [6122, ChooseFormula] = () => Simple("q6118", [L(2, 5), L(4, 8), Is("@x0@*@x1@"), L(6, 14), L(2, 6), Is("@x3@*@x4@"), Is("@x1@"), Is("@x3@")],
             correct: "##y = @x6@, x = @x7@", wrong: ["##y = @x6@, x = -@x7@", "##y = -@x6@, x = @x7@", "##y = -@x6@, x = -@x7@"], picture: 2881),
         [6123, ChooseFormula] = () => Simple("q6118", [L(5, 8), L(7, 11), Is("@x0@*@x1@"), L(2, 6), Is("@x3@+2"),
                 Is("@x3@*@x4@"), L(8, 17, 2), L(2, 7, 2), Is("@x1@"), Is("(@x6@-@x7@)/2"), Is("(@x6@+@x7@)/2"), Is("@x2@-@x0@")],
