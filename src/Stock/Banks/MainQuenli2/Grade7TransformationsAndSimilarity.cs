@@ -216,7 +216,7 @@ public sealed partial class MainQuenli2
                     "##\\frac{LM}{QR} = \\frac{MN}{PQ} = \\frac{NO}{RS} = \\frac{OL}{SP}",
                     "##\\frac{LM}{PQ} = \\frac{MN}{QR} = \\frac{OL}{RS} = \\frac{NO}{SP}",
                     "##\\frac{OL}{PQ} = \\frac{NO}{QR} = \\frac{MN}{RS} = \\frac{LM}{SP}"],
-                picture: 2801, labels: ["##L", "##M", "##N", "##O", "##P", "##Q", "##R", "##S", "##@x0@ m", "##@x1@ m",
+                picture: 6035, labels: ["##L", "##M", "##N", "##O", "##P", "##Q", "##R", "##S", "##@x0@ m", "##@x1@ m",
                     "##@x2@ m", "##@x3@ m", "##@x4@ m", "##@x5@ m", "##@x6@ m", "##@x7@ m", "##LMNO \\sim PQRS"])),
         [6036, Choose] = () => Simple("q6036", [FullDecimal(15, 50, 1, 5), Is("#@x0@+0.5#"), Is("#@x1@+1#"),
                 Is("#@x2@+1#"), L(2, 5), Is("#@x0@*@x4@#"), Is("#@x1@*@x4@#"), Is("#@x2@*@x4@#"), Is("#@x3@*@x4@#")],
