@@ -77,9 +77,9 @@ public sealed partial class MainQuenli2
         [5828, Choose] = () => Simple("q5828", [], correct: Word("q5625_4"), wrong: [Word("q5625_2"), Neither, Word("q5625_1")]),
         [5832, Choose] = () => Simple("q5832", [FullDecimal(5, 11, 1, 5), L(1, 4), Is("@x1@+@x0@"), Is("3600*@x2@")],
             correct: "#3600*@x2@#", wrong: ["#@x2@*60#", "#120*@x2@#", "#@x2@*360#", "#@x2@*36000#", "#@x2@*7200#"], picture: 2674),
-        [5833, Choose] = () => PerTime("q5833", Is("#@x11@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x11@*60#", "#@x20@+1#"]),
+        [5833, Choose] = () => PerTime("q5833", Is("#@x11@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x11@*60#", "#@x20@+1#"], picture: 5833),
         [5834, Choose] = () => PerTime("q5834", Is("@x15@*60"), wrong: ["#@x15@*6#", "#@x15@*24#", "#@x15@*3600#"]),
-        [5835, Choose] = () => PerTime("q5835", Is("#@x5@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x5@*60#", "#@x20@+1#"]),
+        [5835, Choose] = () => PerTime("q5835", Is("#@x5@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x5@*60#", "#@x20@+1#"], picture: 5833),
         [5836, Choose] = () => PerTime("q5836", Is("@x17@*3600"), wrong: ["#@x17@*60#", "#@x17@*360#", "#@x17@*36000#", "#@x17@*216000#"]),
         [5837, Choose] = () => Simple("q5837", [FullDecimal(2, 10, 1, 2), L(10, 19, 2), Is("#@x0@+@x1@#"), L(100, 101, 100),
                 Is("#@x2@/@x3@#"), L(150, 170, 5), L(20, 61, 10), Is("#((@x4@*@x6@)*(@x5@/@x4@))/1000#")],
@@ -458,9 +458,9 @@ public sealed partial class MainQuenli2
     };
 
     /// <summary>Speeds of animals and machines, of which one is changed to another unit of time.</summary>
-    static SimpleQuestion PerTime(string text, Limitation answer, string[] wrong) =>
+    static SimpleQuestion PerTime(string text, Limitation answer, string[] wrong, int picture = 2675) =>
         Simple(text, [FullDecimal(2, 10, 1, 2), L(40, 51), Is("#@x1@+@x0@#"), FullDecimal(12, 20, 1, 2), L(30, 36), Is("#@x4@+@x3@#"),
                 FullDecimal(90, 99, 1, 2), L(100, 121), Is("#@x7@+@x6@#"), FullDecimal(40, 49, 1, 2), L(50, 61), Is("#@x10@+@x9@#"), FullDecimal(20, 29, 1, 2),
                 L(140, 161), Is("#@x13@+@x12@#"), L(2500, 3000, 100), L(500, 701, 100), L(15, 26, 5), L(150, 251, 10), L(25, 36, 5), answer],
-            correct: "##@x20@", wrong: wrong, picture: 2675);
+            correct: "##@x20@", wrong: wrong, picture: picture);
 }
