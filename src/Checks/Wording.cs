@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>Finds in a question's text what a machine can tell of the rules for writers, which stand in content/README.md.</summary>
 public static partial class Wording

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>
 /// What the stored values of a question mean: its right answer, and a short sign for the numbers that the pupil sees. Schools keep answers for years,

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer

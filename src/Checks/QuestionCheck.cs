@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>
 /// Finds out whether a question works, whatever it draws: it has a right answer that pupils can give, and a stored instance comes back as it was. Its texts

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>
 /// Finds faults in the texts, pictures and widgets of a question, by drawing it many times in both languages and reading

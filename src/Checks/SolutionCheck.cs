@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>
 /// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true,

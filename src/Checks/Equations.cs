@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>Finds equations and comparisons of numbers in a text, and tells those that aren't true. Where a letter or a unit stands beside the sign, nobody can tell.</summary>
 public static partial class Equations

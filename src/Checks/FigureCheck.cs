@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vantoq.App;
+namespace Vantoq.Checks;
 
 /// <summary>Finds where a figure contradicts what is written at it, and drawings that are missing.</summary>
 static partial class FigureCheck
