@@ -6,7 +6,9 @@ public sealed class LessonSet(string name, int lesson, IReadOnlyList<int> number
     readonly HashSet<string> named = [.. numbers.Select(number => NumberText.Of(number))];
 
     public string Name => name;
+
     public override string ToString() => name;
+
     /// <summary>The server's number for the lesson.</summary>
     public int Lesson => lesson;
 
@@ -15,8 +17,12 @@ public sealed class LessonSet(string name, int lesson, IReadOnlyList<int> number
     /// <summary>Writes down which of these questions the lesson lacks.</summary>
     public void isAllQuestionExists(IEnumerable<string> qusNumToCheck)
     {
-        var missing = string.Concat(qusNumToCheck.Where(number => !named.Contains(number))
-            .Select(number => $"{name} ---- Question Number = {number} is missing! \n"));
-        if (missing != "") Log.Error(missing);
+        var missing = string.Concat(
+            qusNumToCheck
+                .Where(number => !named.Contains(number))
+                .Select(number => $"{name} ---- Question Number = {number} is missing! \n")
+        );
+        if (missing != "")
+            Log.Error(missing);
     }
 }

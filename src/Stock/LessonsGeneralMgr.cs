@@ -11,6 +11,7 @@ public sealed class LessonsGeneralMgr
     /// <summary>What the last call of <see cref="prepareQuestions"/> gathered. Where lessons share a number, the first one's question stays.</summary>
     public Dictionary<int, Question> questionsForExam { get; } = [];
     public Dictionary<int, string> questionsAnswerTypesForExam { get; } = [];
+
     /// <summary>The names of the lessons gathered.</summary>
     public List<string> assetBundlesToLoad { get; } = [];
     public List<List<string>> allLessonsQuestions { get; } = [];
@@ -21,24 +22,37 @@ public sealed class LessonsGeneralMgr
         assetBundlesToLoad.Clear();
         questionsForExam.Clear();
         questionsAnswerTypesForExam.Clear();
-        if (lessonsidStr == "-1") { getQuestionsByNumber(questionsNum); return; }
-        var lessons = lessonsidStr.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(id => int.Parse(id, NumberText.Culture)).ToList();
-        if (lessons.Count == 0) Log.Error("Getting Questions Error :\n No Lessons Id Received, Check the string that is sent from (TheMain) Script.");
-        foreach (var lesson in lessons) Gather(Lessons[lesson]);
+        if (lessonsidStr == "-1")
+        {
+            getQuestionsByNumber(questionsNum);
+            return;
+        }
+        var lessons = lessonsidStr
+            .Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Select(id => int.Parse(id, NumberText.Culture))
+            .ToList();
+        if (lessons.Count == 0)
+            Log.Error("Getting Questions Error :\n No Lessons Id Received, Check the string that is sent from (TheMain) Script.");
+        foreach (var lesson in lessons)
+            Gather(Lessons[lesson]);
     }
 
     void getQuestionsByNumber(IEnumerable<string> instances)
     {
         foreach (var number in instances.Select(instance => instance.Split('_')[0]))
-            if (!questionsAnswerTypesForExam.ContainsKey(int.Parse(number, NumberText.Culture))
-                && Lessons.Values.FirstOrDefault(set => set.haveAnyOfThisQus(number)) is { } lesson)
+            if (
+                !questionsAnswerTypesForExam.ContainsKey(int.Parse(number, NumberText.Culture))
+                && Lessons.Values.FirstOrDefault(set => set.haveAnyOfThisQus(number)) is { } lesson
+            )
                 Gather(lesson);
     }
 
     void Gather(LessonSet lesson)
     {
-        foreach (var (number, question) in lesson.getQuestions()) questionsForExam.TryAdd(number, question);
-        foreach (var (number, ways) in lesson.getQuestionsAnswerTypes()) questionsAnswerTypesForExam.TryAdd(number, ways);
+        foreach (var (number, question) in lesson.getQuestions())
+            questionsForExam.TryAdd(number, question);
+        foreach (var (number, ways) in lesson.getQuestionsAnswerTypes())
+            questionsAnswerTypesForExam.TryAdd(number, ways);
         assetBundlesToLoad.Add(lesson.Name);
     }
 
@@ -48,11 +62,22 @@ public sealed class LessonsGeneralMgr
     public void CheckQuestion(string message)
     {
         const string noLesson = "-1";
-        if (message.Contains("error", StringComparison.OrdinalIgnoreCase)) { Log.Error("Error in getting questions data : " + message); return; }
+        if (message.Contains("error", StringComparison.OrdinalIgnoreCase))
+        {
+            Log.Error("Error in getting questions data : " + message);
+            return;
+        }
         var unknown = "";
-        foreach (var lesson in allLessonsQuestions.Where(row => row[1] != noLesson).GroupBy(row => int.Parse(row[1], NumberText.Culture), row => row[0]))
-            if (Lessons.TryGetValue(lesson.Key, out var set)) set.isAllQuestionExists(lesson);
-            else unknown += $"Lesson with id = {lesson.Key} dont have a class !\n";
-        if (unknown != "") Log.Error(unknown);
+        foreach (
+            var lesson in allLessonsQuestions
+                .Where(row => row[1] != noLesson)
+                .GroupBy(row => int.Parse(row[1], NumberText.Culture), row => row[0])
+        )
+            if (Lessons.TryGetValue(lesson.Key, out var set))
+                set.isAllQuestionExists(lesson);
+            else
+                unknown += $"Lesson with id = {lesson.Key} dont have a class !\n";
+        if (unknown != "")
+            Log.Error(unknown);
     }
 }

@@ -10,13 +10,17 @@ public class QuestionSet(IReadOnlyList<int> numbers)
     readonly Dictionary<int, (string Ways, Func<Question> Build)> own = [];
     public IReadOnlyDictionary<int, (string Ways, Func<Question> Build)> Own => own;
 
-    public Func<Question> this[int number, params int[] ways] { set => own.Add(number, (string.Join(',', ways), value)); }
+    public Func<Question> this[int number, params int[] ways]
+    {
+        set => own.Add(number, (string.Join(',', ways), value));
+    }
 
     /// <summary>Asks its questions as other sets do, but for some.</summary>
     public QuestionSet TakeForms(IEnumerable<QuestionSet> others, int[] besides)
     {
         foreach (var (number, form) in others.SelectMany(set => set.own))
-            if (numbers.Contains(number) && !besides.Contains(number)) own.TryAdd(number, form);
+            if (numbers.Contains(number) && !besides.Contains(number))
+                own.TryAdd(number, form);
         return this;
     }
 
@@ -25,15 +29,21 @@ public class QuestionSet(IReadOnlyList<int> numbers)
 
     /// <summary>New questions, with texts in today's language.</summary>
     public Dictionary<int, Question> getQuestions() => Numbers.ToDictionary(number => number, Build);
+
     /// <summary>The ways to answer each of them, as "1,5".</summary>
-    public Dictionary<int, string> getQuestionsAnswerTypes()
-        => Numbers.ToDictionary(number => number, number => own.TryGetValue(number, out var form) ? form.Ways : Banks.Holding(number)!.AnswerTypes[number]);
+    public Dictionary<int, string> getQuestionsAnswerTypes() =>
+        Numbers.ToDictionary(
+            number => number,
+            number => own.TryGetValue(number, out var form) ? form.Ways : Banks.Holding(number)!.AnswerTypes[number]
+        );
 
     public Question Build(int number)
     {
         var bank = Banks.Holding(number);
-        if (!own.TryGetValue(number, out var form)) return Banks.Build(number);
-        if (bank != null) Terms.TakeBank(bank.GetType().Name); // the set's form speaks with the bank's texts
+        if (!own.TryGetValue(number, out var form))
+            return Banks.Build(number);
+        if (bank != null)
+            Terms.TakeBank(bank.GetType().Name); // the set's form speaks with the bank's texts
         return form.Build();
     }
 }
