@@ -4,7 +4,7 @@ using Vantoq.Wire;
 namespace Vantoq.Desktop;
 
 /// <summary>The school server that comes with the program. It starts when the first scene asks for it, and runs as long as the program, unless the settings name another one.</summary>
-static class OwnServer
+public static class OwnServer
 {
     const string Discovery = "VersionServiceAddress";
     static Task? start;

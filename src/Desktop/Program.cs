@@ -10,7 +10,7 @@ using Vantoq.Wire;
 
 namespace Vantoq.Desktop;
 
-static class Program
+public static class Program
 {
     /// <summary>Linux asks programs to end this way when somebody leaves or switches the computer off. What is being answered is kept as at any other end.</summary>
     static PosixSignalRegistration? switchedOff;
@@ -105,7 +105,7 @@ static class Program
             await Sounds.Open();
     }
 
-    internal const string FirstPicture = "The first picture stood";
+    public const string FirstPicture = "The first picture stood";
 
     static void Prepare()
     {

@@ -3,7 +3,7 @@ using Vantoq.Stock;
 namespace Vantoq.Desktop;
 
 /// <summary>Puts the program's scenes on a stage, and the first of them on show.</summary>
-static class Scenes
+public static class Scenes
 {
     public static Stage Open()
     {
