@@ -27,9 +27,8 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (admin, id) = await school.As("admin");
         Assert.Equal("ok", await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "6"), ("className", "C")));
-        var group = (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row =>
-            row[2] == "6" && row[1] == "C"
-        )[0];
+        Task<ClassRow[]> Classes(string script, string kind) => admin.Rows<ClassRow>(script, ("accountType", kind), ("schoolid", "1"));
+        var group = (await Classes("GetAllClasses", "4")).Single(row => row is { Grade: "6", Name: "C" }).Id;
         Assert.Equal(
             "ok",
             await admin.Ask(
@@ -45,9 +44,9 @@ public class AdministrationTests : IAsyncLifetime
         );
         Assert.Equal("ok", await AddPupil(admin, "neil", group));
 
-        Assert.Equal("1", (await admin.Rows("GetClasses", ("accountType", "1"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
-        Assert.Equal("1", (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[0] == group)[4]);
-        Assert.Equal("1", (await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[0] == group)[5]);
+        Assert.True((await Classes("GetClasses", "1")).Single(row => row.Id == group).IsFollowed);
+        Assert.Equal(1, (await Classes("GetAllClasses", "4")).Single(row => row.Id == group).Pupils);
+        Assert.Equal(1, (await Classes("numberOfTeacher", "4")).Single(row => row.Id == group).Teachers);
         var pupil = (await admin.Rows("getadminschoolstudents2", ("accid", id))).Single(row => row[2] == "neil");
         Assert.Equal(["2", "C", group, "1", "6", "1", ""], pupil[3..]); // the class decides the grade, and no password travels
 
@@ -71,9 +70,9 @@ public class AdministrationTests : IAsyncLifetime
             await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "9"), ("className", name));
         Assert.Equal(
             ["1", "2", "10"],
-            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
-                .Where(row => row[2] == "9" && char.IsDigit(row[1][0]))
-                .Select(row => row[1])
+            (await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1")))
+                .Where(row => row.Grade == "9" && char.IsDigit(row.Name[0]))
+                .Select(row => row.Name)
         );
         Assert.Equal(
             ["1", "2", "10"],
@@ -86,9 +85,11 @@ public class AdministrationTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "8"), ("className", "Z"));
-        async Task<string[]> Class() =>
-            (await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row => row[1] == "Z" && row[2] != "7");
-        var id = (await Class())[0];
+        async Task<ClassRow> Class() =>
+            (await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"))).Single(row =>
+                row is { Name: "Z", Grade: not "7" }
+            );
+        var id = (await Class()).Id;
         Task<string> Move(string grade, string name = "Z") =>
             admin.Ask("UpdetDataClass", ("classid", id), ("className", name), ("schoolid", "1"), ("gredid", grade));
         // where another one is called like it, it gets its new name together with the grade
@@ -96,7 +97,7 @@ public class AdministrationTests : IAsyncLifetime
         Assert.StartsWith("Error: ClassName", await Move("7"));
         Assert.Equal("ok", await Move("7", "Y"));
         Assert.Equal("ok", await Move("9"));
-        Assert.Equal("9", (await Class())[2]);
+        Assert.Equal("9", (await Class()).Grade);
         await AddPupil(admin, "neil", id);
         Assert.Equal("error: the class keeps its grade", await Move("8"));
         Assert.Equal("ok", await Move("9"));
@@ -120,12 +121,13 @@ public class AdministrationTests : IAsyncLifetime
                 ("gredid", "4"),
                 ("classChange", "1")
             );
-        Task<string[][]> Home() =>
-            salma.Rows("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1"));
+        async Task<PupilRow> Home() =>
+            (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", pupil), ("AccountType", "3"), ("apkver", "1.0"), ("platform", "1")))[0];
 
         Assert.Equal("Error username not available", await Edit("OMAR", "", "1"));
         Assert.Equal("ok", await Edit("salma", "", "1"));
-        Assert.Equal(("2", "1"), ((await Home())[0][4], (await Home())[0][13]));
+        var home = await Home();
+        Assert.Equal(("2", "1"), (home.Grade, home.Class));
         Assert.Equal("ok", await Edit("salma", Cipher("new"), "1"));
         Assert.Equal("error: session", await salma.Ask("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // the old password opened that one
         await salma.SignIn("salma", "new");
@@ -133,10 +135,10 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("ActivateStudentAccount", ("accid", pupil), ("classID", "1"), ("isactive", "0")));
         Assert.Equal("-1", await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", Cipher("new"))));
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", pupil), ("isactive", "1")));
-        Assert.NotEmpty(await Home());
+        await Home(); // she is let in again
 
-        var classes = (await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
-            .Select(row => row[4])
+        var classes = (await admin.Rows<StaffClassRow>("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
+            .Select(row => row.Class)
             .ToArray();
         Task<string> EditTeacher(string kept, string dropped) =>
             admin.Ask(
@@ -156,7 +158,12 @@ public class AdministrationTests : IAsyncLifetime
             ["", "", "", "0", ""],
             Assert.Single(await admin.Rows("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))[4..]
         );
-        Assert.Equal("", (await admin.Rows("getadminschoolTeacher", ("accid", id), ("acctype", "1"))).Single(row => row[0] == teacher)[2]);
+        Assert.Equal(
+            "",
+            (await admin.Rows<StaffRow>("getadminschoolTeacher", ("accid", id), ("acctype", "1")))
+                .Single(row => row.Id == teacher)
+                .ClassName
+        );
     }
 
     [Fact]
@@ -197,9 +204,9 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("ok", await SwitchPupils(pupils, "0"));
         Assert.Equal(Used, await Switch("0"));
         school.Query("DELETE FROM staff_classes WHERE class_id = 1");
-        var withPupils = await admin.Rows("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
-        var withTeachers = await admin.Rows("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"));
-        Assert.Equal(("0", "0"), (withPupils.Single(row => row[0] == "1")[4], withTeachers.Single(row => row[0] == "1")[5]));
+        var withPupils = await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
+        var withTeachers = await admin.Rows<ClassRow>("numberOfTeacher", ("accountType", "4"), ("schoolid", "1"));
+        Assert.Equal((0, 0), (withPupils.Single(row => row.Id == "1").Pupils, withTeachers.Single(row => row.Id == "1").Teachers));
         Assert.Equal("ok", await Switch("0"));
 
         var before = school.Everything();

@@ -183,7 +183,7 @@ public class AttackTests : IAsyncLifetime
     {
         var (parent, ali) = await school.As("ali");
         await parent.AddChild(ali, "\u202Ezain\n\0<color=#FFFFFF>\u2067ali </b>");
-        Assert.Equal("zain  ali", (await parent.Rows("getstudents", ("accid", ali)))[^1][1]);
+        Assert.Equal("zain  ali", (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[^1].Name);
     }
 
     /// <summary>A child at the family's computer has one, and whoever finds a program open.</summary>
@@ -281,7 +281,10 @@ public class AttackTests : IAsyncLifetime
             ("lessonIDs", "941")
         );
         Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as they were stored before
-        Assert.Equal(shown, (await pupil.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0][5]);
+        Assert.Equal(
+            shown,
+            (await pupil.Rows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0].Time
+        );
     }
 
     [Theory]

@@ -61,12 +61,13 @@ public class ContentTests
             var id = await visitor.SignIn("salma");
             var lessons = (await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", "41")))
                 .Where(row => row[0] is "941" or "942" or "943")
+                .Select(row => new LessonRow(row))
                 .ToList();
             Assert.Equal(
-                [("943", "0"), ("941", "1")],
-                lessons.Where(row => row[0] != "942").Select(row => (row[0], row[row[5] == "0" ? 6 : 9]))
+                [("943", PublishState.ComingSoon), ("941", PublishState.Published)],
+                lessons.Where(lesson => lesson.Id != "942").Select(lesson => (lesson.Id, lesson.State))
             );
-            Assert.Equal("-1", lessons.Single(row => row[0] == "942")[9]); // hidden, and what was practised is still there
+            Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // and what was practised is still there
             await visitor.SignIn("ali"); // she can still take an exam about it
             Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
             Assert.Equal(["58", "1", "3"], (await visitor.QuestionsOf(941)).Single()[1..]);

@@ -64,7 +64,9 @@ public class EventTests : IAsyncLifetime
         var id = IdOf("new");
 
         var (pupil, salma) = await school.As("salma");
-        Assert.All(await teacher.Rows("EventScoresClasses", ("EventID", id)), row => Assert.Equal(["0", "0"], row[7..])); // nobody has a place yet
+        Assert.All(await teacher.Rows<ClassScoreRow>("EventScoresClasses", ("EventID", id)), row =>
+            Assert.Equal((0, 0), (row.Place, row.Points))
+        ); // nobody has a place yet
         await pupil.Practise(salma, 942, 10, 8, seconds: 1);
         var (friend, second) = await school.As(PupilOf(other, 0));
         await friend.Practise(second, 942, 10, 5, seconds: 1);
@@ -87,21 +89,26 @@ public class EventTests : IAsyncLifetime
 
         Assert.Equal(
             [$"{other} 1 12", $"{mine} 2 8"],
-            (await teacher.Rows("EventScoresClasses", ("EventID", id))).Select(row => $"{row[1]} {row[7]} {row[8]}")
+            (await teacher.Rows<ClassScoreRow>("EventScoresClasses", ("EventID", id))).Select(row =>
+                $"{row.Class} {row.Place} {row.Points}"
+            )
         );
-        Assert.Equal([salma, "15", "75", "1"], Short((await teacher.Rows("TopStudentsEvent", ("EventID", id)))[0]));
-        Assert.Equal([salma, "8", "80", "1"], Short((await teacher.Rows("StudentsEventClass", ("EventID", id), ("Classid", mine)))[0]));
+        Assert.Equal((salma, 15, 75, 1), Short((await teacher.Rows<PupilScoreRow>("TopStudentsEvent", ("EventID", id)))[0]));
+        Assert.Equal(
+            (salma, 8, 80, 1),
+            Short((await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", id), ("Classid", mine)))[0])
+        );
 
         // what is practised after the end doesn't count
         school.Now = school.Now.AddDays(2);
         await friend.Practise(second, 942, 10, 10, seconds: 3);
-        var own = (await friend.Rows("TopStudentsEventForStudent", ("EventID", id), ("Student_ID", second)))[^1];
-        Assert.Equal([second, "5", "50", "2"], Short(own));
-        var board = await friend.Rows("EventClassStudents", ("EventID", id), ("Classid", other), ("accid", second));
-        Assert.Equal(second, Assert.Single(board, row => row[9] == "1")[0]);
-        Assert.Equal(second, board[^1][0]);
+        var own = (await friend.Rows<PupilScoreRow>("TopStudentsEventForStudent", ("EventID", id), ("Student_ID", second)))[^1];
+        Assert.Equal((second, 5, 50, 2), Short(own));
+        var board = await friend.Rows<PupilScoreRow>("EventClassStudents", ("EventID", id), ("Classid", other), ("accid", second));
+        Assert.Equal(second, Assert.Single(board, row => row.IsOwn).Id);
+        Assert.Equal(second, board[^1].Id);
 
-        static string[] Short(string[] row) => [row[0], .. row[6..9]];
+        static (string, int, int, int) Short(PupilScoreRow row) => (row.Id, row.Points, row.Right, row.Place);
     }
 
     [Fact]
@@ -116,8 +123,10 @@ public class EventTests : IAsyncLifetime
             await pupil.Practise(id, 942, 10, points);
         }
         Assert.Equal(
-            ["1", "1", "3", "4", "0", "0"],
-            (await teacher.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", group))).Select(row => row[8]).Take(6)
+            [1, 1, 3, 4, 0, 0],
+            (await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", group)))
+                .Select(row => row.Place)
+                .Take(6)
         );
     }
 
@@ -149,13 +158,17 @@ public class EventTests : IAsyncLifetime
 
         Assert.Equal(
             [$"{classes[2]} 200 1 900", $"{classes[1]} 1 2 30", $"{classes[0]} 0 0 0"],
-            (await supervisor.Rows("EventScoresClasses", ("EventID", IdOf("new")))).Select(row => $"{row[1]} {row[6]} {row[7]} {row[8]}")
+            (await supervisor.Rows<ClassScoreRow>("EventScoresClasses", ("EventID", IdOf("new")))).Select(row =>
+                $"{row.Class} {row.Pupils} {row.Place} {row.Points}"
+            )
         );
-        async Task<IEnumerable<string>> Places(int group) =>
-            (await supervisor.Rows("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", classes[group]))).Select(row => row[8]);
+        async Task<IEnumerable<int>> Places(int group) =>
+            (await supervisor.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", IdOf("new")), ("Classid", classes[group]))).Select(
+                row => row.Place
+            );
         Assert.Empty(await Places(0));
-        Assert.Equal(["1"], await Places(1));
-        Assert.Equal([.. Enumerable.Range(0, 180).Select(i => $"{i / 20 * 20 + 1}"), .. Enumerable.Repeat("0", 20)], await Places(2));
+        Assert.Equal([1], await Places(1));
+        Assert.Equal([.. Enumerable.Range(0, 180).Select(i => i / 20 * 20 + 1), .. Enumerable.Repeat(0, 20)], await Places(2));
         Assert.Empty(school.Log);
     }
 
@@ -241,32 +254,32 @@ public class EventTests : IAsyncLifetime
     public async Task An_event_keeps_its_name_in_both_languages_until_it_gets_another()
     {
         var (teacher, huda) = await school.As("huda");
-        async Task<string[]> Marathon(string language)
+        async Task<EventRow> Marathon(string language)
         {
             teacher.Language = language;
-            return (await teacher.Rows("GetEvents", ("accountId", huda))).First(row => row[6] == "3");
+            return (await teacher.Rows<EventRow>("GetEvents", ("accountId", huda))).First(row => row.Picture == 3);
         }
         var marathon = await Marathon("en");
-        Assert.Equal("Maths marathon", marathon[1]);
+        Assert.Equal("Maths marathon", marathon.Name);
         async Task Rename(string name) =>
             Assert.Equal(
                 "ok",
                 await teacher.Ask(
                     "UpdateEvent",
                     [
-                        ("EventsID", marathon[0]),
+                        ("EventsID", marathon.Id),
                         ("accId", huda),
                         ("EventName", name),
-                        ("StartDateTime°", marathon[4]),
-                        ("EndDateTime°", marathon[5]),
+                        ("StartDateTime°", Times.Text(marathon.Starts)),
+                        ("EndDateTime°", Times.Text(marathon.Ends)),
                         ("avatar", "3"),
-                        ("newClass", marathon[8]),
+                        ("newClass", marathon.Class),
                     ]
                 )
             );
         await Rename("Maths marathon");
-        Assert.Equal("ماراثون الرياضيات", (await Marathon("ar"))[1]);
+        Assert.Equal("ماراثون الرياضيات", (await Marathon("ar")).Name);
         await Rename("سباق");
-        Assert.Equal("سباق", (await Marathon("en"))[1]);
+        Assert.Equal("سباق", (await Marathon("en")).Name);
     }
 }

@@ -53,8 +53,10 @@ public class LeaderboardTests : IAsyncLifetime
         var child = (await ali.Rows("getstudents", ("accid", family)))[^1][0];
         await ali.Practise(child, 941, 10, 10);
 
-        async Task<string?> Named(Visitor reader, string about, string named) =>
-            Section(await Board(reader, about, 1, LeaderboardFilter.Country), "LeaderBoard_Data").Single(row => row[0] == named)[2];
+        async Task<string> Named(Visitor reader, string about, string named) =>
+            new LeaderRow(
+                Section(await Board(reader, about, 1, LeaderboardFilter.Country), "LeaderBoard_Data").Single(row => row[0] == named)
+            ).Name;
         Assert.Equal(("–", "Salma can't add"), (await Named(ali, child, pupil), await Named(ali, child, child)));
         Assert.Equal(("–", "سلمى إبراهيم"), (await Named(salma, pupil, child), await Named(salma, pupil, pupil)));
         Assert.DoesNotContain("can't add", await salma.Ask("TryGetStudentsLevels", ("Student_ID", pupil)));
@@ -85,7 +87,7 @@ public class LeaderboardTests : IAsyncLifetime
         async Task<string> LastWeek()
         {
             var boards = await Task.WhenAll(Enum.GetValues<LeaderboardFilter>().Select(filter => Board(pupil, salma, 2, filter)));
-            var period = (await pupil.Rows("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1")))[^2][1];
+            var period = (await pupil.Rows<LevelPeriodRow>("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1")))[^2].Period;
             var group = await pupil.Rows("TryGetStudentsLevelsHistory", ("Student_ID", salma), ("Grade", "4"), ("LeaderBoard_ID", period));
             return string.Join("\n", boards.Append(group).SelectMany(rows => rows).Select(row => string.Join(",", row)));
         }
@@ -121,7 +123,7 @@ public class LeaderboardTests : IAsyncLifetime
         var (pupil, salma) = await school.As("salma");
         var (teacher, _) = await school.As("huda");
         async Task<string[][]> Mine(int week) => await Board(pupil, salma, week, LeaderboardFilter.Class);
-        static string PointsIn(string[][] board) => Section(board, "User_LeaderBoard_Data")[0][3];
+        static string PointsIn(string[][] board) => new PointsRow(Section(board, "User_LeaderBoard_Data")[0]).Points;
         await pupil.Practise(salma, 942, 10, 10);
         school.Now = school.Now.AddHours(1);
         var before = await Mine(1);
@@ -130,7 +132,7 @@ public class LeaderboardTests : IAsyncLifetime
         var ended = await Mine(2);
         Assert.Equal(["0!0!0", "2026-03-12", "2026-03-08"], Section(ended, "RemainingTime_Data")[0]); // Wednesday was its last day
         Assert.Equal(Section(before, "LeaderBoard_Data"), Section(ended, "LeaderBoard_Data"));
-        Assert.Equal("-1", PointsIn(await Mine(1)));
+        Assert.Equal("0", PointsIn(await Mine(1)));
         var all = school.Everything();
         Assert.StartsWith("error", await teacher.Ask("PointsLeaderBoardReseter")); // by mistake
         Assert.Equal(all, school.Everything());
@@ -141,7 +143,7 @@ public class LeaderboardTests : IAsyncLifetime
         (pupil, _) = await school.As("salma");
         Assert.Equal(("7", "3!14!0"), (PointsIn(await Mine(1)), Section(await Mine(1), "RemainingTime_Data")[0][0]));
         school.Now = school.Now.AddDays(4);
-        Assert.Equal(("7", "-1"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
+        Assert.Equal(("7", "0"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
     }
 
     /// <summary>Children at home go on practising, and somebody may look after the server.</summary>
@@ -201,8 +203,8 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(["0!0!0", "2026-03-15", "2026-03-08"], Section(before, "RemainingTime_Data")[0]);
         Assert.Contains(Section(before, "LeaderBoard_Data"), row => row[0] == salma);
         Assert.Empty(Section(await Board(newcomer, id, 2, LeaderboardFilter.Class), "LeaderBoard_Data")); // she wasn't there
-        var jewels = await pupil.Rows("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1"));
-        Assert.Equal(("2026-03-15", "1"), (jewels[^2][3], jewels[^1][2]));
+        var periods = await pupil.Rows<LevelPeriodRow>("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1"));
+        Assert.Equal((new(2026, 3, 15), true), (periods[^2].Ends, periods[^1].Runs));
 
         // a school in its first week has none before it
         school.Query("DELETE FROM level_members; DELETE FROM final_standings; DELETE FROM periods WHERE NOT runs");

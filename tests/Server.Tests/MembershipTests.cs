@@ -58,16 +58,10 @@ public class MembershipTests : IAsyncLifetime
                 await ExamSchool.HandIn(salma, id, exam, questions, of, of, seconds: 600 + place);
                 school.Now = school.Now.AddMinutes(15);
             }
-            var row = (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id);
-            Assert.Equal((calculation, $"{right.Length} {mark} {counts}"), (calculation, $"{row[7]} {row[8]} {row[11]}"));
-            Assert.Equal(
-                $"{right[counts - 1]} of 4",
-                (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Aggregate(
-                    (Right: 0, All: 0),
-                    (sum, skill) => (sum.Right + int.Parse(skill[6]), sum.All + int.Parse(skill[7])),
-                    sum => $"{sum.Right} of {sum.All}"
-                )
-            );
+            var row = await ExamSchool.Reported(teacher, exam, id);
+            Assert.Equal((calculation, right.Length, mark, counts), (calculation, row.Attempts, row.Mark, row.CountedAttempt));
+            var skills = await teacher.Rows<ExamSkillRow>("TryGetLessonsSkills", ("ExamID", exam));
+            Assert.Equal((right[counts - 1], 4), (skills.Sum(skill => skill.Right), skills.Sum(skill => skill.Answers)));
         }
     }
 
@@ -76,12 +70,12 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
-        async Task<string> Pupils(string thing) =>
-            (await teacher.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == FourA)[6];
+        async Task<int> Pupils(string thing) =>
+            (await teacher.Rows<ClassScoreRow>("EventScoresClasses", ("EventID", thing))).Single(row => row.Class == FourA).Pupils;
         async Task<int> Mine() =>
-            (await teacher.Rows("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now"))).Count(row =>
-                row.Length > 5 && row[10] == "4"
-            );
+            (
+                await teacher.Rows<TaughtPupilRow>("getteacherstudentsinfo", ("parentid", huda), ("startDate", "all"), ("endDate", "now"))
+            ).Count(row => row.Grade == "4");
         async Task<int> Leaders()
         {
             var board = await teacher.Rows(
@@ -106,15 +100,17 @@ public class MembershipTests : IAsyncLifetime
                 ("EndDate", Times.Day(school.Now.AddDays(-1)))
             );
         var (mine, before, lastWeek) = (await Mine(), (await Pupils(over), await Pupils(runs)), await LastWeek());
-        Assert.Equal(("8", "8"), before);
+        Assert.Equal((8, 8), before);
         Assert.NotEqual(0, await Leaders());
 
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", PupilsOf(FourA)), ("isactive", "0")));
-        Assert.Equal(("8", "0"), (await Pupils(over), await Pupils(runs)));
+        Assert.Equal((8, 0), (await Pupils(over), await Pupils(runs)));
         Assert.Equal((mine - 8, 0), (await Mine(), await Leaders()));
         school.Query($"UPDATE classes SET active = 0 WHERE id = {FourA}");
         Assert.Equal(lastWeek, await LastWeek());
-        Assert.All(await teacher.Rows("StudentsEventClass", ("EventID", over), ("Classid", FourA)), row => Assert.Equal("1", row[10]));
+        Assert.All(await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", over), ("Classid", FourA)), row =>
+            Assert.True(row.HasLeft)
+        );
     }
 
     [Fact]
@@ -122,17 +118,18 @@ public class MembershipTests : IAsyncLifetime
     {
         var (admin, _) = await school.As("admin");
         var (salma, id) = await school.As("salma");
-        async Task<string> Level() => (await salma.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0][3].Split('@')[^1];
+        async Task<int> Level() =>
+            (await salma.Rows<PointsAndLevelRow>("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Level;
         school.Query(
             $"UPDATE level_members SET level_id = 7 WHERE pupil_id = {id}; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'"
         );
-        Assert.Equal("7", await Level());
+        Assert.Equal(7, await Level());
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));
         school.Now = school.Now.AddDays(7);
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "1")));
-        Assert.Equal("1", await Level()); // none yet this week
+        Assert.Equal(1, await Level()); // none yet this week
         await salma.Practise(id, 942, 10, 10);
-        Assert.Equal("7", await Level());
+        Assert.Equal(7, await Level());
     }
 
     [Fact]

@@ -32,9 +32,10 @@ public sealed class ProfileTests : IAsyncLifetime
         File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
         var (salma, id) = await school.As("salma");
-        Assert.Equal([ProgramVersion.Installed, "1", "Back at noon."], (await salma.Rows("versioncheck2"))[0][..3]);
-        Assert.Equal("1", (await salma.Rows("versioncheck2"))[0][4]);
-        Assert.Equal(png, await http.GetByteArrayAsync((await salma.Rows("versioncheck2"))[0][6], TestContext.Current.CancellationToken));
+        var version = (await salma.Rows<VersionRow>("versioncheck2"))[0];
+        Assert.Equal(ProgramVersion.Installed, version.Newest);
+        Assert.Equal((true, "Back at noon.", true), (version.IsMaintained, version.MaintenanceMessage, version.HidesHelp));
+        Assert.Equal(png, await http.GetByteArrayAsync(version.FontAddress, TestContext.Current.CancellationToken));
         var support = await salma.Rows(
             "generalget",
             ("tableName", NoteTables.General),
@@ -44,7 +45,10 @@ public sealed class ProfileTests : IAsyncLifetime
         Assert.Equal("+96265001234", support[0][0]);
         Assert.Equal(
             png,
-            await http.GetByteArrayAsync((await salma.Rows("getstudentinfo", ("stdID", id)))[0][11], TestContext.Current.CancellationToken)
+            await http.GetByteArrayAsync(
+                (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress,
+                TestContext.Current.CancellationToken
+            )
         );
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
         Assert.Equal("", await (await school.As("huda")).Visitor.Ask("GetQusSolutions", ("qusIDs", "60")));
@@ -53,9 +57,10 @@ public sealed class ProfileTests : IAsyncLifetime
 
         await Restart("{}");
         (salma, _) = await school.As("salma");
-        Assert.Equal("00", (await salma.Rows("versioncheck2"))[0] is var told ? told[1] + told[4] : "");
+        var usual = (await salma.Rows<VersionRow>("versioncheck2"))[0];
+        Assert.Equal((false, false), (usual.IsMaintained, usual.HidesHelp));
         Assert.Equal(["1", "1"], (await Features(salma))[5..7]);
-        Assert.EndsWith("cedar.png", (await salma.Rows("getstudentinfo", ("stdID", id)))[0][11]);
+        Assert.EndsWith("cedar.png", (await salma.Rows<PupilRow>("getstudentinfo", ("stdID", id)))[0].LogoAddress);
         Assert.NotEmpty(await (await school.As("huda")).Visitor.Rows("GetQusSolutions", ("qusIDs", "60")));
     }
 

@@ -48,7 +48,10 @@ public class RoadTests : IAsyncLifetime
         foreach (var (name, isOffered) in new[] { ("salma", false), ("huda", true) })
         {
             var (visitor, _) = await school.As(name);
-            Assert.Equal(isOffered, (await visitor.Rows("getunitswithlesson-Custom", ("GradeId", "4"))).Any(row => row[5] == "942"));
+            Assert.Equal(
+                isOffered,
+                (await visitor.Rows<UnitLessonRow>("getunitswithlesson-Custom", ("GradeId", "4"))).Any(row => row.Id == "942")
+            );
             Assert.Equal(isOffered, (await visitor.Rows("getRevisionQus", ("lessonsID", "941,942"))).Any(row => row[0] == "942"));
             Assert.Equal(isOffered, (await visitor.Rows("getunitqus", ("unitid", "41"))).Any(row => row[0] == "942"));
         }
@@ -66,11 +69,10 @@ public class RoadTests : IAsyncLifetime
             ("platform", "1")
         );
         Assert.Equal([15, 2, 1], information.Select(row => row.Length));
-        Assert.Equal(
-            (id, "salma", "4", "0", "0"),
-            (information[0][1], information[0][7], information[0][4], information[0][14], information[2][0])
-        );
-        Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", information[0][8])))[0].Length);
+        var pupil = new PupilRow(information[0]);
+        Assert.Equal((id, "salma", "4", true), (pupil.Account, pupil.Username, pupil.Grade, pupil.IsNoStaff));
+        Assert.Equal(["0"], information[2]);
+        Assert.Equal(10, (await visitor.Rows("tryToSchoolsFeatures", ("schoolid", pupil.School)))[0].Length);
         foreach (var notice in new[] { "GetExamNotification", "GetEventNotification" })
             Assert.Equal(
                 ["Notification_Data", "User_LeaderBoard_Data", id],
@@ -90,14 +92,14 @@ public class RoadTests : IAsyncLifetime
         Assert.InRange((await visitor.QuestionsOf(lessons[3][0])).Length, 1, ofUnit - 1);
         Assert.Equal(ofUnit, (await visitor.QuestionsOf(lessons[5][0])).Length);
         Assert.NotEmpty(await visitor.Rows("GetLessonPrepareQus", ("qusIDs", ""), ("lessonID", $"{lessons[3][0]},{lessons[4][0]}")));
-        var practices = await visitor.Rows(
+        var practices = await visitor.Rows<PracticeRow>(
             "getexerciseresresult",
             ("stdid", id),
             ("lessonid", lessons[3][0]),
             ("type", "1"),
             ("grade", "4")
         );
-        Assert.Equal(practices[0][2], $"{(await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0][6]))).Length}");
+        Assert.Equal(practices[0].Questions, (await visitor.Rows("getExerciseDetails", ("exerciseID", practices[0].Id))).Length);
     }
 
     [Theory]
@@ -163,10 +165,8 @@ public class RoadTests : IAsyncLifetime
         var (teacher, id) = await school.As("huda");
         Assert.Equal("success", await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id)));
         var (pupil, salma) = await school.As("salma");
-        var preparation = (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41")))
-            .SkipWhile(row => row[0] != "LessonsPrepare_Data")
-            .ElementAt(1)[9]
-            .Split('@')[0];
+        var lessons = await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"));
+        var preparation = LessonRow.Preparation(lessons.SkipWhile(row => row[0] != "LessonsPrepare_Data").ElementAt(1)).Id;
         foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
@@ -200,15 +200,16 @@ public class RoadTests : IAsyncLifetime
         {
             school.Now = wrong;
             await parent.SignIn("ali"); // sessions of three years ago are gone
-            Assert.Equal("-1", (await Standing())[1]);
+            Assert.False(new PointsAndLevelRow(await Standing()).HasPoints);
             school.Now = today;
             await parent.SignIn("ali");
             Assert.Equal(standing, await Standing());
         }
         await parent.Practise(child, 992, 5, 5);
-        Assert.Equal("15", (await Standing())[1]);
+        Assert.Equal("15", new PointsAndLevelRow(await Standing()).Points);
         school.Now = today.AddDays(7);
-        Assert.Equal(["-1", "2"], new[] { (await Standing())[1], (await Standing())[3].Split('@')[1] }); // a new week, and the next level
+        var next = new PointsAndLevelRow(await Standing());
+        Assert.Equal((false, 2), (next.HasPoints, next.Level)); // a new week, and the next level
     }
 
     [Fact]
@@ -216,15 +217,17 @@ public class RoadTests : IAsyncLifetime
     {
         var (parent, id) = await school.As("ali");
         var child = await parent.AddChild(id, "a");
-        async Task<string> Level() => (await parent.Rows("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0][3];
+        async Task<PointsAndLevelRow> Standing() =>
+            (await parent.Rows<PointsAndLevelRow>("GetStudentPointsAndLevel", ("StdID", child), ("GradeID", "9")))[0];
 
         var today = school.Now;
         school.Now = today.AddDays(7);
-        Assert.Equal("nodata@1", await Level());
+        Assert.False((await Standing()).HasLevel);
         school.Now = today;
         await parent.Practise(child, 991, 10, 10);
         school.Now = today.AddDays(7);
-        Assert.Equal("الكهرمان@2", await Level());
+        var risen = await Standing();
+        Assert.Equal(("الكهرمان", 2), (risen.LevelName, risen.Level));
     }
 
     [Fact]
@@ -358,9 +361,9 @@ public class RoadTests : IAsyncLifetime
     {
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
-        Assert.Equal("Amber", (await visitor.Rows("TryGetJewelsName"))[1][1]);
-        var information = (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0];
-        Assert.Equal(["Salma Ibrahim", "A", "Cedar School"], [information[2], information[9], information[10]]);
+        Assert.Equal("Amber", (await visitor.Rows<LevelRow>("TryGetJewelsName"))[1].Name);
+        var pupil = (await visitor.Rows<PupilRow>("getstudentinfo", ("stdID", salma)))[0];
+        Assert.Equal(("Salma Ibrahim", "A", "Cedar School"), (pupil.Name, pupil.ClassName, pupil.SchoolName));
     }
 
     /// <summary>A hyphen stands between the name and the grade, too.</summary>
@@ -371,7 +374,7 @@ public class RoadTests : IAsyncLifetime
         visitor.Language = "en";
         var (id, grade) = school.Query("SELECT id, grade FROM skills ORDER BY id LIMIT 1")[0] is var first ? (first[0], first[1]) : default;
         school.Query($"UPDATE skills SET english_name = 'Four-digit numbers' WHERE id = {id}");
-        var skill = new SkillRow((await visitor.Rows("getCategorySkills", ("SkillCatID", id), ("StdID", salma)))[0]);
+        var skill = (await visitor.Rows<SkillRow>("getCategorySkills", ("SkillCatID", id), ("StdID", salma)))[0];
         Assert.Equal(("Four\u2011digit numbers", grade), (skill.Name, skill.Grade));
     }
 
@@ -379,7 +382,7 @@ public class RoadTests : IAsyncLifetime
     public async Task Parents_change_how_a_child_signs_in_and_take_it_away()
     {
         var (parent, ali) = await school.As("ali");
-        async Task<ChildRow> Noor() => new((await parent.Rows("getstudents", ("accid", ali)))[1]);
+        async Task<ChildRow> Noor() => (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[1];
         var noor = (await Noor()).Id;
         Task<string> Edit(string username, string password) =>
             parent.Ask(
@@ -407,9 +410,9 @@ public class RoadTests : IAsyncLifetime
         async Task<string> Name(string language)
         {
             parent.Language = language;
-            return (await parent.Rows("getstudents", ("accid", ali)))[1][1];
+            return (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[1].Name;
         }
-        var noor = (await parent.Rows("getstudents", ("accid", ali)))[1][0];
+        var noor = (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[1].Id;
         foreach (var (given, arabic, english) in new[] { ("Noor", "نور", "Noor"), ("نوران", "نوران", "نوران") })
         {
             Assert.Equal(

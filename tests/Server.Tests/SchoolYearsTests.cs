@@ -262,17 +262,17 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         {
             foreach (var script in ofExam.Split(' '))
                 await Add(teacher, script, ("ExamID", exam));
-            foreach (var skill in (await (await As(teacher)).Visitor.Rows("TryGetLessonsSkills", ("ExamID", exam))))
+            foreach (var skill in await (await As(teacher)).Visitor.Rows<ExamSkillRow>("TryGetLessonsSkills", ("ExamID", exam)))
             {
                 await Add(
                     teacher,
                     "GetStudentsStatusForSkill",
                     ("ExamID", exam),
                     ("SchoolID", "1"),
-                    ("DiffID", skill[4]),
-                    ("LessonName", skill[1])
+                    ("DiffID", skill.Difficulty),
+                    ("LessonName", skill.LessonKey)
                 );
-                await Add(teacher, "GetStudentsStatusForSkillForExcel", ("ExamID", exam), ("SchoolID", "1"), ("LessonName", skill[2]));
+                await Add(teacher, "GetStudentsStatusForSkillForExcel", ("ExamID", exam), ("SchoolID", "1"), ("LessonName", skill.Skill));
             }
             told.AddRange((await Read(teacher, "GetExams", ("Accid", await Id(teacher)))).Where(row => row.Contains($"GetExams {exam}|")));
         }
@@ -432,9 +432,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                 ("avatar", "2"),
                 ("newClass", string.Join(',', classes))
             );
-            return (await (await As("rania")).Visitor.Rows("GetEvents", ("accountId", await Id("rania")))).Single(row =>
-                row[1] == name && row[8] == classes[0]
-            )[0];
+            var events = await (await As("rania")).Visitor.Rows<EventRow>("GetEvents", ("accountId", await Id("rania")));
+            return events.Single(row => row.Name == name && row.Class == classes[0]).Id;
         }
 
         // the first year
@@ -495,7 +494,9 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         async Task<string> Events(string name) =>
             string.Join(
                 ' ',
-                (await (await As(name)).Visitor.Rows("GetEventsForStudnt", ("accid", await Id(name)))).Select(row => row[1]).Distinct()
+                (await (await As(name)).Visitor.Rows<EventRow>("GetEventsForStudnt", ("accid", await Id(name))))
+                    .Select(row => row.Name)
+                    .Distinct()
             );
         Assert.Equal(
             ["", "Marathon", "Spring Marathon", "Spring Marathon", "Marathon", ""],
@@ -504,11 +505,15 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         async Task<string> OfTeacher(string name) =>
             string.Join(
                 ' ',
-                (await (await As(name)).Visitor.Rows("GetEvents", ("accountId", await Id(name)))).Select(row => row[1]).Distinct()
+                (await (await As(name)).Visitor.Rows<EventRow>("GetEvents", ("accountId", await Id(name))))
+                    .Select(row => row.Name)
+                    .Distinct()
             );
         Assert.Equal(["", "Marathon", "Spring"], new[] { await OfTeacher("nadia"), await OfTeacher("huda"), await OfTeacher("samir") });
         async Task<string> Certificate(string thing) =>
-            (await (await As("b1")).Visitor.Rows("EventScoresClasses", ("EventID", thing))).Single(row => row[1] == Six)[5];
+            (await (await As("b1")).Visitor.Rows<ClassScoreRow>("EventScoresClasses", ("EventID", thing)))
+                .Single(row => row.Class == Six)
+                .Teacher;
         Assert.Equal(["karim", "samir"], new[] { await Certificate(marathon), await Certificate(spring) });
         async Task<string> WeekBefore(string name)
         {
@@ -528,8 +533,8 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                 ' ',
                 (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3"))).Select(row => row[0])
             );
-        var exams = await (await As("huda")).Visitor.Rows("GetExams", ("Accid", await Id("huda")));
-        Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', exams.Select(row => $"{row[14]}+{row[15]}"))));
+        var exams = await (await As("huda")).Visitor.Rows<ExamRow>("GetExams", ("Accid", await Id("huda")));
+        Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', exams.Select(row => $"{row.Taken}+{row.Absent}"))));
 
         // last year's report until the classes move is about last year's pupils
         var year = await (await As("mona")).Visitor.Rows(
@@ -583,9 +588,9 @@ public sealed class SchoolYearsTests : IAsyncLifetime
             ["", "1+2", "1+2"], // it ended when the class moved
             [
                 await Asked("f1"),
-                .. (await (await As("nadia")).Visitor.Rows("GetExams", ("Accid", await Id("nadia"))))
+                .. (await (await As("nadia")).Visitor.Rows<ExamRow>("GetExams", ("Accid", await Id("nadia"))))
                     .Take(2)
-                    .Select(row => $"{row[14]}+{row[15]}"),
+                    .Select(row => $"{row.Taken}+{row.Absent}"),
             ]
         );
         await Compare("mona", new(2026, 9, 1), new(2027, 8, 31));

@@ -279,9 +279,9 @@ public class StorageTests : IAsyncLifetime
 
         var (visitor, salma) = await school.As("salma");
         visitor.Language = "en";
-        Assert.Equal("سلمى", (await visitor.Rows("getstudentinfo", ("stdID", salma)))[0][2]);
+        Assert.Equal("سلمى", (await visitor.Rows<PupilRow>("getstudentinfo", ("stdID", salma)))[0].Name);
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
-        Assert.Equal("2", (await visitor.Rows("GetExamNotification", ("Accid", salma)))[^1][8]); // the next week has begun
+        Assert.Equal(2, (await visitor.Rows<PointsRow>("GetExamNotification", ("Accid", salma)))[^1].Period); // the next week has begun
 
         // as it was, it is kept for whoever goes back to the older version
         var kept = Directory.GetFiles(school.Folder, $"school.db.version-{Schema.First}-*");
@@ -409,8 +409,8 @@ public class StorageTests : IAsyncLifetime
             ("gredid", "4")
         );
         await new Visitor(own.Address).SignIn("salma");
-        Assert.Equal("0", (await new Visitor(own.Address).Rows("versioncheck2"))[0][10]);
-        Assert.Equal("1", (await school.Visitor().Rows("versioncheck2"))[0][10]);
+        Assert.False((await new Visitor(own.Address).Rows<VersionRow>("versioncheck2"))[0].IsToTryOut);
+        Assert.True((await school.Visitor().Rows<VersionRow>("versioncheck2"))[0].IsToTryOut);
     }
 
     [Theory]
@@ -508,8 +508,8 @@ public class StorageTests : IAsyncLifetime
         await school.Start();
         var after = new Visitor(school.Server.Address);
         await after.SignIn("salma");
-        var stored = (await after.Rows("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
-            .Select(row => (int)TimeSpan.Parse(row[5]).TotalSeconds)
+        var stored = (await after.Rows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))
+            .Select(row => row.Seconds)
             .ToHashSet();
         Assert.NotEmpty(answered);
         Assert.Subset(stored, answered.ToHashSet());

@@ -63,6 +63,10 @@ sealed class Visitor(string address, bool isElsewhere = false)
 
     public async Task<string[][]> Rows(string script, params (string Name, string Value)[] fields) => Split(await Ask(script, fields));
 
+    /// <summary>Rows that have names for their columns.</summary>
+    public async Task<TRow[]> Rows<TRow>(string script, params (string Name, string Value)[] fields)
+        where TRow : ReplyRow => [.. (await Rows(script, fields)).Select(row => (TRow)Activator.CreateInstance(typeof(TRow), [row])!)];
+
     public static string[][] Split(string reply)
     {
         Assert.DoesNotContain("error", reply, StringComparison.OrdinalIgnoreCase);

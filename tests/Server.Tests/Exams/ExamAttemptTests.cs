@@ -9,6 +9,7 @@ public class ExamAttemptTests : ExamSchool
         var (_, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
         var asked = await Begin(salma, id, exam);
+        var first = salma.Attempt;
         Assert.Equal("success", await Enter(salma, id, exam));
         Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8])); // with another key
 
@@ -17,7 +18,7 @@ public class ExamAttemptTests : ExamSchool
         // one more is allowed, even when everything in it is the same
         school.Now = school.Now.AddMinutes(5);
         await Begin(salma, id, exam);
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: asked[0][7])); // still the first one's
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: first));
         Assert.Single(school.Query($"SELECT 1 FROM practices WHERE exam_id = {exam}"));
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal("0", (await salma.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][0]);
@@ -65,7 +66,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
         Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
         // nor does it spoil the figures of the class
-        Assert.InRange((await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Sum(row => int.Parse(row[7])), 2, 4);
+        Assert.InRange((await teacher.Rows<ExamSkillRow>("TryGetLessonsSkills", ("ExamID", exam))).Sum(skill => skill.Answers), 2, 4);
     }
 
     /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
@@ -94,26 +95,25 @@ public class ExamAttemptTests : ExamSchool
         await Begin(salma, salmaId, exam);
         await Begin(omar, omarId, exam);
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 1, score: 2);
-        async Task<string[][]> Listed(Visitor pupil, string id) =>
-            [.. (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Where(row => row[0] == exam)];
-        Assert.Equal("1", (await Listed(omar, omarId))[0][13]);
+        Assert.True((await Listed(omar, omarId, exam))!.OpenEnd);
 
         Task<string> Switch(string status) =>
             teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));
         await Switch("2");
-        var stopped = Times.Text(school.Now);
+        var stopped = school.Now;
         school.Now = school.Now.AddMinutes(10);
-        var told = Assert.Single(await Listed(omar, omarId)); // his program learns that it is over
-        Assert.Equal((stopped, "0", "2"), (told[1], told[13], told[14]));
-        Assert.Equal("0", (await Listed(salma, salmaId))[0][12]);
+        var told = (await Listed(omar, omarId, exam))!; // his program learns that it is over
+        Assert.Equal((stopped, false, ExamState.Over), (told.Ends, told.OpenEnd, told.State));
+        Assert.False((await Listed(salma, salmaId, exam))!.Shown.Answers);
 
         school.Now = school.Now.AddMinutes(5);
-        Assert.Equal("1", (await Listed(salma, salmaId))[0][12]);
-        Assert.Empty(await Listed(omar, omarId));
+        Assert.True((await Listed(salma, salmaId, exam))!.Shown.Answers);
+        Assert.Null(await Listed(omar, omarId, exam));
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
-        var begun = (await Listed(salma, salmaId))[0][2];
+        var begun = (await Listed(salma, salmaId, exam))!.Starts;
         await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
-        Assert.Equal(("0", begun), ((await Listed(salma, salmaId))[0][12], (await Listed(salma, salmaId))[0][2])); // nobody took it before its start
+        var again = (await Listed(salma, salmaId, exam))!;
+        Assert.Equal((false, begun), (again.Shown.Answers, again.Starts)); // nobody took it before its start
         school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
     }
@@ -132,7 +132,7 @@ public class ExamAttemptTests : ExamSchool
             ("columns", ExamTables.AttemptColumns),
             ("vals", ExamTables.Attempt(exam, id))
         );
-        salma.Attempt = (await salma.Rows("getexamqus", ("examId", exam)))[0][7];
+        salma.Attempt = (await salma.Rows<AskedRow>("getexamqus", ("examId", exam)))[0].Attempt;
         school.Now = school.Now.AddMinutes(10);
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "2"), ("Column", "ExamStatus"), ("Accid", huda)));
         school.Now = school.Now.AddHours(hours);
@@ -151,7 +151,7 @@ public class ExamAttemptTests : ExamSchool
         );
         Assert.Equal("ok", await SwitchOn(teacher, huda, exam));
 
-        async Task<string> Key() => (await salma.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Single(row => row[0] == exam)[18];
+        async Task<string> Key() => (await Listed(salma, id, exam))!.Key;
         Assert.Equal("", await Key());
         Assert.Equal("error: " + ExamRefusals.TooLate, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         school.Now = school.Now.AddHours(3);
@@ -201,7 +201,7 @@ public class ExamAttemptTests : ExamSchool
         );
         var (salma, id) = await school.As("salma");
         var skill = school.Query("SELECT skill_id FROM questions WHERE number = 58")[0][0];
-        async Task<string> Mark() => (await salma.Rows("getCategorySkills", ("SkillCatID", skill), ("StdID", id)))[0][2];
+        async Task<int?> Mark() => (await salma.Rows<SkillRow>("getCategorySkills", ("SkillCatID", skill), ("StdID", id)))[0].Mark;
         var before = await Mark();
         await Begin(salma, id, exam);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 0, score: 0));
@@ -228,7 +228,7 @@ public class ExamAttemptTests : ExamSchool
         }
         Assert.Equal("111", await Offered(salma));
         await salma.Practise(id, 941, questions: 5, correct: 5);
-        var practice = (await salma.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
+        var practice = (await salma.Rows<PracticeRow>("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0].Id;
         Task<string> LookBack(Visitor visitor) => visitor.Ask("getExerciseDetails", ("exerciseID", practice));
         var answers = await LookBack(salma);
         await Begin(salma, id, exam);

@@ -13,10 +13,10 @@ public class ExamMarkingTests : ExamSchool
             .With(ExamOption.Level4Mark, 10);
         var (teacher, _, exam) = await RunningExam(Exam with { Settings = byLevel, Sections = [] });
         var (salma, id) = await school.As("salma");
-        int[] asked = [.. (await Begin(salma, id, exam)).Select(row => ReplyRow.Whole(row[1]))];
+        int[] asked = [.. (await Begin(salma, id, exam)).Select(row => new AskedRow(row).Question)];
         await HandIn(salma, id, exam, asked, right: 10, score: 35);
         Assert.Equal(35, (await Reported(teacher, exam, id)).Mark);
-        Assert.Equal("35", (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][2]);
+        Assert.Equal(35, (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark);
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public class ExamMarkingTests : ExamSchool
                 Settings = Exam.Settings.With(ExamOption.MarkNature, (int)MarkNature.ByLevel).With(ExamOption.Level4Mark, 10),
             }
         );
-        async Task<string> Full() => (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][2];
+        async Task<int> Full() => (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].TotalMark;
         var before = await Full();
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
@@ -48,19 +48,20 @@ public class ExamMarkingTests : ExamSchool
         var (salma, id) = await school.As("salma");
         await Begin(salma, id, exam);
         await HandIn(salma, id, exam, [58, 60, 63, 59], right: 3, score: 9);
-        async Task<string[][]> Attempts() => Visitor.Split(await Results(teacher, id, exam));
-        var practice = Assert.Single(await Attempts())[6];
+        async Task<PracticeRow> Attempt() => new(Assert.Single(Visitor.Split(await Results(teacher, id, exam))));
+        var practice = (await Attempt()).Id;
         Task<string> Correct(Visitor visitor, string right, string? of = null) =>
             visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));
 
         Assert.Equal("5", await teacher.Ask("GetMarkOfExamAnswers", ("ExamID", exam), ("exerciseID", practice), ("Right", "1,2,4")));
-        Assert.Equal("9", (await Attempts())[0][1]); // so far she has only asked
+        Assert.Equal(9, (await Attempt()).Mark); // so far she has only asked
         Assert.Equal("success", await Correct(teacher, "1,2,4")); // the last one wasn't asked
-        Assert.Equal(["5", "4", "2", "2"], (await Attempts())[0][1..5]);
+        var marked = await Attempt();
+        Assert.Equal((5, 4, 2), (marked.Mark, marked.Questions, marked.Right));
         Assert.Equal(["1", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", practice))).Select(row => row[5]));
         Assert.Equal(5, (await Reported(teacher, exam, id)).Mark);
         Assert.Equal("success", await Correct(teacher, "1,2,3"));
-        Assert.Equal("9", (await Attempts())[0][1]);
+        Assert.Equal(9, (await Attempt()).Mark);
 
         var other = await Insert(teacher, (await school.As("huda")).Id, Exam);
         Assert.Equal("error: not allowed", await Correct(teacher, "1", of: other));

@@ -34,6 +34,14 @@ public class ExamRightsTests : IAsyncLifetime
             Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
         };
 
+    /// <summary>How many pupils have taken a colleague's exam and how many haven't, and whether the reader leads it.</summary>
+    static async Task<string> Listed(Visitor reader, string exam) =>
+        (await reader.Rows<ExamRow>("GetExamsOfOthers"))
+            .Where(row => row.Id == exam)
+            .Select(row => $"{row.Taken}+{row.Absent} {(row.CanOnlyBeRead ? "only read" : "led")}")
+            .Distinct()
+            .SingleOrDefault("");
+
     [Fact]
     public async Task What_a_teacher_who_has_left_gave_to_pupils_is_led_by_whoever_has_them_today()
     {
@@ -63,12 +71,6 @@ public class ExamRightsTests : IAsyncLifetime
                     ("newClass", classes)
                 )
             );
-        async Task<string> Listed(Visitor reader) =>
-            (await reader.Rows("GetExamsOfOthers"))
-                .Where(row => row[0] == exam)
-                .Select(row => $"{row[14]}+{row[15]} {(row[21] == "1" ? "only read" : "led")}")
-                .Distinct()
-                .SingleOrDefault("");
         async Task<string> Marks(Visitor reader) =>
             string.Join(' ', (await reader.Ask("StudentsMark", ("ExamID", exam))).Split(Separators.Row).Order());
         Task<string> Set(Visitor by, string column, string value) =>
@@ -76,23 +78,22 @@ public class ExamRightsTests : IAsyncLifetime
 
         // as long as she teaches here, only those who lead the school share her exams
         await Teaches($"{FourA},{FourB}", "");
-        Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim), await Listed(rania), await Marks(karim)));
-        Assert.Equal(
-            ["Fractions", "1", "1", "1"],
-            (await admin.Rows("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"))).Single(row => row[0] == exam)[1..]
-        );
+        Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim, exam), await Listed(rania, exam), await Marks(karim)));
+        var leftBehind = await admin.Rows<ExamLeftBehindRow>("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"));
+        var left = leftBehind.Single(row => row.Id == exam);
+        Assert.Equal(("Fractions", true, true, true), (left.Name, left.HasHiddenMarks, left.IsOpen, left.HasNoEnd));
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
-        Assert.Equal(("2+12 led", "1 3"), (await Listed(karim), await Marks(karim)));
+        Assert.Equal(("2+12 led", "1 3"), (await Listed(karim, exam), await Marks(karim)));
 
         Assert.Equal("error: not allowed", await karim.Ask("GetExamsLeftBehind", ("accid", hudaId)));
         Assert.Equal("error: not allowed", await (await school.As("salma")).Visitor.Ask("GetExamsOfOthers"));
 
         // with one of her classes he sees how these pupils did
         await Teaches(FourA, FourB);
-        Assert.Equal(("1+7 only read", "3"), (await Listed(karim), await Marks(karim)));
+        Assert.Equal(("1+7 only read", "3"), (await Listed(karim, exam), await Marks(karim)));
         var pupils = await karim.Rows("ExamStudentsRapport", ("ExamID", exam));
         Assert.All(pupils, row => Assert.Equal((FourA, "0"), (row[3], row[12])));
-        Assert.Equal((8, "3"), (pupils.Length, (await karim.Rows("GetReportData", ("ExamID", exam)))[0][5]));
+        Assert.Equal((8, 3), (pupils.Length, (await karim.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].Highest));
         foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
             Assert.Equal("error: not allowed", await Set(karim, column, value));
         foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" })
@@ -111,7 +112,10 @@ public class ExamRightsTests : IAsyncLifetime
             );
         }
         Assert.Equal("ok", await rania.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Once more")));
-        Assert.Equal("Once more", Assert.Single((await rania.Rows("GetExams", ("Accid", raniaId))).Select(row => row[1]).Distinct()));
+        Assert.Equal(
+            "Once more",
+            Assert.Single((await rania.Rows<ExamRow>("GetExams", ("Accid", raniaId))).Select(row => row.Name).Distinct())
+        );
         Assert.DoesNotContain(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam);
         Assert.Empty(school.Log);
     }
@@ -157,19 +161,13 @@ public class ExamRightsTests : IAsyncLifetime
             await school.As(name) is var (pupil, id)
             && (await pupil.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam)
             && (await pupil.Rows("getcheckesabilitytoattemptexam", ("stuId", id), ("examId", exam)))[0][3] == "1";
-        async Task<string> Listed() =>
-            string.Join(
-                ' ',
-                (await karim.Rows("GetExamsOfOthers")).Where(row => row[0] == exam).Select(row => $"{row[14]}+{row[15]} {row[21]}")
-            );
-
         school.Now = school.Now.AddDays(1);
         await Comes(others[0]);
         await Comes(others[1]);
         var (begun, begunId) = await school.As(others[0]);
         await ExamSchool.Begin(begun, begunId, exam);
         school.Now = school.Now.AddMinutes(5);
-        Assert.Equal((true, ""), (await IsAsked(others[1]), await Listed()));
+        Assert.Equal((true, ""), (await IsAsked(others[1]), await Listed(karim, exam)));
 
         await Teaches("huda", hudaId, $"{FourA},{FourB}", FourB);
         await Teaches("karim", karimId, "", FourA);
@@ -180,7 +178,7 @@ public class ExamRightsTests : IAsyncLifetime
             (await IsAsked("salma"), await IsAsked(others[0]), await IsAsked(others[1]), await IsAsked(others[2]))
         );
         Assert.EndsWith("success", await ExamSchool.HandIn(begun, begunId, exam, questions, 3, 3));
-        Assert.Equal("1+10 0", await Listed());
+        Assert.Equal("1+10 led", await Listed(karim, exam));
         Assert.Equal("3", await karim.Ask("StudentsMark", ("ExamID", exam)));
         Assert.Equal(
             "ok",

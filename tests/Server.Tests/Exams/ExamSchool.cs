@@ -64,7 +64,7 @@ public abstract class ExamSchool : IAsyncLifetime
             await pupil.Ask("generaledit", ("tableName", ExamTables.Exams), ("id", exam), ("columns", ExamTables.Started), ("vals", "1"))
         );
         var asked = await pupil.Rows("getexamqus", ("examId", exam));
-        pupil.Attempt = asked[0][7];
+        pupil.Attempt = new AskedRow(asked[0]).Attempt;
         return asked;
     }
 
@@ -85,9 +85,13 @@ public abstract class ExamSchool : IAsyncLifetime
             ("cond", Conditions.ResultsOfExam(pupil, exam))
         );
 
+    /// <summary>An exam in its pupil's list, if it stands there.</summary>
+    private protected static async Task<PupilExamRow?> Listed(Visitor pupil, string id, string exam) =>
+        (await pupil.Rows<PupilExamRow>("GetStudentExam", ("Accid", id), ("AccType", "3"))).SingleOrDefault(row => row.Id == exam);
+
     /// <summary>What a teacher reads about a pupil of the exam.</summary>
-    private protected static async Task<ExamPupilRow> Reported(Visitor teacher, string exam, string pupil) =>
-        new((await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == pupil));
+    internal static async Task<ExamPupilRow> Reported(Visitor teacher, string exam, string pupil) =>
+        (await teacher.Rows<ExamPupilRow>("ExamStudentsRapport", ("ExamID", exam))).Single(row => row.Id == pupil);
 
     /// <summary>Hands in the given questions, of which the first ones are right.</summary>
     internal static Task<string> HandIn(

@@ -17,33 +17,38 @@ public class ExamTests : ExamSchool
         Assert.False(await IsTold((await school.As(other)).Visitor, "Exam_1_4_3"));
 
         var asked = await Begin(salma, salmaId, exam);
-        Assert.Equal(["58", "60", "63", "64"], asked.Select(row => row[1]).Order());
+        Assert.Equal([58, 60, 63, 64], asked.Select(row => new AskedRow(row).Question).Order());
         Assert.Equal(["-", "58", "1", "-", "2", "1,5!7!1", "1!6"], asked.Single(row => row[1] == "58")[..7]);
         Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8]));
         Assert.Equal(Taken, await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 2, score: 5));
         Assert.Equal("success", await salma.Ask("upadteExamMark", ("StdID", salmaId), ("ExamID", exam)));
 
         // the mark is shown after the end; until then the pupil only learns that there is one
-        async Task<string[]> Mine() =>
-            (await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3"))).Single(row => row[0] == exam);
-        Assert.Equal(("0", "1"), ((await Mine())[5], (await Mine())[14]));
+        var running = (await Listed(salma, salmaId, exam))!;
+        Assert.Equal((true, 0, ExamState.Running), (running.WasTaken, running.Mark, running.State));
         Assert.StartsWith("error", await Results(salma, salmaId, exam));
         Assert.Equal("", await salma.Ask("getexerciseresresult", ("stdid", salmaId), ("lessonid", "941"), ("type", "3")));
-        var row = (await teacher.Rows("GetExams", ("Accid", huda))).Single(row => row[0] == exam);
-        Assert.Equal(("3", "1", "1", "7"), (row[6], row[13], row[14], row[15]));
+        var listed = (await teacher.Rows<ExamRow>("GetExams", ("Accid", huda))).Single(row => row.Id == exam);
+        Assert.Equal(("3", ExamState.Running, 1, 7), (listed.Class, listed.State, listed.Taken, listed.Absent));
         Assert.Equal(7, (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length);
 
         // what is right is shown when nobody can hand in any more
         school.Now = school.Now.AddHours(1);
-        Assert.Equal(("5", "2", "0", "1"), ((await Mine())[5], (await Mine())[14], (await Mine())[12], (await Mine())[20]));
-        var attempt = Assert.Single(Visitor.Split(await Results(salma, salmaId, exam)));
-        Assert.Equal(["5", "4", "2", "2", "00:10:00"], attempt[1..6]);
+        var over = (await Listed(salma, salmaId, exam))!;
+        Assert.Equal((5, ExamState.Over, true, false), (over.Mark, over.State, over.AnswersWait, over.Shown.Answers));
+        var attempt = new PracticeRow(Assert.Single(Visitor.Split(await Results(salma, salmaId, exam))));
+        Assert.Equal((5, 4, 2, "00:10:00"), (attempt.Mark, attempt.Questions, attempt.Right, attempt.Time));
         school.Now = school.Now.AddMinutes(14);
-        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt[6])));
+        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt.Id)));
         school.Now = school.Now.AddMinutes(1);
-        Assert.Equal(("1", "0"), ((await Mine())[12], (await Mine())[20]));
-        Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt[6]))).Length);
-        Assert.Equal(["huda", "هدى السالم", "10", "5", "5", "5", "50"], (await teacher.Rows("GetReportData", ("ExamID", exam)))[0][..7]);
+        var later = (await Listed(salma, salmaId, exam))!;
+        Assert.Equal((false, true), (later.AnswersWait, later.Shown.Answers));
+        Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt.Id))).Length);
+        var summary = (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0];
+        Assert.Equal(
+            ("هدى السالم", 10, "5", 5, 5, 50),
+            (summary.Author, summary.TotalMark, summary.Average, summary.Lowest, summary.Highest, summary.PassingGrade)
+        );
     }
 
     [Fact]
@@ -78,9 +83,9 @@ public class ExamTests : ExamSchool
         Assert.Equal([("2", "Empty", ""), ("1", "Three", "64")], sections.Select(row => (row[0], row[1], row[4])));
 
         Assert.Equal("ok", await teacher.Ask("CopyExam", ("ExamID", exam), ("ExamName", "Fractions, again")));
-        var copy = (await teacher.Rows("GetExams", ("Accid", id))).MaxBy(row => int.Parse(row[0]))!;
-        Assert.Equal(("Fractions, again", "3"), (copy[1], copy[2]));
-        Assert.Equal(sections, await teacher.Rows("GetExamSectionsAndQus", ("ExamID", copy[0])));
+        var copy = (await teacher.Rows<ExamRow>("GetExams", ("Accid", id))).MaxBy(row => int.Parse(row.Id))!;
+        Assert.Equal(("Fractions, again", ExamState.Draft), (copy.Name, copy.State));
+        Assert.Equal(sections, await teacher.Rows("GetExamSectionsAndQus", ("ExamID", copy.Id)));
         Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));
         Assert.DoesNotContain(await teacher.Rows("GetExams", ("Accid", id)), row => row[0] == exam);
     }
@@ -228,7 +233,8 @@ public class ExamTests : ExamSchool
             await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "99"), ("Column", "account_id"), ("Accid", id))
         );
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
-        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", (await teacher.Rows("EditExams", ("ExamID", exam)))[0][11]); // nobody gets less
+        var stored = (await teacher.Rows<ExamDetailsRow>("EditExams", ("ExamID", exam)))[0];
+        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", stored.Minutes); // nobody gets less
         Assert.StartsWith(
             "error",
             await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id))
@@ -292,27 +298,27 @@ public class ExamTests : ExamSchool
                 Settings = Exam.Settings.With(ExamOption.AllowedAttemptsCount, 1),
             }
         );
-        Assert.DoesNotContain(await salma.Rows("GetStudentExam", ("Accid", salmaId), ("AccType", "3")), row => row[0] == exam);
+        Assert.Null(await Listed(salma, salmaId, exam));
         Assert.StartsWith("error", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
         Assert.StartsWith("error", await Enter(omar, omarId, exam));
         // the pupil's home counts it again, and the list of exams says so
-        async Task<(bool, string)> Told() =>
+        async Task<(bool, bool)> Told() =>
             (
                 (await omar.Rows("GetExamNotification", ("Accid", omarId))).Any(row => row[0] == exam),
-                (await omar.Rows("GetStudentExam", ("Accid", omarId), ("AccType", "3"))).Single(row => row[0] == exam)[19]
+                (await Listed(omar, omarId, exam))!.CanBeTakenAgain
             );
-        Assert.Equal((false, "0"), await Told());
+        Assert.Equal((false, false), await Told());
         Assert.Equal("success", await teacher.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId)));
-        Assert.Equal((true, "1"), await Told());
+        Assert.Equal((true, true), await Told());
         Assert.Equal(
             "success",
             await (await school.As("admin")).Visitor.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", omarId))
         );
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0));
-        Assert.Equal((false, "0"), await Told()); // two people have given the same one
+        Assert.Equal((false, false), await Told()); // two people have given the same one
     }
 
     [Fact]

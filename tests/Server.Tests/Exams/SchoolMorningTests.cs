@@ -8,7 +8,7 @@ public class SchoolMorningTests : ExamSchool
     {
         var (amal, id) = await school.As("amal"); // of the other class
         await amal.Practise(id, 941, questions: 5, correct: 5);
-        var practice = (await amal.Rows("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0][6];
+        var practice = (await amal.Rows<PracticeRow>("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0].Id;
         Task<string[]> Learn() =>
             Task.WhenAll(
                 amal.Ask("getExerciseDetails", ("exerciseID", practice)),

@@ -9,15 +9,17 @@ public class UnfinishedAttemptTests : ExamSchool
     {
         var (teacher, _, exam) = await RunningExam();
         var (salma, id) = await school.As("salma");
-        async Task<string[]> Seen() => (await teacher.Rows("ExamStudentsRapport", ("ExamID", exam))).Single(row => row[0] == id)[7..12];
-        var first = (await Begin(salma, id, exam))[0][7];
-        Assert.Equal(["1", "0", "0", "0", "0"], await Seen());
+        await Begin(salma, id, exam);
+        var first = salma.Attempt;
+        var given = await Reported(teacher, exam, id);
+        Assert.Equal((1, false, 0, 0), (given.Attempts, given.WasTaken, given.Mark, given.CountedAttempt));
 
         school.Now = school.Now.AddMinutes(10);
-        var second = (await Begin(salma, id, exam))[0][7];
+        await Begin(salma, id, exam);
         Assert.Equal("error: handed in before", await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: first));
-        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2, attempt: second));
-        Assert.Equal(["2", "2", "1", "0", "2"], await Seen());
+        Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2));
+        var taken = await Reported(teacher, exam, id);
+        Assert.Equal((2, true, 2, 2), (taken.Attempts, taken.WasTaken, taken.Mark, taken.CountedAttempt));
     }
 
     /// <summary>Before right answers are announced, its teacher's program names them. Whose program has ended before the questions came can still take it.</summary>

@@ -56,7 +56,11 @@ public class ReportTests : IAsyncLifetime
         teacher.Language = "en";
         Task<string[][]> Ask(string script, params (string, string)[] more) => teacher.Rows(script, [("ExamID", exam), .. more]);
 
-        Assert.Equal(["huda", "Huda Salem", "10", "5.666666666666667", "3", "10", "50"], (await Ask("GetReportData"))[0][..7]);
+        var summary = new ExamSummaryRow((await Ask("GetReportData"))[0]);
+        Assert.Equal(
+            ("Huda Salem", 10, "5.666666666666667", 3, 10, 50),
+            (summary.Author, summary.TotalMark, summary.Average, summary.Lowest, summary.Highest, summary.PassingGrade)
+        );
         Assert.Equal(["1 8", "2 3", "3 5"], (await Ask("GetStudentCountExam")).Select(row => string.Join(' ', row)));
         Assert.Equal(["10", "3", "4"], (await Ask("StudentsMark")).Select(row => row[0]).Order());
         var pupils = await Ask("ExamStudentsRapport");
@@ -93,10 +97,10 @@ public class ReportTests : IAsyncLifetime
             (await Ask("TryGetLessonsSkills")).Select(row => string.Join(' ', row[0], row[2], row[4], row[6], row[7], row[8], row[9]))
         );
         Assert.Equal(
-            ["Layla Dawood 1", "Omar Najjar 0", "Salma Ibrahim 1"],
-            (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941"))).Select(row =>
-                $"{row[1]} {row[5]}"
-            )
+            [("Layla Dawood", true), ("Omar Najjar", false), ("Salma Ibrahim", true)],
+            (await Ask("GetStudentsStatusForSkill", ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", "lesson_941")))
+                .Select(row => new SkillPupilRow(row))
+                .Select(row => (row.Name, row.HasPassed))
         );
         Assert.Equal(
             ["Layla Dawood 4 A 1 lesson_942 2 0", "Omar Najjar 4 A 1 lesson_942 2 0", "Salma Ibrahim 4 A 2 lesson_942 2 0"],
@@ -112,8 +116,8 @@ public class ReportTests : IAsyncLifetime
         school.Query("UPDATE accounts SET display_name = 'احمد النجار' WHERE username = 'omar'");
         school.Query("UPDATE accounts SET display_name = 'أيهم داود' WHERE username = 'layla'");
         var (exam, (teacher, _)) = (await ExamTakenByThree(), await school.As("huda"));
-        var pupils = await teacher.Rows("ExamStudentsRapport", ("ExamID", exam));
-        Assert.Equal(["احمد النجار", "أيهم داود"], pupils.Select(row => row[1]).Take(2));
+        var pupils = await teacher.Rows<ExamPupilRow>("ExamStudentsRapport", ("ExamID", exam));
+        Assert.Equal(["احمد النجار", "أيهم داود"], pupils.Select(row => row.Name).Take(2));
     }
 
     /// <summary>In which ranges today's are, as a pupil's dashboard has it.</summary>
@@ -159,7 +163,7 @@ public class ReportTests : IAsyncLifetime
         foreach (var right in new[] { 10, 0 })
         {
             var asked = await Begin(salma, salmaId, exam);
-            await HandIn(salma, salmaId, exam, [.. asked.Select(row => ReplyRow.Whole(row[1]))], right, right);
+            await HandIn(salma, salmaId, exam, [.. asked.Select(row => new AskedRow(row).Question)], right, right);
         }
         Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salmaId));
     }
@@ -181,7 +185,7 @@ public class ReportTests : IAsyncLifetime
         );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
-        Assert.Equal(["58", "59", "60"], (await Begin(salma, salmaId, exam)).Select(row => row[1]).Order());
+        Assert.Equal([58, 59, 60], (await Begin(salma, salmaId, exam)).Select(row => new AskedRow(row).Question).Order());
         await HandIn(salma, salmaId, exam, [58, 59, 60], right: 3, score: 3);
         Assert.All(await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)), row => Assert.Equal("941", row[0]));
     }
