@@ -82,7 +82,7 @@ static class Exams
     static object[] MakerOf(Request r, Exam exam)
     {
         if (exam.Author == r.Me.Id)
-            return [];
+            return ["", false];
         var name = r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}");
         var isOnlyRead = r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads;
         return [name, isOnlyRead];
