@@ -73,7 +73,7 @@ public static class Terms
     {
         var own = $"q{question.Split('_')[0]}_"; // all variants share them
         int Rank(string key) =>
-            key.StartsWith(own) ? 0
+            key.StartsWith(own, StringComparison.Ordinal) ? 0
             : key is ['q', >= '0' and <= '9', ..] ? 2
             : 1;
         var found = Tables.KeysOf(word, Language.IsArabic);

@@ -224,7 +224,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     public static SceneObject? Template(string name)
     {
-        if (!name.StartsWith(Family) || !int.TryParse(name.AsSpan(Family.Length), out var number))
+        if (!name.StartsWith(Family, StringComparison.Ordinal) || !int.TryParse(name.AsSpan(Family.Length), out var number))
             return null;
         if (Terms.Picture(number) is not { } written)
             return null;

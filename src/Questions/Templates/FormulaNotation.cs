@@ -29,7 +29,7 @@ public static partial class FormulaNotation
         if (parts.Length > 3 && Tagged(parts[3], value, parts.ElementAtOrDefault(4) ?? "", anglePlaces) is { } tagged)
         {
             value = tagged;
-            if (parts.Length > 4 && parts[4].StartsWith("DC"))
+            if (parts.Length > 4 && parts[4].StartsWith("DC", StringComparison.Ordinal))
                 text = text.Replace("#" + parts[4], " ");
             text = text.Replace("#" + parts[3], " ");
         }
@@ -89,7 +89,11 @@ public static partial class FormulaNotation
             "AZ" => Math.Round(number).ToString("00", NumberText.Culture),
             "SN" => string.Join(
                 ' ',
-                (digits.StartsWith("DC") && int.TryParse(digits[2..], out var count) ? value.PadLeft(count, '0') : value).AsEnumerable()
+                (
+                    digits.StartsWith("DC", StringComparison.Ordinal) && int.TryParse(digits[2..], out var count)
+                        ? value.PadLeft(count, '0')
+                        : value
+                ).AsEnumerable()
             ),
             "SIN" or "COS" or "TAN" => Arithmetic.Text((decimal)Math.Round(Angle(tag, (double)number), anglePlaces)),
             "INVSIN" or "INVCOS" or "INVTAN" => Arithmetic.Text((decimal)Angle(tag, (double)number)),

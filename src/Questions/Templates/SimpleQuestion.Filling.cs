@@ -84,13 +84,13 @@ public partial class SimpleQuestion
             switch (operation.Trim())
             {
                 case "simply" or "simplySigned":
-                    fraction.simplify(operation.EndsWith("Signed"));
+                    fraction.simplify(operation.EndsWith("Signed", StringComparison.Ordinal));
                     break;
                 case "impfrac" or "impfracSigned":
-                    fraction.converttoimproper(operation.EndsWith("Signed"));
+                    fraction.converttoimproper(operation.EndsWith("Signed", StringComparison.Ordinal));
                     break;
                 case "mixfrac" or "mixfracSigned":
-                    fraction.converttomixed(operation.EndsWith("Signed"));
+                    fraction.converttomixed(operation.EndsWith("Signed", StringComparison.Ordinal));
                     break;
                 case "delzeroz":
                     fraction.delCommonZeroz();

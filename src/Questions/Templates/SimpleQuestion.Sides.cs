@@ -40,8 +40,8 @@ public partial class SimpleQuestion
     {
         string right = Expanded(trueAnswer),
             wrong = Expanded(formula);
-        return wrong.StartsWith(right) && Is(wrong.AsSpan(right.Length))
-            || wrong.EndsWith("+" + right) && Is(wrong.AsSpan(0, wrong.Length - right.Length - 1));
+        return wrong.StartsWith(right, StringComparison.Ordinal) && Is(wrong.AsSpan(right.Length))
+            || wrong.EndsWith("+" + right, StringComparison.Ordinal) && Is(wrong.AsSpan(0, wrong.Length - right.Length - 1));
         bool Is(ReadOnlySpan<char> written) => Arithmetic.TryRead(written, out var number) && number == step;
     }
 

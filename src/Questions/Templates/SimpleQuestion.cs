@@ -307,7 +307,7 @@ public partial class SimpleQuestion : Question
         foreach (var formula in WrongFormulas)
         {
             var answer = doOperatorAndFillVars(formula);
-            var isWorkedOut = !formula.StartsWith("##") || Arithmetic.TryRead(answer, out _);
+            var isWorkedOut = !formula.StartsWith("##", StringComparison.Ordinal) || Arithmetic.TryRead(answer, out _);
             choicesMethod.Add(isWorkedOut && AnswerWay is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
         answers = IsBetweenTwo ? WithWrongAnswers(correctAnswer) : OnBothSides(WithWrongAnswers(correctAnswer));

@@ -44,7 +44,7 @@ public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(f
     public string RankInCountry => Text(2);
 
     // the level comes as its name, "@" and its number
-    public bool HasLevel => Text(3) != "" && !Text(3).StartsWith("nodata");
+    public bool HasLevel => Text(3) != "" && !Text(3).StartsWith("nodata", StringComparison.Ordinal);
     public string LevelName => Text(3).Split('@')[0];
     public int Level => Whole(Text(3).Split('@')[^1]);
     public string LevelColour => ColourOf(Text(10));

@@ -41,7 +41,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
 
     public override bool IsComplete => charWritingProperties.userCompletedWriting;
 
-    protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished);
+    protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished, StringComparison.Ordinal);
 
     /// <summary>Beside an unfinished one stands the whole one.</summary>
     protected override void ShowMarked(string correct, bool isRight)

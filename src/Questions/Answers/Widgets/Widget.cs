@@ -165,7 +165,11 @@ public sealed class Widget : Component
 
     public static SceneObject? Template(string name)
     {
-        if (!name.StartsWith(Family) || name.Length == Family.Length || !int.TryParse(name[Family.Length..^1], out var number))
+        if (
+            !name.StartsWith(Family, StringComparison.Ordinal)
+            || name.Length == Family.Length
+            || !int.TryParse(name[Family.Length..^1], out var number)
+        )
             return null;
         if (Terms.Widget(number) is { ValueKind: JsonValueKind.Object } written && written.TryGetProperty("kind", out var kind))
             return kinds.TryGetValue(kind.GetString()!, out var make)

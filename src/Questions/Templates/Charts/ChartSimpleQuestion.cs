@@ -30,7 +30,7 @@ public abstract partial class ChartSimpleQuestion(Template template) : SimpleQue
     string Ranked(string rank)
     {
         var fromEnd = int.Parse(rank[4..], NumberText.Culture);
-        var place = rank.StartsWith("max") ? orderedOperationsValues.Count - 1 - fromEnd : fromEnd;
+        var place = rank.StartsWith("max", StringComparison.Ordinal) ? orderedOperationsValues.Count - 1 - fromEnd : fromEnd;
         return operationsKeys.TryGetValue(orderedOperationsIndicis[place], out var name)
             ? name.TrimStart('#')
             : NumberText.Of(orderedOperationsValues[place]);

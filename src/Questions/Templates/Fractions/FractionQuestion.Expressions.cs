@@ -10,7 +10,7 @@ public partial class FractionQuestion
 {
     /// <summary>The result as a formula. After "##" expressions stand inside other text.</summary>
     public virtual string operateFractions(string fra) =>
-        fra.StartsWith("##") ? Embedded(fra) : Tex(operateFractionsSpical(fra), useSign, editFracSize);
+        fra.StartsWith("##", StringComparison.Ordinal) ? Embedded(fra) : Tex(operateFractionsSpical(fra), useSign, editFracSize);
 
     string Embedded(string text) =>
         Expressions().IsMatch(text) ? Expressions().Replace(text, match => operateFractions(match.Value)).Replace("#", "") : text;
@@ -87,7 +87,7 @@ public partial class FractionQuestion
             _ => Nothing,
         };
 
-    static bool IsSigned(string ope) => ope.EndsWith("Signed");
+    static bool IsSigned(string ope) => ope.EndsWith("Signed", StringComparison.Ordinal);
 
     static Fractions Simple(Fractions fraction) => Changed(fraction, f => f.simplify());
 

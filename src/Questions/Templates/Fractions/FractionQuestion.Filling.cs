@@ -42,7 +42,7 @@ public partial class FractionQuestion
         (labelFractions, convertedlabels) = ([], []);
         foreach (var label in labels)
         {
-            labelFractions.Add(label.StartsWith("##") ? new Fractions() : operateFractionsSpical(label));
+            labelFractions.Add(label.StartsWith("##", StringComparison.Ordinal) ? new Fractions() : operateFractionsSpical(label));
             convertedlabels.Add(operateFractions(label));
         }
         questionText = Placeholders.Fill(questionText, (kind, k) => kind == 'l' ? convertedlabels.ElementAtOrDefault(k) : null);
@@ -62,7 +62,7 @@ public partial class FractionQuestion
 
     static string WithResult(string formula, Func<string, string> workOut, List<string> made)
     {
-        if (!formula.Contains('#') || formula.StartsWith("##"))
+        if (!formula.Contains('#') || formula.StartsWith("##", StringComparison.Ordinal))
             return formula.Replace("##", "");
         if (formula.Split('#', 3) is not [var before, var expression, var after])
             throw new FormatException($"\"{formula}\" has an expression without an end.");
@@ -78,7 +78,7 @@ public partial class FractionQuestion
     public override string doOperatorAndFillVars(string text, out double numiricValue)
     {
         numiricValue = 0;
-        if (text.StartsWith("##"))
+        if (text.StartsWith("##", StringComparison.Ordinal))
             return convertStringToFrac(text[2..]);
         return text.Contains("@f") ? operateFractions(text.Trim('#')) : base.doOperatorAndFillVars(text, out numiricValue);
     }

@@ -35,8 +35,8 @@ public partial class FractionQuestion2(Template template, bool limitDigits = fal
                 kind == 'x' && i < allFracVariables.Count ? NumberText.Of(allFracVariables[i]) : null
             );
             if (!HasFraction().IsMatch(label))
-                convertedlabels.Add(label.StartsWith("##") ? label[2..] : label);
-            else if (label.StartsWith("##"))
+                convertedlabels.Add(label.StartsWith("##", StringComparison.Ordinal) ? label[2..] : label);
+            else if (label.StartsWith("##", StringComparison.Ordinal))
                 convertedlabels.Add(operateFractions(label));
             else
             {
