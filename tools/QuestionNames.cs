@@ -12,7 +12,7 @@ static class QuestionNames
     /// <summary>Without names, the whole stock.</summary>
     public static List<int> Numbers(IReadOnlyCollection<string> names) => [.. names.Count == 0 ? All : names.SelectMany(Of).Distinct()];
 
-    /// <summary>The same without those that can't be shown or answered yet.</summary>
+    /// <summary>The questions of these names that can be shown and answered already.</summary>
     public static List<int> ReadyNumbers(IReadOnlyCollection<string> names)
     {
         var (main, numbers) = (TheMain.theMainObj, Numbers(names));

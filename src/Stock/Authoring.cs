@@ -39,7 +39,7 @@ public static class Authoring
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
 
-    /// <summary>The same without zeros before the step's own: 2340 or 1500, but not 2040. So the number has a part for each place.</summary>
+    /// <summary>A whole number without zeros before the step's own: 2340 or 1500, but not 2040. So it has a part for each place.</summary>
     public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
 
     /// <summary>Always the same number.</summary>
@@ -48,11 +48,11 @@ public static class Authoring
     /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
 
-    /// <summary>The same with a number of places that is drawn, too: from none up to the given one.</summary>
+    /// <summary>A decimal whose number of places is drawn, too: from none up to the given one.</summary>
     public static Limitation Decimals(int minimum, int maximum, int upTo, int step = 1, int from = 0) =>
         new(minimum, maximum, from, upTo + 1, step, domin: true);
 
-    /// <summary>The same without decimals that end in 0.</summary>
+    /// <summary>A decimal that doesn't end in 0.</summary>
     public static Limitation FullDecimal(int minimum, int maximum, int places, int step = 1) =>
         new LimitationDecimal(minimum, maximum, places, places, step, domin: false);
 
@@ -337,7 +337,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>The same for pairs of variables: "1 11" and "3 13".</summary>
+    /// <summary>These pairs of variables, "1 11" and "3 13", change their places before each draw.</summary>
     public static T ShuffledInPairs<T>(this T question, params string[] pairs)
         where T : SimpleQuestion
     {
@@ -487,7 +487,7 @@ public static class Authoring
         };
     }
 
-    /// <summary>The same with expressions of any length: <c>"#(@f0@ + @f1@) / 2#"</c>.</summary>
+    /// <summary>Answers are expressions of any length with fractions: <c>"#(@f0@ + @f1@) / 2#"</c>.</summary>
     public static AngouriFractionQuestion AnyFraction(
         string text,
         List<Limitation>[] fractions,

@@ -44,7 +44,7 @@ public static class AesEncryption
         }
     }
 
-    /// <summary>The same for children's passwords; a text that isn't Base64 is the caller's mistake.</summary>
+    /// <summary>A child's password; a text that isn't Base64 is the caller's mistake.</summary>
     public static string DecryptChildPass(string cipherText)
     {
         try

@@ -15,7 +15,7 @@ public static class ExamRefusals
     /// <summary>Comes behind the checks of a pupil without another try whose last one still waits for its answers, mostly on another computer.</summary>
     public const string Unfinished = "unfinished";
 
-    /// <summary>The same with another try: whoever uses it gives these answers up.</summary>
+    /// <summary>Comes behind the checks of a pupil with another try whose last one still waits: whoever begins again gives its answers up.</summary>
     public const string GivesUp = "gives up";
 
     public const string HasBegun = "it has begun",

@@ -8,7 +8,7 @@ public static class ExamTables
         "PassingGrade,MarkNature,GradeCalculationMethod,WhenToDisplayResults,DisplayAnsCorrectness,EndAlertDuration,ExamTime,"
         + "WhatToDoAfterTimeUp,ExtraPeriod,AllowedAttemptsCount,QusCount,UseSameValuesForQus,Name";
 
-    /// <summary>The same without the name.</summary>
+    /// <summary>The settings among these columns, without the exam's name.</summary>
     public static readonly IReadOnlyList<ExamOption> SettingOptions =
     [
         .. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>),

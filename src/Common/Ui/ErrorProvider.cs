@@ -80,7 +80,7 @@ public sealed class ErrorProvider : Component
         }
     }
 
-    /// <summary>The same for a request whose reply has rows, which <paramref name="done"/> gets.</summary>
+    /// <summary>Sends a request whose reply has rows, which <paramref name="done"/> gets.</summary>
     public void Ask(Action<ReplyRows, Action<string>> request, Action<ReplyRows> done, Action? cancel = null)
     {
         ReplyRows rows = [];
@@ -225,7 +225,7 @@ public sealed class ErrorProvider : Component
 
 public static partial class Parts
 {
-    /// <summary>The same for a popup that talks to the server itself; it goes among the popup's parts.</summary>
+    /// <summary>For a popup that talks to the server itself; it goes among the popup's parts.</summary>
     public static Picture LoadingInPopup(out ErrorProvider panel) =>
         Loading(out panel, fillsWindow: false)
             .With(overlay =>

@@ -7,7 +7,7 @@ public static class FewNames
 
     public static string Of(IEnumerable<string> names) => string.Join(Terms.Get("ListComma"), First(names));
 
-    /// <summary>The same for what needs a line each.</summary>
+    /// <summary>For names that need a line each.</summary>
     public static string InLines(IEnumerable<string> names) => string.Join("\n", First(names));
 
     static IEnumerable<string> First(IEnumerable<string> names)

@@ -29,7 +29,7 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
         return Make("protractor", look, look.Pivot, (figure.X / 2, -figure.Y - ParkingRoom), null);
     }
 
-    /// <summary>The same, with centimetres of the given length.</summary>
+    /// <summary>Waits below a figure of this size, with centimetres of the given length.</summary>
     public static Picture Ruler(Vec figure, double centimetre, int length) =>
         Make(
             "ruler",

@@ -53,7 +53,7 @@ public abstract partial class Question
         return text;
     }
 
-    /// <summary>The same in words, for lists and tools: "picture_coin-5" says what the coin is. Others only stand beside their word.</summary>
+    /// <summary>Puts words in place of the pictures, for lists and tools: "picture_coin-5" says what the coin is. Others only stand beside their word.</summary>
     public string PicturesInWords(string text)
     {
         for (int i = 0; i < ImgName.Count; i++)

@@ -93,7 +93,7 @@ public abstract partial class TopicQuestion : Question
         Answer(right, right + more, right - more, right + 2 * more);
     }
 
-    /// <summary>The same for a part of a whole: above and below the line there may be one more or one less, so the smaller numbers aren't always right.</summary>
+    /// <summary>Wrong parts of a whole have one more or one less above and below the line, so the smaller numbers aren't always right.</summary>
     protected void AnswerNearFraction(double above, double below)
     {
         (double Above, double Below)[] near =
@@ -139,7 +139,7 @@ public abstract partial class TopicQuestion : Question
         answerNum = right.Length;
     }
 
-    /// <summary>The same where the text asks for a form, such as the simplest one, so equal fractions aren't right.</summary>
+    /// <summary>A widget with a box for each answer. The text asks for a form, such as the simplest one, so equal fractions aren't right.</summary>
     protected void BoxesInThisForm(int widget, params Phrase[] right)
     {
         Boxes(widget, right);

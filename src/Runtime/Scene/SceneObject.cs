@@ -252,7 +252,7 @@ public partial class SceneObject(string name = "") : IMortal
         return null;
     }
 
-    /// <summary>The same, where a missing one is a mistake in the scene.</summary>
+    /// <summary>This object as a T, or its component of that kind. A missing one is a mistake in the scene.</summary>
     public T Need<T>()
         where T : class => Get<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
 

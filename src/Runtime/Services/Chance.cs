@@ -16,7 +16,7 @@ public static class Chance
 
     public static void Unseed() => seeded = null;
 
-    /// <summary>The same for the same text, on every computer.</summary>
+    /// <summary>Equal texts have equal seeds, on every computer.</summary>
     public static int SeedOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     /// <summary>Does some work that always meets the same chance, and leaves that of everybody else as it was.</summary>

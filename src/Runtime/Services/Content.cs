@@ -48,6 +48,6 @@ public static class Resources
         return made;
     }
 
-    /// <summary>The same, where a missing one is a mistake.</summary>
+    /// <summary>A fresh tree of a template that has to be there.</summary>
     public static SceneObject Make(string name) => TryMake(name) ?? throw new KeyNotFoundException($"There is no template \"{name}\".");
 }

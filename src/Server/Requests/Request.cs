@@ -44,7 +44,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
 
-    /// <summary>The same when the program sends this again; empty for what may be done twice.</summary>
+    /// <summary>Stays when the program sends this again; empty for what may be done twice.</summary>
     public string RequestNumber => sender.Number;
 
     /// <summary>Where the scripts lie, as this program knows the server: it may have several names.</summary>

@@ -8,7 +8,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 {
     public bool CanBegin => exam.Runs(now) && HasTries && IsMeant;
 
-    /// <summary>The same one by one. The first that fails is the one to name.</summary>
+    /// <summary>What a pupil needs to begin, one by one. The first that fails is the one to name.</summary>
     public IReadOnlyList<bool> Checks => [HasTries, exam.HasBegun(now), !exam.IsOver(now), IsMeant];
 
     bool IsMeant => db.Any($"SELECT 1 FROM {Membership.OfOpenExams} WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
@@ -113,7 +113,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
 
-    /// <summary>The same of everybody who is in one exam.</summary>
+    /// <summary>The newest attempt of everybody who has begun an exam and not handed it in.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, Exam exam) => Unfinished(db, $"exam_id = {exam.Id}");
 
     static List<UnfinishedAttempt> Unfinished(Database db, FormattableString which) =>

@@ -121,7 +121,7 @@ static class Membership
     /// </summary>
     public static FormattableString OfExam(long exam) => OfExams($"exam_id = {exam}");
 
-    /// <summary>The same for all exams that are about a pupil.</summary>
+    /// <summary>All exams that are about a pupil, in the columns of <see cref="OfExam"/>.</summary>
     public static FormattableString InExams(long pupil) => OfExams($"pupil_id = {pupil}");
 
     /// <summary>An exam that was never switched on, or stopped before it began, will only be open: it is about those of today.</summary>

@@ -66,7 +66,7 @@ static class Passwords
 
     public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
 
-    /// <summary>The same for one that was typed at the server's computer.</summary>
+    /// <summary>The form in which a password is stored that was typed at the server's computer.</summary>
     public static string Hash(string password) => PasswordHash.Of(WithPlainDigits(password));
 
     /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>

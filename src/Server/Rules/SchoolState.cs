@@ -43,7 +43,7 @@ sealed class SchoolState(
         return await (writes ? connections.Write(work) : connections.Read(work, patience)).ConfigureAwait(false);
     }
 
-    /// <summary>The same for a request, whose script may ask about passwords.</summary>
+    /// <summary>Runs the work of a script that may ask about passwords.</summary>
     public Task<T> Do<T>(bool writes, Func<Database, PasswordWork, T> work, CancellationToken patience)
     {
         var passwords = new PasswordWork(desk);

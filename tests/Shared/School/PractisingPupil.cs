@@ -66,7 +66,7 @@ static class PractisingPupil
         }
     }
 
-    /// <summary>The same without a window.</summary>
+    /// <summary>Answers without a window.</summary>
     public static void Answer(this TheMain main, bool right)
     {
         main.Give(right);

@@ -120,7 +120,7 @@ sealed class School : IAsyncDisposable
         (SignedIn.TypeNumber, SignedIn.PupilId, SignedIn.Grade) = ("3", id, SignedIn.Pupil.Grade);
     }
 
-    /// <summary>The same for staff.</summary>
+    /// <summary>Signs staff in without the login's screen.</summary>
     public void SignIn(string name, AccountType type)
     {
         Stage = new Stage();

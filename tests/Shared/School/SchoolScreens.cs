@@ -95,7 +95,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         window.Click(button);
     }
 
-    /// <summary>The same by the beginning of its name.</summary>
+    /// <summary>Presses the uppermost button whose name begins so.</summary>
     protected void Press(string beginning)
     {
         ClickOn(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));

@@ -118,7 +118,7 @@ public static class TestWindow
         Settle(window);
     }
 
-    /// <summary>The same without a window; time passes on the stage about as outside.</summary>
+    /// <summary>Lets a stage without a window run until something has happened; time passes there about as outside.</summary>
     public static void Until(this Stage stage, Func<bool> happened) =>
         Assert.True(
             Waited(happened, (frames, _) => Math.Min(1 + frames / 10, 10), milliseconds => stage.Frame(milliseconds / 1000.0)),
@@ -157,7 +157,7 @@ public static class TestWindow
 
     static Modal? clickedIn;
 
-    /// <summary>The same at a place in the window, whatever lies there now.</summary>
+    /// <summary>Presses and releases the mouse at a place in the window, whatever lies there now.</summary>
     public static void ClickAt(this Window window, Point point)
     {
         window.MouseMove(point);
@@ -258,7 +258,7 @@ public static class TestWindow
     /// <summary>The colour on the screen at a point of an object, measured from its middle, as "#RRGGBB".</summary>
     public static string ColourAt(this Window window, SceneObject o, Vec fromMiddle = default) => ColoursAt(window, o, [fromMiddle])[0];
 
-    /// <summary>The same of many points, in one look.</summary>
+    /// <summary>The colours at many points of an object, in one look.</summary>
     public static List<string> ColoursAt(this Window window, SceneObject o, IEnumerable<Vec> fromMiddle) => Look(window, picture =>
         {
             using var pixels = picture.Lock();

@@ -24,7 +24,7 @@ public static partial class AS_MySQLFieldMethods
         string? phpScriptsLocation = null
     ) => Note(NoteForms.Send, accountInfo, supportEmail, tableName, columns, vals, phpScriptsLocation).Do(Command.Add, callback);
 
-    /// <summary>The same for notes about one question.</summary>
+    /// <summary>Sends a note about one question.</summary>
     public static void TryToAddNoteInformtion(
         AS_AccountInfo accountInfo,
         string supportEmail,

@@ -9,7 +9,7 @@ public static class SupportNotes
         Send(problem, function, fault, text, name);
     }
 
-    /// <summary>The same for what stands in the log already.</summary>
+    /// <summary>Tells the makers of a fault that stands in the log already.</summary>
     internal static void Send(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
         var account = SignedIn.Account;

@@ -14,7 +14,7 @@ public static partial class ReportsController
         string? phpScriptsLocation = null
     ) => PupilsOfExam(ExamForms.Pupils, accountInfo, examId, results, callback, phpScriptsLocation);
 
-    /// <summary>The same of an exam for pupils who were picked one by one.</summary>
+    /// <summary>Everybody who was picked for the exam one by one, with attempts and mark.</summary>
     public static void TryGetExamSpecificStudentsRapport(
         AS_AccountInfo accountInfo,
         string examId,

@@ -135,7 +135,7 @@ static class Calendar
 
     public static string Date(DateOnly date) => $"{NumberText.Of(date.Day)} {MonthName(date)}";
 
-    /// <summary>The same without the year, for a day soon to come.</summary>
+    /// <summary>With the weekday and without the year, for a day soon to come.</summary>
     public static string Day(DateOnly date) => $"{Weekday(date)} {NumberText.Of(date.Day)} {Name("CalendarMonths", date.Month - 1)}";
 
     static string Weekday(DateOnly date) => Name("CalendarDays", (int)date.DayOfWeek);

@@ -62,7 +62,7 @@ public abstract class ListScreen<T> : Component
     /// <summary>Fills the list, or fills it anew after a change.</summary>
     public virtual void Load() => panel.Send(Ask, Show, Leave);
 
-    /// <summary>The same after something was done with these items. They lose their ticks, and the others keep theirs.</summary>
+    /// <summary>Fills the list anew after something was done with these items. They lose their ticks, and the others keep theirs.</summary>
     protected void LoadAfter(IReadOnlyList<T> items)
     {
         list.Picked = [.. list.Picked.Except(items)];

@@ -138,7 +138,7 @@ public sealed class Listing<T> : SceneObject
         rows.BringIntoSight(marked);
     }
 
-    /// <summary>The same for an item that may have been marked before the list was read anew: it needn't be in sight.</summary>
+    /// <summary>Marks an item that may have been marked before the list was read anew: it needn't be in sight.</summary>
     public void Mark(Func<T, bool> which)
     {
         marked = Array.Find(all, item => which(item));

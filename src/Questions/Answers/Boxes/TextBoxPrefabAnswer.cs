@@ -43,7 +43,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
             AnswerText.WithoutComma(AskedThing.Without(part, $"{text}\n{BoxNumbers.RowOf(question, i)}", beside), all);
     }
 
-    /// <summary>The same for numbers alone.</summary>
+    /// <summary>Judges the numbers, without units and names of things.</summary>
     protected virtual BoxJudge JudgeOf(Question question)
     {
         var numbers = BoxNumbers.Of(question);
@@ -107,7 +107,7 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
     }
 }
 
-/// <summary>The same, in any order (method 16).</summary>
+/// <summary>Boxes whose answers may stand in any order (method 16).</summary>
 public sealed class TextBoxPrefabManyAnswer : TextBoxPrefabAnswer
 {
     protected override BoxJudge JudgeOf(Question question)

@@ -8,7 +8,7 @@ public enum Arrangement
     /// <summary>In that many rows, each with the same number, wherever they lie in it; stored part by part.</summary>
     InRowsByPart,
 
-    /// <summary>The same; a right answer is stored as its numbers.</summary>
+    /// <summary>In that many rows, each with the same number, wherever they lie in it; a right answer is stored as its numbers.</summary>
     InRows,
 }
 
@@ -53,7 +53,7 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     public string Stored(IReadOnlyList<bool> shaded) =>
         Arrangement == Arrangement.InRows && IsRight(shaded) ? $"{Rows},{PerRow}" : PartByPart(shaded);
 
-    /// <summary>The same, whether it is right or not.</summary>
+    /// <summary>The stored answer with a digit for each part, whether it is right or not.</summary>
     public string PartByPart(IReadOnlyList<bool> shaded)
     {
         var digits = shaded.Select(part => part ? "1" : "0");

@@ -6,7 +6,7 @@ public partial class Fractions
     public virtual string getFrac(bool useSign, bool editFracSize, double newFracSize) =>
         Written(useSign, editFracSize, newFracSize, wholeOverOne: false);
 
-    /// <summary>The same, where 5/1 is written 5.</summary>
+    /// <summary>The fraction as a formula in which 5/1 is written 5.</summary>
     public virtual string getFrac2(bool useSign, bool editFracSize, double newFracSize) =>
         Written(useSign, editFracSize, newFracSize, wholeOverOne: true);
 

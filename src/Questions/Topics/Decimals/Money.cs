@@ -40,7 +40,7 @@ public sealed class Decimals446(string qusText = "q299") : MoneyQuestion
     }
 }
 
-/// <summary>The same as a mixed number, in boxes as a decimal and a fraction, or written by three children, of whom one is right.</summary>
+/// <summary>How many dinars are there? As a mixed number, in boxes as a decimal and a fraction, or written by three children, of whom one is right.</summary>
 public sealed class Decimals447(
     string? qusText,
     List<string>? children,

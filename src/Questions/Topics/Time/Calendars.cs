@@ -126,7 +126,7 @@ public sealed class TimeAndDecades3406() : CalendarSpan(variants: 2)
     }
 }
 
-/// <summary>The same with rings around both dates, or for two dates that the bank gives.</summary>
+/// <summary>How long is it from one date to another? Both have rings, or the bank gives them.</summary>
 public sealed class TimeAndDecades3407(
     int startDay,
     int endDay,

@@ -116,7 +116,7 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
     }
 }
 
-/// <summary>The same with times and parts of an hour; the bank says which of the five it is.</summary>
+/// <summary>Times and parts of an hour; the bank says which of the five it is.</summary>
 public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : ElapsedTime
 {
     protected override void Draw() =>

@@ -19,7 +19,7 @@ public sealed class TimeAndDecades125 : ClockQuestion
     }
 }
 
-/// <summary>The same to the quarter hour.</summary>
+/// <summary>What time is it? To the quarter hour.</summary>
 public sealed class TimeAndDecades134 : ClockQuestion
 {
     protected override void Draw() => x = [Between(2, 11), One(0, 15, 30, 45)];
@@ -34,7 +34,7 @@ public sealed class TimeAndDecades134 : ClockQuestion
     }
 }
 
-/// <summary>The same to the minute.</summary>
+/// <summary>What time is it? To the minute.</summary>
 public sealed class TimeAndDecades3101 : ClockQuestion
 {
     protected override void Draw() => x = [Between(1, 12), Between(1, 59)];
