@@ -147,7 +147,11 @@ sealed class BoardRow : Button
     public BoardRow()
         : base("Line")
     {
-        (Size, Border, BorderWidth, Radius, FadesWhenOff) = ((0, High), Colours.CardEdge, 3, 28, false);
+        Size = (0, High);
+        Border = Colours.CardEdge;
+        BorderWidth = 3;
+        Radius = 28;
+        FadesWhenOff = false;
         medal = Add(Medals.Make(0, Medal).Placed(Side.Start(Edge, Medal, Medal)));
         Add(
             new Picture("Face")

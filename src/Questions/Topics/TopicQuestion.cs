@@ -208,7 +208,9 @@ public abstract partial class TopicQuestion : Question
 
     public override void prepareUI(SceneObject? textQuestion)
     {
-        (text, picture, widget, choice, figure, labels) = ("", -1, -1, default, null, []);
+        text = "";
+        picture = widget = -1;
+        (choice, figure, labels) = (default, null, []);
         (questionState, theSecondCorrectAnswer, answerNum) = ("", "", 1);
         Show();
         if (questionState == "")

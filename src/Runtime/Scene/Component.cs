@@ -70,7 +70,8 @@ public abstract class Component : IMortal
     internal Component Shallow()
     {
         var copy = (Component)MemberwiseClone();
-        (copy.Object, copy.Woken, copy.Started, copy.Live, copy.Listed) = (null!, false, false, false, false);
+        copy.Object = null!;
+        copy.Woken = copy.Started = copy.Live = copy.Listed = false;
         return copy;
     }
 }

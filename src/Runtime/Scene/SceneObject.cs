@@ -314,7 +314,9 @@ public partial class SceneObject(string name = "") : IMortal
     internal SceneObject Shallow(IEnumerable<Component> components, IEnumerable<SceneObject> children)
     {
         var copy = (SceneObject)MemberwiseClone();
-        (copy.parent, copy.OwnStage, copy.View, copy.Changes, copy.components, copy.children) = (null, null, null, Change.All, [], []);
+        (copy.parent, copy.OwnStage, copy.View) = (null, null, null);
+        (copy.components, copy.children) = ([], []);
+        copy.Changes = Change.All;
         foreach (var component in components)
             copy.Attach(component);
         foreach (var child in children)
