@@ -31,7 +31,6 @@ public static class Scenes
         stage.Scenes[Screens.Exams] = () => new Exams().Make();
         stage.Scenes[Screens.ExamReport] = () => new RapportsExam().Make();
         stage.Scenes[Screens.PupilsOfExam] = () => new ExamStudentsRapport().Make();
-        stage.Scenes[Screens.ExamStatistics] = () => new StatisticalReportExam().Make();
         stage.Scenes[Screens.LessonReport] = () => new ChildrenLessonsGUI().Make();
         stage.Scenes[Screens.PreparationReport] = () => new StudentsLessonPrepareSceneGUI().Make();
         stage.Scenes[Screens.ExamsOfPupil] = () => new ExamStudntList().Make();

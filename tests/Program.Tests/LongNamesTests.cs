@@ -22,12 +22,12 @@ public sealed class LongNamesTests() : SchoolScreens("long-names")
         Look("exams");
         ReportedExam.Open(exam.Exam, exam.Classes);
         Settle();
+        Look("exam-report");
         Click("ExamPupils", "exam");
         stage.Find<ScrollView>("Rows")!.VerticalPosition = 0; // from the tenth on numbers are longer
         Settle();
         Look("exam-end");
         Click("BackBtn");
-        Click("Statistical report");
         stage.Find<ScrollView>("Report")!.VerticalPosition = 0;
         Settle();
         ClickOn(stage.Find<ScrollView>("Report")!.All<Button>(shownOnly: true).Last(button => button.Interactable));

@@ -32,6 +32,6 @@ public sealed class StartPageTests() : SchoolScreens("start")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
-        Click("Statistical report", "report");
+        Look("report");
     }
 }

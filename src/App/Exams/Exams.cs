@@ -82,11 +82,10 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
 
-    /// <summary>The time that is left says that it runs. Whoever reads the marks may think that pupils see them, too.</summary>
+    /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam) =>
         exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
-        : exam is { IsOwn: true, State: ExamState.Over, AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }
-            ? Terms.Get("ExamOverUnannounced")
+        : exam.HidesMarks ? Terms.Get("ExamOverUnannounced")
         : ExamWords.Of(exam.State);
 
     protected override void Ask(Action<string> told) =>
@@ -243,7 +242,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             if (exam.ResultsAnnounced)
                 Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden");
             else
-                AnnounceMarks(exam);
+                AnnounceMarks(exam, Change);
         });
         Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => TellWhenMarksCome(exam));
         Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
@@ -315,13 +314,18 @@ public sealed class Exams : ListScreen<Exams.Item>
         Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
 
     /// <summary>The list looks as before, so it is said what pupils see.</summary>
-    void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
-        Set(exam, column, on, () => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170))));
+    void Announce(ExamRow exam, ExamColumn column, bool on, string told) => Set(exam, column, on, () => Tell(exam, told));
+
+    static void Tell(ExamRow exam, string told) => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170)));
 
     /// <summary>What pupils have seen can't be taken back.</summary>
-    void AnnounceMarks(ExamRow exam) =>
+    /// <param name="send">Sends the request, and then goes on.</param>
+    public static void AnnounceMarks(ExamRow exam, Action<Action<Action<string>>, Action> send) =>
         AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure", () =>
-            Announce(exam, ExamColumn.IsResultsAnnounced, on: true, "ExamMarksAreShown")
+            send(
+                told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.IsResultsAnnounced, "1", told),
+                () => Tell(exam, "ExamMarksAreShown")
+            )
         );
 
     static void AskToAnnounce(ExamRow exam, string term, string text, Action yes) =>

@@ -32,7 +32,6 @@ public static class Screens
     // reports
     public const string ExamReport = "ExamReportScene",
         PupilsOfExam = "ExamStudentsrRepportScene",
-        ExamStatistics = "ExamStatisticsScene",
         LessonReport = "ChildrenLessonReportScene",
         PreparationReport = "StudentsLessonPrepareReportScene",
         PupilDashboard = "StudentDashboardReportScene",

@@ -47,6 +47,9 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int Absent => Number(15);
     public bool ResultsAnnounced => Flag(16);
     public bool AnswersAnnounced => Flag(17);
+
+    /// <summary>Its author can read the marks, and may think that pupils see them, too.</summary>
+    public bool HidesMarks => IsOwn && State == ExamState.Over && AnnouncesResults && !ResultsAnnounced && Taken > 0;
     public bool ForPicked => Flag(18);
 
     /// <summary>How long each pupil has.</summary>

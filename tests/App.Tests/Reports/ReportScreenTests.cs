@@ -28,7 +28,6 @@ public sealed class ReportScreenTests : IDisposable
         (string Name, Func<SceneObject> Make)[] scenes =
         [
             (Screens.ExamReport, () => new RapportsExam().Make()),
-            (Screens.ExamStatistics, () => new StatisticalReportExam().Make()),
             (Screens.PupilsOfExam, () => new ExamStudentsRapport().Make()),
             (Screens.LessonReport, () => new ChildrenLessonsGUI().Make()),
         ];
@@ -113,8 +112,6 @@ public sealed class ReportScreenTests : IDisposable
     public void An_exams_statistics()
     {
         OpenExam();
-        Click("Statistical report");
-        Arrive(Screens.ExamStatistics);
         Click("ExportButton");
         Click("SaveStatisticsWithSkills");
         Assert.Equal(
@@ -164,8 +161,8 @@ public sealed class ReportScreenTests : IDisposable
     {
         OpenExam();
         replies["StudentsMark"] = [.. Enumerable.Range(20, 40).Select(mark => $"{mark}")];
-        Click("Statistical report");
-        Arrive(Screens.ExamStatistics);
+        Screens.Open(Screens.ExamReport);
+        Arrive(Screens.ExamReport);
         window.Save("modes");
         Looks.AreFine(window);
     }
@@ -205,6 +202,7 @@ public sealed class ReportScreenTests : IDisposable
         replies["GetStudentCountExamStudent"] = ["1¦2", "2¦2", "3¦0"];
         OpenExam(start: "1", forPicked: "1");
         Click("ExportButton");
+        Click("SaveSummary");
         Assert.Contains(
             "4,For picked pupils,Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,Average,Lowest,Highest,"
                 + "Mark that counts\n2,2,0,20,14.75,9,20,Highest mark",

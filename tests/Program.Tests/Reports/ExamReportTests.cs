@@ -15,8 +15,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var exam = List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!;
         window.Click(Row<Exams.Item>(exam.Name));
         Settle();
-        Look("summary");
-        Click("ExportButton", "summary-saved");
+        Look("report");
+        Click("ExportButton", "save");
+        Click("SaveSummary", "saved");
         Click("Ok");
 
         Click("ExamPupils", "pupils");
@@ -35,22 +36,37 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Settle();
         ComeBackTo(Screens.ExamReport);
 
-        Click("Statistical report", "statistics");
-        Click("ExamPupils");
-        Click("BackBtn");
-        Assert.Equal(Screens.ExamStatistics, stage.SceneName);
         var page = stage.Find<ScrollView>("Report")!;
         page.VerticalPosition = .5;
-        Look("statistics-2");
+        Look("report-2");
         page.VerticalPosition = 0;
-        Look("statistics-3");
+        Look("report-3");
         window.Click(page.All<Button>(shownOnly: true).Last(button => button.Interactable));
         Settle();
         Look("skill");
         Click("SkillFailed", "skill-failed");
         Click("CloseBtn");
-        Click("ExportButton", "save");
-        Click("SaveStatisticsWithSkills", "saved");
+        Click("ExportButton");
+        Click("SaveStatisticsWithSkills");
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Marks_are_announced_where_they_are_read(bool arabic)
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic);
+        Exams.Item Exam() =>
+            List<Exams.Item>().Items.First(item => item.Exam is { AnnouncesResults: true, State: ExamState.Over, Taken: > 0 });
+        ReportedExam.Open(Exam().Exam, Exam().Classes);
+        Settle();
+        Look("hidden");
+        Click("ShowExamResults", "announce");
+        Click("ShowExamResults", "announced");
+        Click("Ok");
+        Assert.Null(stage.Find("ShowExamResults"));
+        Click("BackBtn");
+        Assert.True(Exam().Exam.ResultsAnnounced);
     }
 
     [AvaloniaTheory]
@@ -68,7 +84,6 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var exam = List<Exams.Item>().Items.First(item => item.Exam.Id == "1");
         ReportedExam.Open(exam.Exam, exam.Classes);
         Settle();
-        Click("Statistical report");
         stage.Find<ScrollView>("Report")!.VerticalPosition = .5;
         Settle();
         Look("alike");

@@ -12,7 +12,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     static ExamRow Exam => ReportedExam.Opened.Exam;
 
     protected override TermOrName TitleTerm => Exam.Name.AsWritten();
-    protected override string Home => ReportedExam.Opened.Page;
+    protected override string Home => Screens.ExamReport;
     protected override ListPlan<Item> Plan =>
         new()
         {

@@ -2,14 +2,76 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>How an exam went on the whole, and the ways to its pupils and its statistics.</summary>
-public sealed class RapportsExam : ExamReportScreen
+/// <summary>How the opened exam went, on one page: on the whole, then the lessons that its pupils need again, then what the marks say together.</summary>
+public sealed class RapportsExam : Component
 {
-    protected override string TitleTerm => "ExamReport";
-    protected override string Home => Screens.Exams;
+    ErrorProvider panel = null!;
+    ScrollView page = null!;
+    StatisticalReportExam statistics = null!;
 
-    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils) =>
-        [pupils, SecondButton("Statistical report", () => Screens.Open(Screens.ExamStatistics))];
+    static ReportedExam Reported => ReportedExam.Opened;
 
-    protected override void Export() => RepportExport.ExportToCSV(Reported.Table("ExamReport"));
+    public Picture Make() =>
+        new("Canvas")
+        {
+            Colour = Colours.Ground,
+            Components = [this],
+            Children =
+            [
+                Header(Reported.Exam.Name.AsWritten(), Leave, IconButton("export", Save).With(button => button.Name = "ExportButton"))
+                    .With(ScreenshotMgr.OfferIn),
+                (page = List("Report")).Placed(Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header)),
+                LoadingCanvas(out panel),
+            ],
+        };
+
+    protected override void Start()
+    {
+        statistics = new(panel);
+        panel.SendInTurn([.. Reported.Requests, .. statistics.Requests], Show, Leave);
+    }
+
+    void Show()
+    {
+        var logo = Thing("school", 200);
+        page.Content.DestroyChildren();
+        foreach (var part in Parts(logo))
+            page.Content.Add(part);
+        if (Reported.Summary.PictureAddress is var address and not "-")
+            Run(SchoolImageDownloader.Show(logo, address));
+    }
+
+    IEnumerable<SceneObject> Parts(Picture logo) =>
+        [
+            .. Reported.Parts(logo),
+            MainButton("ExamPupils", () => Screens.Open(Screens.PupilsOfExam)),
+            .. Reported.HidesMarks ? [SecondButton("ShowExamResults", AnnounceMarks)] : Array.Empty<SceneObject>(),
+            .. Reported.WasTaken ? statistics.Parts() : [],
+        ];
+
+    void AnnounceMarks()
+    {
+        Exams.AnnounceMarks(Reported.Exam, (request, then) => panel.Send(request, () => GoOn(then)));
+
+        void GoOn(Action then)
+        {
+            Reported.AreMarksAnnounced = true;
+            Show();
+            then();
+        }
+    }
+
+    void Save() =>
+        Popup.Show(
+            Menu(
+                Localised.Words("ExamReport"),
+                [
+                    new("SaveSummary", () => RepportExport.ExportToCSV(Reported.Table("ExamReport"))),
+                    new("SaveStatistics", statistics.Save),
+                    new("SaveStatisticsWithSkills", statistics.SaveWithSkills),
+                ]
+            )
+        );
+
+    static void Leave() => Screens.Open(Screens.Exams);
 }

@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The exam whose reports are open, and what each of them tells first: whose it is, who took it, and how it went on the whole.</summary>
+/// <summary>The exam whose report is open, and what it tells first: whose it is, who took it, and how it went on the whole.</summary>
 public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
     static AS_AccountInfo Me => SignedIn.Account;
@@ -24,8 +24,11 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
         OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
 
-    /// <summary>The report from which its pupils are opened, and to which they lead back.</summary>
-    public string Page { get; set; } = Screens.ExamReport;
+    /// <summary>Pupils wait for the marks that can be read here.</summary>
+    public bool HidesMarks => exam.HidesMarks && !AreMarksAnnounced && !IsOpen;
+
+    /// <summary>They have been since the report was opened.</summary>
+    public bool AreMarksAnnounced { get; set; }
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
         [
@@ -37,6 +40,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string Pupils => Count("1");
     string Taken => Count("2");
     string Absent => Count("3");
+
+    public bool WasTaken => Taken != "0";
 
     string Count(string kind) => counts.Find(row => row[0] == kind)?[1] ?? "0";
 
@@ -54,20 +59,33 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     /// <summary>With all its decimals.</summary>
     public (string Term, string Value) Average => ("AverageMark", IfTaken(Summary.Average));
 
-    string IfTaken(string mark) => Taken == "0" ? "–" : mark;
+    string IfTaken(string mark) => WasTaken ? mark : "–";
 
     /// <param name="logo">The school's picture.</param>
     public IReadOnlyList<SceneObject> Parts(Picture logo) =>
         [
             Card(
-                    new SceneObject { Size = (0, logo.Size.Y), Children = [logo.Sized(logo.Size.X, logo.Size.Y)] },
-                    Title(exam.Name.AsWritten()),
-                    Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
-                    Fact("Classes", Classes.AsWritten()),
-                    Fact("ExamTeacher", Summary.Author.AsWritten()),
-                    Fact("ExamDate", Date(TimeText.Moment))
-                )
-                .With(card => card.Need<Column>().Spacing = (0, 14)),
+                new SceneObject
+                {
+                    Components = [Side.Row(Sizes.Margin, sameWidths: false, fitsHeight: true)],
+                    Children =
+                    [
+                        logo,
+                        new SceneObject
+                        {
+                            Size = (Stage.CanvasWidth - 5 * Sizes.Margin - logo.Size.X, 0),
+                            Components = [new Column { FitHeight = true, Spacing = (0, 14) }],
+                            Children =
+                            [
+                                Fact("Grade", BadgeInfoMgr.GradeName(exam.Grade)),
+                                Fact("Classes", Classes.AsWritten()),
+                                Fact("ExamTeacher", Summary.Author.AsWritten()),
+                                Fact("ExamDate", Date(TimeText.Moment)),
+                            ],
+                        },
+                    ],
+                }
+            ),
             Beside(
                 Figure("PupilCount", Pupils),
                 Figure("ExamTakers", Taken, Colours.Green),

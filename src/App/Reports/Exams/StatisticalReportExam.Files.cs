@@ -4,16 +4,7 @@ namespace Vantoq.App;
 
 public sealed partial class StatisticalReportExam
 {
-    protected override void Export() =>
-        Popup.Show(
-            Menu(
-                Localised.Words(TitleTerm),
-                [
-                    new("SaveStatistics", () => RepportExport.ExportToCSV(Table("StatisticalFile"))),
-                    new("SaveStatisticsWithSkills", ExportDetails),
-                ]
-            )
-        );
+    public void Save() => RepportExport.ExportToCSV(Table("StatisticalFile"));
 
     ReportTable Table(string titleTerm)
     {
@@ -54,7 +45,7 @@ public sealed partial class StatisticalReportExam
     }
 
     /// <summary>The same, and what each pupil got right of each skill.</summary>
-    void ExportDetails()
+    public void SaveWithSkills()
     {
         List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];
         ReplyRows[] replies = [.. asked.Select(_ => new ReplyRows())];

@@ -3,41 +3,37 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.App;
 
 /// <summary>What the marks of the opened exam say together, and how its lessons and skills were mastered.</summary>
-public sealed partial class StatisticalReportExam : ExamReportScreen
+public sealed partial class StatisticalReportExam(ErrorProvider panel)
 {
+    static ReportedExam Reported => ReportedExam.Opened;
     readonly ReplyRows marks = [],
         skills = [];
 
-    protected override string TitleTerm => "Statistical report";
-    protected override string Home => Screens.ExamReport;
-    protected override IReadOnlyList<Action<Action<string>>> Requests =>
+    public IReadOnlyList<Action<Action<string>>> Requests =>
         [
-            told => ExamController.TryGetExamStudentsMark(Me, Reported.Exam.Id, marks, told),
-            told => ExamController.TryGetLessonsSkills(Me, Reported.Exam.Id, skills, told),
+            told => ExamController.TryGetExamStudentsMark(SignedIn.Account, Reported.Exam.Id, marks, told),
+            told => ExamController.TryGetLessonsSkills(SignedIn.Account, Reported.Exam.Id, skills, told),
         ];
 
     ExamStatistics Figures =>
         new([.. marks.Select(row => ReplyRow.Whole(row[0]))], Reported.Summary.TotalMark, Reported.Summary.PassingGrade);
     List<ExamSkillRow> Skills => skills.ConvertAll(row => new ExamSkillRow(row));
 
-    protected override IEnumerable<SceneObject> PartsWith(SceneObject pupils)
+    public IEnumerable<SceneObject> Parts()
     {
         var figures = Figures;
         var failed = figures.Failed.Part > 0 ? Colours.Red : Colours.Text;
         return
         [
-            // a small class can have as many modes as pupils
-            Card(
-                Fact("StandardDeviation", Statistics.Rounded(figures.Deviation)),
-                Fact("MarkMode", figures.Modes == "" ? "–" : figures.Modes)
-            ),
+            Words("RightByDifficulty", bold: true).With(title => title.Active = skills.Count > 0),
+            // what has to be taught again comes first
+            .. Skills.GroupBy(row => row.Lesson).OrderBy(lesson => lesson.Right().Value).Select(CardOf),
             Beside(
                 Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green),
                 Figure("PassRate", $"{figures.Passed}", Colours.Green),
                 Figure("ExamFailed", NumberText.Of(figures.Failed.Part), failed),
                 Figure("FailRate", $"{figures.Failed}", failed)
             ),
-            pupils,
             Card([
                 Words("MarkBands", bold: true, align: Side.AtStart),
                 .. figures.Bands.Select(band =>
@@ -49,8 +45,8 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
                     )
                 ),
             ]),
-            Words("RightByDifficulty", bold: true).With(title => title.Active = skills.Count > 0),
-            .. Skills.GroupBy(row => row.Lesson).Select(CardOf),
+            // a small class can have as many modes as pupils
+            Card(Fact("StandardDeviation", Statistics.Rounded(figures.Deviation)), Fact("MarkMode", figures.Modes)),
         ];
     }
 
@@ -77,5 +73,9 @@ public sealed partial class StatisticalReportExam : ExamReportScreen
         return Card([.. parts]);
     }
 
-    static SceneObject BarOf(string name, IEnumerable<ExamSkillRow> rows) => Bar(name, $"{rows.Right()}", rows.Right().Value);
+    static SceneObject BarOf(string name, IEnumerable<ExamSkillRow> rows)
+    {
+        var right = rows.Right();
+        return Bar(name, $"{right}", right.Value, Colours.OfMark((int)(100 * right.Value)));
+    }
 }
