@@ -30,7 +30,8 @@ public sealed class MarkFigures<T> : SceneObject
             foreach (var (figure, value) in figures.Zip(Of(list.Shown)))
                 figure.Find<Text>("value")!.Value = value;
             Tint(lowest, Marks.Min() is { } least && Colours.OfMark(10 * least) != Colours.Green ? Colours.Orange : Colours.Text);
-            highest.Interactable = lowest.Interactable = Marks.Max() != null;
+            foreach (var figure in new[] { highest, lowest })
+                figure.Find("next")!.Active = figure.Interactable = Marks.Max() != null;
         });
 
         void ShowThoseWith(int? mark, string titleTerm)

@@ -44,7 +44,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         window.Click(page.All<Button>(shownOnly: true).Last(button => button.Interactable));
         Settle();
         Look("skill");
-        Click("SkillFailed", "skill-failed");
+        Click("SkillPassed", "skill-passed");
         Click("CloseBtn");
         Click("ExportButton");
         Click("SaveStatisticsWithSkills");

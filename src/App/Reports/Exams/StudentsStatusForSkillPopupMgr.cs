@@ -46,8 +46,8 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
             });
             return tab;
         }
-        var names = Beside(Tab("SkillPassed", passed: true), Tab("SkillFailed", passed: false));
-        tabs.ChosenIndex = 0;
+        var names = Beside(Tab("SkillFailed", passed: false), Tab("SkillPassed", passed: true));
+        tabs.ChosenIndex = pupils.TrueForAll(pupil => pupil.HasPassed) ? 1 : 0;
         SceneObject sheet = null!;
         sheet = Popup.Show(
             Sheet(
