@@ -14,6 +14,9 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
 
     /// <summary>Of a hundred.</summary>
     public int PassingGrade => Number(6);
+
+    public bool HasPassed(int mark) => 100 * mark >= PassingGrade * TotalMark;
+
     public string PictureAddress => Text(7);
 
     /// <summary>Which of several attempts counts.</summary>

@@ -66,7 +66,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             Export = _ => Save(),
         };
 
-    static string ColourOf(int mark) => Colours.OfMark((int)(100.0 * mark / ReportedExam.Opened.Summary.TotalMark));
+    static string ColourOf(int mark) => ReportedExam.Opened.Summary.HasPassed(mark) ? Colours.Green : Colours.Red;
 
     MenuEntry[] MoreTries(ExamPupilRow pupil) =>
         pupil.Attempts > 0 ? [new("ExamOneMoreTry", () => AddTry(pupil))]

@@ -95,11 +95,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
                 Figure("ExamTotalMark", TotalMark),
                 Figure(Average.Term, IfTaken(Statistics.Rounded(NumberText.Read(Summary.Average) ?? 0)), Colours.Green),
                 Figure(Highest.Term, Highest.Value, Colours.Purple),
-                Figure(
-                    Lowest.Term,
-                    Lowest.Value,
-                    100 * Summary.Lowest < Summary.PassingGrade * Summary.TotalMark ? Colours.Orange : Colours.Text
-                )
+                Figure(Lowest.Term, Lowest.Value, Summary.HasPassed(Summary.Lowest) ? Colours.Text : Colours.Orange)
             ),
         ];
 
