@@ -16,7 +16,15 @@ public sealed record AnsweredQuestion(int Number, string Values, string Given, s
     /// <summary>In an exam the question's mark, whether it was flagged, and its state once more stand behind the values.</summary>
     public AnsweredQuestion InExam(int mark, bool isFlagged) => this with { Values = $"{Values}!{mark}!{(isFlagged ? 1 : 0)}!{State}" };
 
-    public AnsweredQuestion OutOfExam() => this with { Values = string.Join('!', Drawn.SkipLast(3)) };
+    public AnsweredQuestion OutOfExam() =>
+        this with
+        {
+            Values = string.Join('!', Drawn.SkipLast(3)),
+            Mark = Drawn is [.., var mark, _, _] ? ReplyRow.Whole(mark) : 0,
+        };
+
+    /// <summary>What it was worth in an exam.</summary>
+    public int Mark { get; private init; }
 
     /// <summary>As the program sends it.</summary>
     public string Row => ValueList.Row(Number, Values, Given, Right, IsRight, Method);

@@ -80,12 +80,13 @@ public sealed class PracticeReport(
         }
     }
 
-    sealed record Answer(int Place, string Line, bool IsRight, bool IsGiven)
+    sealed record Answer(int Place, string Line, int Mark, bool IsRight, bool IsGiven)
     {
         public static Answer Of(AnsweredQuestion answer, int place) =>
             new(
                 place,
                 QuestionLines.Of(answer.Number, answer.State, answer.Values),
+                answer.Mark,
                 answer.IsRight,
                 !answer.Given.Split('!').All(NoAnswer.Is)
             );
@@ -119,7 +120,7 @@ public sealed class PracticeReport(
                 Row = answer =>
                     new(
                         $"{NumberText.Of(answer.Place + 1)}. {answer.Line}",
-                        "",
+                        isExam ? Marks(answer.IsRight ? answer.Mark : 0, answer.Mark) : "",
                         State: answer.State,
                         StateColour: VerdictLook.Mark(answer.IsRight)
                     ),
@@ -127,7 +128,8 @@ public sealed class PracticeReport(
             }
         );
         list.Show(answers.Select(Answer.Of));
-        sheet = Popup.Show(Sheet(title.AsWritten(), Leave, list, [.. MarkedOtherwise()]));
+        var heading = isExam ? Side.Joined(title, Marks(practice.Mark, answers.Sum(answer => answer.Mark))) : title;
+        sheet = Popup.Show(Sheet(heading.AsWritten(), Leave, list, [.. MarkedOtherwise()]));
 
         void Leave()
         {
@@ -152,6 +154,8 @@ public sealed class PracticeReport(
                 below(under, ShowAgain);
         }
     }
+
+    static string Marks(int got, int whole) => $"{NumberText.Of(got)}/{NumberText.Of(whole)}";
 
     void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
     {
