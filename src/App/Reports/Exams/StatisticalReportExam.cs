@@ -30,16 +30,16 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
             .. Skills.GroupBy(row => row.Lesson).OrderBy(lesson => lesson.Right().Value).Select(CardOf),
             Beside(
                 Figure("ExamPassed", NumberText.Of(figures.Passed.Part), Colours.Green),
-                Figure("PassRate", $"{figures.Passed}", Colours.Green),
+                Figure("PassRate", figures.Passed.Percent, Colours.Green),
                 Figure("ExamFailed", NumberText.Of(figures.Failed.Part), failed),
-                Figure("FailRate", $"{figures.Failed}", failed)
+                Figure("FailRate", figures.Failed.Percent, failed)
             ),
             Card([
                 Words("MarkBands", bold: true, align: Side.AtStart),
                 .. figures.Bands.Select(band =>
                     Bar(
-                        Side.Joined($"{band.Marks}", CountableText.Of("CountPupils", band.Pupils.Part)),
-                        $"{band.Pupils}",
+                        $"{band.Marks.InWords}: {CountableText.Of("CountPupils", band.Pupils.Part)}",
+                        band.Pupils.Percent,
                         band.Pupils.Value,
                         Colours.Blue
                     )
@@ -63,7 +63,7 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
             parts.Add(
                 Beside([
                     .. skill.Select(row =>
-                        Figure(row.DifficultyName, $"{new Share(row.Right, row.Answers)}", Colours.Blue, () =>
+                        Figure(row.DifficultyName, new Share(row.Right, row.Answers).Percent, Colours.Blue, () =>
                             new StudentsStatusForSkillPopupMgr(panel, Reported.Exam.Id, row).Open()
                         )
                     ),
@@ -76,6 +76,6 @@ public sealed partial class StatisticalReportExam(ErrorProvider panel)
     static SceneObject BarOf(string name, IEnumerable<ExamSkillRow> rows)
     {
         var right = rows.Right();
-        return Bar(name, $"{right}", right.Value, Colours.OfMark((int)(100 * right.Value)));
+        return Bar(name, right.Percent, right.Value, Colours.OfMark((int)(100 * right.Value)));
     }
 }
