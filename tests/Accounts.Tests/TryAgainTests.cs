@@ -80,7 +80,7 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         OpenThroughLine(arabic);
         SignIn("huda");
         Click("Exams");
-        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        var exam = Reveal<Exams.Item>(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
         Settle();
         Write("name", "Fractions");
@@ -97,19 +97,20 @@ public sealed class TryAgainTests() : SchoolScreens("again")
     [AvaloniaFact]
     public void An_exam_is_stopped_as_often_as_somebody_wants_it()
     {
+        const string exam = "Test of today";
         OpenThroughLine(arabic: false);
+        school.Change(
+            $"""
+            UPDATE exams SET english_name = '{exam}' WHERE id = (SELECT e.id FROM exams e JOIN accounts a ON a.id = e.account_id
+                WHERE a.username = 'huda' AND e.english_name = 'Mid-term test' LIMIT 1)
+            """
+        );
         SignIn("huda");
         Click("Exams");
-        const string exam = "Mid-term test";
         void Choose(string entry)
         {
-            ClickOn(
-                stage
-                    .Root.All<Button>(shownOnly: true)
-                    .First(button => button.Name == exam && button.Find("menu") != null)
-                    .Find("menu")!
-                    .Need<Button>()
-            );
+            Reveal<Exams.Item>(item => item.Name == exam);
+            ClickOn(Row<Exams.Item>(exam).Find("menu")!.Need<Button>());
             Settle();
             Click(entry);
         }

@@ -10,6 +10,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
 
     void OpenMenu(string exam, string grade)
     {
+        Reveal<Exams.Item>(item => item.Name == exam && BadgeInfoMgr.GradeName(item.Exam.Grade).Contains(grade));
         ClickOn(
             stage
                 .Root.All<Button>(shownOnly: true)
@@ -529,15 +530,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
         var (name, grade) = arabic ? ("اختبار قصير", "الرابع") : ("Short quiz", "Grade 4");
-        List<string> Figures() =>
-            [
-                .. stage
-                    .Root.All<Text>(shownOnly: true)
-                    .Select(text => text.Value)
-                    .Where(text => text.Split('/') is [var taken, var all] && int.TryParse(taken, out _) && int.TryParse(all, out _)),
-            ];
+        List<string> Figures() => [.. List<Exams.Item>().Table().Select(row => string.Join(' ', row)).Order()];
         var before = Figures();
-        Assert.NotEmpty(before);
         OpenMenu(name, grade);
         Click("ExamTakeBack");
         Click("ExamStatus_NotActive", "stopped");

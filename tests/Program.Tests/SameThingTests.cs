@@ -89,7 +89,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
     public void Whoever_has_gone_on_with_an_exam_at_home_is_asked_before_the_older_one_is_saved()
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        var exam = Reveal<Exams.Item>(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
         Settle();
         var atHome = $"exams WHERE id = {exam.Exam.Id} AND name = 'Written at home'";
@@ -133,7 +133,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
     {
         school.Change($"UPDATE exams SET open_start = 1 WHERE status = {(int)ExamStatus.Draft}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        var exam = Reveal<Exams.Item>(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
         Settle();
         Write("name", "Written at home");
@@ -164,7 +164,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
             """
         );
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
-        var exam = List<Exams.Item>().Shown.First(item => item.Exam.State == ExamState.Draft);
+        var exam = Reveal<Exams.Item>(item => item.Exam.State == ExamState.Draft);
         ClickOn(Row<Exams.Item>(exam.Name));
         Settle();
         Write("name", "Fractions");

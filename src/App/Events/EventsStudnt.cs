@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>The events of a pupil's class: first those that run, then those to come, then those that are over.</summary>
+/// <summary>The events of a pupil's class.</summary>
 public sealed class EventsStudnt : ListScreen<SchoolEvent>
 {
     protected override TermOrName TitleTerm => "Events";
@@ -24,7 +24,7 @@ public sealed class EventsStudnt : ListScreen<SchoolEvent>
 
     protected override IEnumerable<SchoolEvent> Read(ReplyRows rows)
     {
-        List<SchoolEvent> events = [.. SchoolEvent.Read(rows).OrderBy(one => one.State)];
+        List<SchoolEvent> events = [.. SchoolEvent.Read(rows)];
         EventNotices.See(SignedIn.Pupil.Id, events.Where(one => one.State == EventState.Running).Select(one => one.Id));
         return events;
     }

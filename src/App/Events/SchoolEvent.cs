@@ -6,11 +6,13 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
     /// <summary>What an event can be known by, in the order of the picture numbers.</summary>
     public static readonly string[] Pictures = "abacus trophy rocket runner puzzle dice chart kite castle star sun balloon".Split(' ');
 
-    /// <summary>Each class has a row of its own; those of an event stand together.</summary>
+    /// <summary>Each class has a row of its own. What runs comes first, then the next events, then the latest of those that are over.</summary>
     public static IEnumerable<SchoolEvent> Read(ReplyRows rows) =>
         rows.Select(row => new EventRow(row))
             .GroupBy(row => row.Id)
-            .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]));
+            .Select(one => new SchoolEvent(one.First(), [.. one.Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]))
+            .OrderBy(one => one.State)
+            .ThenBy(one => one.State == EventState.Ahead ? one.Row.Starts : default);
 
     public string Id => Row.Id;
     public string Name => Row.Name;

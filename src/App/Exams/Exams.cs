@@ -114,8 +114,21 @@ public sealed class Exams : ListScreen<Exams.Item>
             .Select(exam => new Item(
                 exam.First(),
                 [.. exam.Where(row => row.ClassName != "").Select(row => new SchoolClass(row.Class, row.ClassName, row.Grade))]
-            ));
+            ))
+            .OrderBy(item => PlaceOf(item.Exam))
+            .ThenBy(item => item.Exam.State == ExamState.Ahead ? item.Exam.Starts : default);
     }
+
+    /// <summary>What somebody has to do with them today comes first. Of those to come the next one does, of all others the latest.</summary>
+    static int PlaceOf(ExamRow exam) =>
+        exam.State switch
+        {
+            ExamState.Running => 0,
+            _ when exam.HidesMarks => 1,
+            ExamState.Ahead => 2,
+            ExamState.Draft => 3,
+            _ => 4,
+        };
 
     protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
 
@@ -179,11 +192,12 @@ public sealed class Exams : ListScreen<Exams.Item>
         var built =
             saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
         if (built != null)
-            Follow(built.Exam);
-        if (hasMoved)
+        {
+            latest = built.Exam.Id;
             list.Reveal(IsLatest);
+        }
         else
-            list.Mark(IsLatest);
+            list.Mark(IsLatest, hasMoved);
         var asks = !isCopy;
         (saved, hasMoved, isCopy) = (null, false, false);
         if (asks && built?.Exam is { State: ExamState.Draft } exam)
@@ -198,8 +212,6 @@ public sealed class Exams : ListScreen<Exams.Item>
                 )
             );
     }
-
-    void Follow(ExamRow exam) => (latest, hasMoved) = (exam.Id, true);
 
     bool IsLatest(Item item) => item.Exam.Id == latest;
 
@@ -256,7 +268,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => Copy(exam));
         var canGetTime = exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead;
-        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(request)));
+        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Move(exam, request)));
         Offer(
             exam.State == ExamState.Running,
             "ExamEndNow",
@@ -266,7 +278,10 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(
             exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over,
             "ExamTakeBack",
-            () => SureToStop([item], () => Change(told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))),
+            () =>
+                SureToStop([item], () =>
+                    Move(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))
+                ),
             Colours.Red
         );
         Offer(
@@ -294,9 +309,10 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
-    void Change(Action<Action<string>> request) => Change(request, () => { });
+    /// <summary>Its state changes, and with that its place in the list.</summary>
+    void Move(ExamRow exam, Action<Action<string>> request) => Change(request, () => (latest, hasMoved) = (exam.Id, true));
 
+    /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
     void Change(Action<Action<string>> request, Action then) =>
         panel.Send(
             request,
@@ -307,8 +323,6 @@ public sealed class Exams : ListScreen<Exams.Item>
             },
             refused: StoredExam.Explains
         );
-
-    void Set(ExamRow exam, ExamColumn column, bool on) => Set(exam, column, on, () => { });
 
     void Set(ExamRow exam, ExamColumn column, bool on, Action then) =>
         Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
@@ -362,7 +376,14 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     void Sure(string title, string text, ExamRow exam, Action<Action<string>> request) =>
         Popup.Show(
-            Question(title, Terms.Filled(text, exam.Name), title, () => Change(request), picture: Thing("bell", 170), colour: Colours.Red)
+            Question(
+                title,
+                Terms.Filled(text, exam.Name),
+                title,
+                () => Move(exam, request),
+                picture: Thing("bell", 170),
+                colour: Colours.Red
+            )
         );
 
     void SureToStop(IReadOnlyList<Item> items, Action stop)
@@ -380,9 +401,9 @@ public sealed class Exams : ListScreen<Exams.Item>
         if (Barrier(exam) is { } barrier)
             Popup.Show(Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
         else if (exam.OpenStart)
-            Change(told => ExamController.updateDateExams(Me, exam.Id, ends: false, told), () => Follow(exam));
+            Move(exam, told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
         else
-            Set(exam, ExamColumn.ExamStatus, on: true);
+            Move(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "1", told));
     }
 
     /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>

@@ -136,6 +136,15 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     private protected Listing<T> List<T>()
         where T : class => stage.Find<Listing<T>>()!;
 
+    /// <summary>Brings the first item of a kind into sight.</summary>
+    private protected T Reveal<T>(Func<T, bool> which)
+        where T : class
+    {
+        List<T>().Reveal(which);
+        window.Settle();
+        return List<T>().Items.First(which);
+    }
+
     private protected ListRow<T> Row<T>(string name)
         where T : class => stage.Root.All<ListRow<T>>(shownOnly: true).First(row => row.Name.StartsWith(name, StringComparison.Ordinal));
 }

@@ -138,11 +138,13 @@ public sealed class Listing<T> : SceneObject
         rows.BringIntoSight(marked);
     }
 
-    /// <summary>Marks an item that may have been marked before the list was read anew: it needn't be in sight.</summary>
-    public void Mark(Func<T, bool> which)
+    /// <summary>Marks an item that was there before. What hides it stays, and it is brought into sight only where it has got another place.</summary>
+    public void Mark(Func<T, bool> which, bool hasMoved)
     {
         marked = Array.Find(all, item => which(item));
         Refresh();
+        if (hasMoved && marked != null)
+            rows.BringIntoSight(marked);
     }
 
     internal bool IsMarked(T item) => item == marked;
