@@ -21,11 +21,8 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
 
         Open("rania", AccountType.Supervisor, Screens.Exams, arabic);
         var exams = List<Exams.Item>();
-        Assert.Empty(exams.Items);
-        Look("own");
-        stage.Find<Dropdown>("filter0")!.Index = 1;
-        Settle();
-        Look("others");
+        Look("others"); // she has made none
+        Assert.NotEmpty(exams.Items);
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
         Assert.DoesNotContain(exams.Items, item => item.Exam is { State: ExamState.Running, OpenEnd: true });
         Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);

@@ -98,7 +98,25 @@ public sealed class Exams : ListScreen<Exams.Item>
         else if (list.HasFurther)
             ExamController.TryGetExamsOfOthers(Me, results, told);
         else
-            ExamController.TryGetExam(Me, results, told);
+            ExamController.TryGetExam(Me, results, own => BeginWithOthers(own, told));
+    }
+
+    bool wasShown;
+
+    /// <summary>Whoever has made no exams is here for those of others, if there are some.</summary>
+    void BeginWithOthers(string message, Action<string> told)
+    {
+        if (wasShown || results.Count > 0 || AS_ErrorHandling.IsAnError(message))
+        {
+            told(message);
+            return;
+        }
+        ExamController.TryGetExamsOfOthers(Me, results, others =>
+        {
+            if (results.Count > 0)
+                list.TakeFurther();
+            told(others);
+        });
     }
 
     protected override IEnumerable<Item> Read(ReplyRows rows)
@@ -189,6 +207,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override void Show()
     {
         base.Show();
+        wasShown = true;
         var built =
             saved == "" ? list.Items.MaxBy(item => ReplyRow.Whole(item.Exam.Id)) : list.Items.FirstOrDefault(item => item.Exam.Id == saved);
         if (built != null)

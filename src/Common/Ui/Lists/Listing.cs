@@ -270,6 +270,14 @@ public sealed class Listing<T> : SceneObject
     /// <summary>The user has chosen a filter's <see cref="FurtherItems"/>.</summary>
     public bool HasFurther => plan.Filters.Zip(chosen).Any(one => one.First.IsFurther(one.Second));
 
+    /// <summary>Chooses them for the user, before they are shown.</summary>
+    public void TakeFurther()
+    {
+        for (int i = 0; i < chosen.Length; i++)
+            if (plan.Filters[i].Further is { } further)
+                chosen[i] = new(further.Word);
+    }
+
     void AskForOthers()
     {
         place = 0;
