@@ -5,6 +5,7 @@ public sealed class LessonGui : CurriculumScreen
 {
     const string Lessons = "Lessons_Data",
         Preparation = "LessonsPrepare_Data",
+        Taught = "TaughtLessons_Data",
         Closed = "CloasedLessons_Data";
 
     /// <summary>The unit whose lessons are shown, and its name.</summary>
@@ -45,7 +46,7 @@ public sealed class LessonGui : CurriculumScreen
 
     void Take()
     {
-        sections = ReplySections.Split(results, Points, Lessons, Preparation, Closed);
+        sections = ReplySections.Split(results, Points, Lessons, Preparation, Taught, Closed);
         rows = sections[Lessons].ConvertAll(row => new LessonRow(row));
         allLessonsId.AddRange(rows.SkipLast(1).Select(lesson => lesson.Id));
         LessonDownload.Update(Drawings(rows), Show);
@@ -57,6 +58,7 @@ public sealed class LessonGui : CurriculumScreen
     protected override void Show()
     {
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
+        var taught = sections[Taught].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.Lesson);
         var preparation =
             SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
@@ -66,7 +68,8 @@ public sealed class LessonGui : CurriculumScreen
                     "",
                     row => ShowSkills(row),
                     row => ShowSkills(row, withPractices: true),
-                    ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation))
+                    ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
+                    taught: taught.GetValueOrDefault(preparation.Id)
                 )
             );
         foreach (var lesson in rows.SkipLast(1).Where(lesson => lesson.State != PublishState.Hidden || SignedIn.IsStaff))
@@ -78,14 +81,22 @@ public sealed class LessonGui : CurriculumScreen
                     ShowPractices,
                     ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
                     preparation != null && lesson.HasPreparation ? () => Prepare(lesson, preparation) : null,
-                    WayToGet(Drawings(lesson))
+                    WayToGet(Drawings(lesson)),
+                    taught.GetValueOrDefault(lesson.Id)
                 )
             );
         var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         var whyUnitIsClosed = open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)) ? closed[open[0].Id] : "";
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(
-                LessonItem.Make(unit, whyUnitIsClosed, StartUnit, ShowPractices, ReportOn(unit, Screens.LessonReport, OfUnit(unit)))
+                LessonItem.Make(
+                    unit,
+                    whyUnitIsClosed,
+                    StartUnit,
+                    ShowPractices,
+                    ReportOn(unit, Screens.LessonReport, OfUnit(unit)),
+                    taught: taught.GetValueOrDefault(unit.Id)
+                )
             );
         OfferAll(Drawings(rows));
 

@@ -27,6 +27,7 @@ static class LessonItem
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
     /// <param name="prepare">Leads to what the lesson builds on.</param>
     /// <param name="download">Gets its newer drawings, if there are some.</param>
+    /// <param name="taught">How far the pupils of a teacher are in it.</param>
     public static SceneObject Make(
         LessonRow lesson,
         string closed,
@@ -34,7 +35,8 @@ static class LessonItem
         Action<LessonRow> showPractices,
         Action? showPupils = null,
         Action? prepare = null,
-        Action? download = null
+        Action? download = null,
+        TaughtLessonRow? taught = null
     )
     {
         var banner = lesson.State switch
@@ -73,11 +75,37 @@ static class LessonItem
             AddPlay(row, lesson);
         if (hasResult)
             AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
-        else if (banner == "" || isClosed)
-            row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
-        else
+        else if (banner != "" && !isClosed)
             row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
+        else if (showPupils == null)
+            row.Add(Words("notyet", 38, Colours.Faint, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
+        if (showPupils != null && taught is { Pupils: > 0 })
+            AddPupils(row, taught, AtEnd + inside);
         return row;
+    }
+
+    /// <summary>They stand before the way to the pupils themselves.</summary>
+    static void AddPupils(SceneObject row, TaughtLessonRow pupils, double end)
+    {
+        void Add(string term, double below, string colour, params IEnumerable<int> values) =>
+            row.Add(
+                Label(
+                        Terms.Filled(term, [.. values.Select(value => NumberText.Of(value))]),
+                        Sizes.SmallText,
+                        colour,
+                        bold: true,
+                        align: Side.AtStart
+                    )
+                    .Placed(Line(row, below, 54, end))
+                    .With(text => (text.LargestSize, text.Wraps) = (Sizes.SmallText, false))
+            );
+        if (pupils.Average is not { } average)
+        {
+            Add("PupilsPractised", row.Size.Y - 84, Colours.Faint, 0, pupils.Pupils);
+            return;
+        }
+        Add("PupilsPractised", row.Size.Y - 120, Colours.Blue, pupils.Practised, pupils.Pupils);
+        Add("UnitAverage", row.Size.Y - 68, Colours.OfMark(average), average);
     }
 
     static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)

@@ -89,7 +89,7 @@ static class UnitItem
         row.Add(
             unit.Average is { } average
                 ? Count("UnitAverage", Side.AtEnd, Colours.OfMark(average), average)
-                : Count("notyet", Side.AtEnd, Colours.Faint)
+                : Count(SignedIn.IsTeacher ? "HasNotPractised" : "notyet", Side.AtEnd, Colours.Faint)
         );
     }
 

@@ -25,16 +25,29 @@ static class Curriculum
         new(CurriculumForms.SkillMark, Who.Pupil("StdID"), SkillMark),
     ];
 
+    /// <summary>Staff look at lessons to see how far their pupils are. A lesson is done for them once half of these have done it.</summary>
+    static bool IsOfStaff(Request r, long pupil) => pupil == r.Me.Id && r.Me.Type >= AccountType.Teacher;
+
+    static List<long> PupilsOf(Request r, long grade) =>
+        r.Db.Numbers(
+            $"""
+            SELECT p.pupil_id FROM {Membership.Today} p JOIN classes c ON c.id = p.class_id
+            WHERE p.grade = {grade} AND c.active AND c.id IN {Who.ClassesOf(r)}
+            """
+        );
+
     static Reply Units(Request r)
     {
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
+        var pupils = IsOfStaff(r, pupil) ? PupilsOf(r, grade) : [pupil];
         var units = r.Db.Read(
             $"""
             WITH practised AS (
                 SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
-                    max(r.correct * 2 >= r.questions AND r.questions > 0) AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
+                    count(DISTINCT iif(r.correct * 2 >= r.questions AND r.questions > 0, r.pupil_id, NULL)) * 2 >= {pupils.Count}
+                        AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
                 FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-                WHERE r.pupil_id = {pupil} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
+                WHERE r.pupil_id IN {pupils} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
                 (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
@@ -93,7 +106,27 @@ static class Curriculum
                     $"{preparation[0]}@0"
                 );
         }
+        if (IsOfStaff(r, pupil))
+            reply.Section("TaughtLessons_Data").Rows(ByPupils(r, unit));
         return ClosedLessons(r, unit, reply.Section("CloasedLessons_Data"));
+    }
+
+    /// <summary>Each lesson with how many pupils there are, how many of them have practised it, and the average of their last marks.</summary>
+    static List<Row> ByPupils(Request r, long unit)
+    {
+        var pupils = PupilsOf(r, r.Db.Number($"SELECT grade FROM units WHERE id = {unit}"));
+        return r.Db.Read(
+            $"""
+            WITH last AS (
+                SELECT l.id, max(t.at), round(10.0 * t.correct / max(t.questions, 1)) AS mark
+                FROM lessons l JOIN practice_lessons pl ON pl.lesson_id = l.id JOIN practices t ON t.id = pl.practice_id
+                WHERE l.unit_id = {unit} AND t.pupil_id IN {pupils}
+                    AND t.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
+                GROUP BY l.id, t.pupil_id)
+            SELECT l.id, {pupils.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
+            FROM lessons l LEFT JOIN last ON last.id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
+            """
+        );
     }
 
     /// <summary>Date, number of questions, and how many of them were right.</summary>

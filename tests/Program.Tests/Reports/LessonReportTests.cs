@@ -16,12 +16,16 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         ClickOn(stage.Root.All<Button>(shownOnly: true).First(button => button.Name.StartsWith("Unit", StringComparison.Ordinal)));
         Settle();
         Look("lessons");
-        window.Click(stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(2));
+        var report = stage.Root.All<Button>(shownOnly: true).Where(button => button.Name == "Pupils").ElementAt(2);
+        List<string> said = [.. report.Parent!.All<Text>().Select(text => text.Value)];
+        window.Click(report);
         Settle();
         Look("pupils");
 
         var list = List<LessonPupilRow>();
         var marks = list.Items.Select(pupil => pupil.Mark).OfType<int>().ToList();
+        Assert.Contains(Terms.Filled("PupilsPractised", $"{marks.Count}", $"{list.Items.Count}"), said);
+        Assert.Contains(Terms.Filled("UnitAverage", $"{marks.Average() * 10:0}"), said);
         string Figure(string name) => stage.Find<Button>(name)!.Find<Text>("value")!.Value;
         Assert.Equal(
             ($"{marks.Count}", Statistics.Rounded(marks.Average()), $"{marks.Max()}", $"{marks.Min()}"),
