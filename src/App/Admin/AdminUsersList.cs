@@ -116,8 +116,14 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
-        // the home greets by the picture, so that none is drawn here
-        var entries = new PersonEntries(person?.Row.Username, person?.Row.Name, person?.Row.Avatar ?? 0, TeacherGUI.Avatars);
+        // the home greets by the picture, so that none is drawn here, and words say whom it stands for
+        var entries = new PersonEntries(
+            person?.Row.Username,
+            person?.Row.Name,
+            person?.Row.Avatar ?? 0,
+            TeacherGUI.Avatars,
+            areTeachers ? ["TeacherHe", "TeacherShe"] : ["SupervisorHe", "SupervisorShe"]
+        );
         var followed = new PickField<ClassRow>("classes", "Classes", ClassesPlan)
         {
             Items = classes.FindAll(one => one.IsActive || before.Contains(one.Id)),

@@ -9,7 +9,13 @@ sealed class PersonEntries
         password = Entry("password");
     readonly AvatarManager avatar;
 
-    public PersonEntries(string? username, string? displayName, int picture, IReadOnlyList<string> pictures)
+    public PersonEntries(
+        string? username,
+        string? displayName,
+        int picture,
+        IReadOnlyList<string> pictures,
+        IReadOnlyList<string>? namesOfPictures = null
+    )
     {
         var isNew = username == null;
         UsernameField = NameEntry("username").Required().Taking(Allowed.UserName);
@@ -19,7 +25,7 @@ sealed class PersonEntries
             password.Hint = Localised.Words("PasswordKept");
         Fields =
         [
-            AvatarManager.Make(out avatar, picture, pictures),
+            AvatarManager.Make(out avatar, picture, pictures, namesOfPictures),
             Field("FullName", name.Required()),
             Field("UserName", UsernameField),
             Field(isNew ? "Password" : "NewPassword", Password(password)),

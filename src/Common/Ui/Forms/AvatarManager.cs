@@ -5,6 +5,10 @@ namespace Vantoq.Common;
 /// <summary>The pictures that a person can have, one at a time, with a way to the next and to the one before. After the last comes the first.</summary>
 public sealed class AvatarManager : Component, IEntry
 {
+    const double Round = 240,
+        Inside = 36,
+        Below = 60;
+
     public SceneObject avatarsParent = null!;
     public int activeAvatarIndex;
 
@@ -22,24 +26,35 @@ public sealed class AvatarManager : Component, IEntry
     public string State => NumberText.Of(activeAvatarIndex);
 
     /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
-    public static SceneObject Make(out AvatarManager manager, int avatar = 0, IReadOnlyList<string>? things = null)
+    /// <param name="names">The terms of what stands below each picture, where it says more than it shows.</param>
+    public static SceneObject Make(
+        out AvatarManager manager,
+        int avatar = 0,
+        IReadOnlyList<string>? things = null,
+        IReadOnlyList<string>? names = null
+    )
     {
-        var m = manager = new AvatarManager { avatarsParent = new SceneObject("avatars") { At = Place.Fill(36, 36, 36, 36) } };
+        var m = manager = new AvatarManager
+        {
+            avatarsParent = new SceneObject("avatars") { At = Place.Fill(Inside, Inside, Inside, Inside) },
+        };
         things ??= BadgeInfoMgr.Avatars;
         foreach (var thing in things)
             m.avatarsParent.Add(Thing(thing).Placed(Place.Fill()));
+        foreach (var (picture, name) in m.avatarsParent.Children.Zip(names ?? []))
+            picture.Add(Words(name, Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(-Inside - Below, 600, Below)));
         m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
         return new SceneObject("Avatar")
         {
-            Size = (0, 240),
+            Size = (0, Round + (names == null ? 0 : Below)),
             Components = [m],
             Children =
             [
                 new Picture
                 {
-                    At = Place.Centre(0, 0, 240, 240),
+                    At = Place.Top(0, Round, Round),
                     Colour = Colours.PaleBlue,
-                    Radius = 120,
+                    Radius = Round / 2,
                     TakesClicks = false,
                     Children = [m.avatarsParent],
                 },
