@@ -24,6 +24,9 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.NotNull(stage.Find<PickField<ClassRow>>()); // nothing is saved yet
         Click("AddNew", "without-classes");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("StaffWithoutClass")));
+        window.Press(PhysicalKey.Enter); // the next one is typed in at once
+        Settle();
+        Assert.Equal("", Entry("displayname").Value);
     }
 
     [AvaloniaTheory]

@@ -153,7 +153,11 @@ public abstract class ListScreen<T> : Component
     {
         list.Show(Read(results));
         if (before is { } known)
+        {
             list.Reveal(item => !known.Contains(Plan.Id!(item)));
+            if (list.Items.Count > known.Count)
+                Object.Find("Add")?.TakeFocus(); // whole classes are typed in, one form after the other
+        }
         before = null;
         PlanNext();
     }
