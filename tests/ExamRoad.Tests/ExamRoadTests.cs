@@ -295,7 +295,6 @@ public sealed class ExamRoadTests : ExamScreens
         Look("picked");
         Press("Save");
         Look("problem");
-        Press("Ok");
         Press("CloseBtn");
         Press("FormLeave");
 

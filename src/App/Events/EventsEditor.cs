@@ -29,7 +29,7 @@ static class EventsEditor
         {
             Items = [.. classes.UnionBy(before, group => group.Id)],
         };
-        invited.Picked = [.. invited.Items.Where(group => before.Exists(one => one.Id == group.Id))];
+        invited.Required("noClassesAtEvent").Picked = [.. invited.Items.Where(group => before.Exists(one => one.Id == group.Id))];
         var picture = AvatarManager.Make(out var pictures, edited?.Row.Picture ?? 0, SchoolEvent.Pictures);
         SceneObject form = null!;
         form = Popup.Show(
@@ -48,9 +48,9 @@ static class EventsEditor
 
         void Save()
         {
-            if (Problem() is { } problem)
+            if (ends.Moment < starts.Moment)
             {
-                Popup.Show(Message("EventCheck", problem, Thing("calendar", 170)));
+                Popup.Show(Message("EventCheck", "eventDateWrong", Thing("calendar", 170)));
                 return;
             }
             events.AskAbout(edited, Send);
@@ -95,10 +95,6 @@ static class EventsEditor
             Close(form);
             events.LoadAfterSaving();
         }
-        string? Problem() =>
-            ends.Moment < starts.Moment ? "eventDateWrong"
-            : invited.Picked.Count == 0 ? "noClassesAtEvent"
-            : null;
     }
 
     static IEnumerable<string> Ids(IEnumerable<SchoolClass> classes) => classes.Select(group => group.Id);

@@ -63,6 +63,8 @@ sealed class ExamEditor
             .With(choice => choice.Index = Math.Max(0, Grades.IndexOf(NumberText.Of(content.Grade))));
         topic = (grade.Index, type.Index);
         lessons = new LessonsField(panel, () => Grade, () => Type, leaveOut => GiveUpQuestions(leaveOut)) { Lessons = content.Lessons };
+        if (!draft.IsFixed)
+            lessons.Required("atleastonelesson");
         classes = new PickField<SchoolClass>("classes", "Classes", SchoolClass.Plan) { Items = Fitting };
         classes.Picked = [.. Fitting.Where(group => content.Classes.Contains(Id(group.Id)))];
         levels = new PickField<MasteryGroup>("levels", "ExamLevels", MasteryGroup.Plan) { Items = MasteryGroup.All };
@@ -436,8 +438,6 @@ sealed class ExamEditor
         if (draft.WasTaken)
             return null;
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
-        if (content.Lessons.Count == 0)
-            return "atleastonelesson";
         if (isSame && draft.PickCount < draft.Settings.QuestionCount)
             return "ExamNotEnoughText";
         if (isSame && draft.PickCount > draft.Settings.QuestionCount)
@@ -636,9 +636,9 @@ sealed class ExamEditor
             return;
         Collect();
         var isSame = draft.Settings.Has(ExamOption.DisplaySameQus);
-        if (draft.Content.Lessons.Count == 0 || isSame && !draft.Asked.Any())
+        if (isSame && !draft.Asked.Any())
         {
-            Popup.Show(Message("ExamCheck", isSame ? "ExamNothingToTry" : "atleastonelesson", Thing("books", 170)));
+            Popup.Show(Message("ExamCheck", "ExamNothingToTry", Thing("books", 170)));
             return;
         }
         LearnLevels(() => Try(isSame));

@@ -21,7 +21,6 @@ public sealed class CompetitionRoadTests : CompetitionTest
         window.Type(stage.Root.All<InputField>(shownOnly: true).Last(field => field.Name == "name"), "سباق الجمع");
         Click("Save");
         Assert.True(Says("اختر شعبة"));
-        Click("Ok");
         Click("classes");
         Click("الصف الرابع - أ");
         Click("الصف الرابع - ب");

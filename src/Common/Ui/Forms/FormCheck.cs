@@ -103,13 +103,25 @@ public sealed class CheckChoice : FormCheck
     protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
 }
 
+/// <summary>Something has to be picked.</summary>
+public sealed class CheckPicked(string problemTerm) : FormCheck
+{
+    protected override void Frame()
+    {
+        if (!isFieldOk)
+            check();
+    }
+
+    protected override string? Problem() => ((IEntry)Object).State == "" ? problemTerm : null;
+}
+
 public static partial class Parts
 {
     /// <summary>An entry of a form: its name above it, and below it what is wrong with it. Checks are components of the entry itself.</summary>
     public static SceneObject Field(string term, SceneObject entry)
     {
         var check = entry.Find<FormCheck>();
-        var words = check is CheckChoice or CheckField { isRequired: true }
+        var words = check is CheckChoice or CheckPicked or CheckField { isRequired: true }
             ? Label(
                 $"{Localised.Words(term)} <color={Colours.Ink(Colours.Red)}>*</color>",
                 Sizes.SmallText,
@@ -143,4 +155,7 @@ public static partial class Parts
     public static InputField Required(this InputField field) => field.Checked(new CheckField { isRequired = true });
 
     public static Dropdown Required(this Dropdown choice) => choice.Checked(new CheckChoice());
+
+    public static T Required<T>(this T picks, string problemTerm)
+        where T : SceneObject, IEntry => picks.Checked(new CheckPicked(problemTerm));
 }
