@@ -18,8 +18,16 @@ public sealed partial class StudentDashboardReportGUI
             PupilSections.Curriculum,
             PupilSections.LastPractices
         );
-        foreach (var part in Details(sections))
+        SceneObject[] details = [.. Details(sections)];
+        foreach (var part in details)
             page.Content.Add(part);
+        Run(GoTo(details[0]));
+    }
+
+    IEnumerable<Wait> GoTo(SceneObject part)
+    {
+        yield return Wait.Frame; // the parts get their heights first
+        page.BringIntoSight(part);
     }
 
     static IEnumerable<SceneObject> Details(Dictionary<string, ReplyRows> sections)
