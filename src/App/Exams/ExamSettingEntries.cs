@@ -92,7 +92,12 @@ sealed class ExamSettingEntries(ExamSettings settings)
         void ShowLevels(int nature) => levels.Active = nature == (int)MarkNature.ByLevel;
         ShowLevels((int)settings.MarkNature);
         var early = Words("ExamAnswersEarly", Sizes.SmallText, Colours.Orange, align: Side.AtStart);
-        void Warn() => early.Active = Settings is { ResultsShown: ResultsShown.AtOnce, AnswersShown: AnswersShown.WithResults };
+        void Warn()
+        {
+            var now = Settings;
+            early.Active = now is { ResultsShown: ResultsShown.AtOnce, AnswersShown: AnswersShown.WithResults };
+            early.Need<Localised>().Term = now[ExamOption.AllowedAttemptsCount] > 1 ? "ExamAnswersEarlyAgain" : "ExamAnswersEarly";
+        }
         var answers = OneOf(ExamOption.DisplayAns, "ExamAnswersWhen", _ => Warn(), "ExamWithResults", "ExamWhenAnnounced");
         var correctness = OnOff(ExamOption.DisplayAnsCorrectness, "ExamShowsAnswers");
         correctness.Switched.Add(() => answers.Active = correctness.On);
@@ -119,6 +124,7 @@ sealed class ExamSettingEntries(ExamSettings settings)
             Number(ExamOption.EndAlertDuration, "ExamAlert", 0, 1000),
             ExtraTime(),
         ];
+        ((InputField)controls[ExamOption.AllowedAttemptsCount]).Edited.Add(Warn);
         Warn();
         return page;
     }
