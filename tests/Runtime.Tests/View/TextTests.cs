@@ -246,7 +246,10 @@ public class TextTests
     [InlineData(@"Is 2 \ \frac{1}{2} km more than \frac{5}{2} - \frac{1}{4}?", "Is □ km more than □?")]
     [InlineData(@"If (x + 2)^3 = -8, x \less 0.", "If □, □.")]
     [InlineData(@"\frac{4}{16} = <color=#237A5C>\frac{1}{4}</color> = \frac{2}{8}", "□ □ □")]
+    [InlineData(@"\frac{1}{2} + ... + \frac{1}{9} and \angle A", "□ and □")]
     [InlineData(@"From C:\Users\in\a.csv ^_^", @"From C:\Users\in\a.csv ^_^")]
+    [InlineData(@"7\1, أ\كريم, Mr\ Smith", @"[7\1], أ\كريم, [Mr\ Smith]")]
+    [InlineData(@"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \", @"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \")]
     public void Formulas_stand_between_words(string written, string shown)
     {
         var text = new MarkedText(new Text(written) { Script = Script.LeftToRight }, 40, 900);

@@ -57,6 +57,8 @@ partial class FormulaReader
         [","] = r => r.row.Space(.17),
         [";"] = r => r.row.Space(.17),
         ["!"] = _ => { },
+        ["%"] = r => r.row.Letter("%"),
+        ["\\"] = _ => { }, // between the rows of a table
         ["{"] = r => r.row.Open("{"),
         ["}"] = r => r.row.Close("}"),
         ["begin"] = r =>

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.RegularExpressions;
 using Avalonia;
 using Avalonia.Media;
@@ -15,18 +16,21 @@ partial class MarkedText
     /// <summary>A whole calculation is one formula where a line has room for it. In a longer one, each word is.</summary>
     string WithPlaces(string written)
     {
-        return written.AsSpan().IndexOfAny(@"\^+−") < 0
-            ? written
-            : MarkOrCalculation()
-                .Replace(written, found => found.Value[0] == '<' ? found.Value
-                    : IsFormula(found.Value) && Formula.Of(found.Value, size, bold > 0).Width <= width ? Take(found.Index, found.Value)
-                    : Word().Replace(found.Value, word => IsFormula(word.Value) ? Take(found.Index + word.Index, word.Value) : word.Value));
-
-        string Take(int at, string tex)
+        if (written.AsSpan().IndexOfAny(@"\^+−") < 0)
+            return written;
+        var (result, at) = (new StringBuilder(), 0);
+        foreach (var words in new FormulaWords(written).Calculations())
         {
-            formulas.Add((at, tex));
-            return $"{Place}";
+            var whole = words[0].Start..words[^1].End;
+            var isOne = IsFormula(written[whole]) && Formula.Of(written[whole], size, bold > 0).Width <= width;
+            foreach (var formula in isOne ? [whole] : words.Where(word => IsFormula(written[word])))
+            {
+                formulas.Add((formula.Start.Value, written[formula]));
+                result.Append(written[at..formula.Start]).Append(Place);
+                at = formula.End.Value;
+            }
         }
+        return result.Append(written[at..]).ToString();
     }
 
     /// <summary>Where a character of the text with places stands in the text as written.</summary>
@@ -57,36 +61,13 @@ partial class MarkedText
 
     static readonly GenericTextRunProperties unseen = new(Fonts.Face("", false), .01);
 
-    static bool IsFormula(string word) =>
-        Term().IsMatch(word)
-        || Command().Matches(word) is { Count: > 0 } commands
-            && commands.All(command => command.Groups[1].Value is { Length: 1 } || FormulaReader.IsKnown(command.Groups[1].Value));
-
-    /// <summary>Without Arabic letters. Brackets and braces hold together what stands in them, and a whole number its fraction.</summary>
-    const string Part =
-            """
-                \\begin\{array\}.{0,999}?\\end\{array\}
-                | \\\{[^\n\p{IsArabic}]{0,300}?\\\}
-                | \{(?:[^{}]|(?<open>\{)|(?<-open>\})){0,300}(?(open)(?!))\}(?:[\ \u00A0]+(?=\{))?
-                | [(\[](?:[^()\[\]\n\p{IsArabic}]|(?<open>[(\[])|(?<-open>[)\]])){0,300}(?(open)(?!))[)\]]
-                | [\ \u00A0]*\\[\ ,;][\ \u00A0]*
-                | \d[\ \u00A0]+(?=\\frac)
-                | \\[a-zA-Z]+(?:[\ \u00A0]+(?=[^\s\p{IsArabic}]))?
-                | \\.
-                | [^\s\\{}()\[\]\p{IsArabic}<>«»]
-                """,
-        End = @"(?<![.,:;!?\ \u00A0])",
-        Sign = @"(?:[-−+±=×÷≤≥≠≈≅∼]|(?<=[\ \u00A0])[<>](?=[\ \u00A0])|\\[a-zA-Z]+[\ \u00A0])";
-
-    [GeneratedRegex($"(?:{Part})+{End}", RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline)]
-    private static partial Regex Word();
-
-    /// <summary>Words with signs between them, but not the sign before an Arabic word, and the marks of other looks, in which there are none.</summary>
-    [GeneratedRegex(
-        $@"</?[a-z][^<>]*> | (?!\s)(?:{Part} | [\ \u00A0]+(?={Sign}) | (?<=[\ \u00A0])[<>](?=[\ \u00A0]) | (?<={Sign})[\ \u00A0]+(?=[^\s<\p{{IsArabic}}]))+{End}(?!(?<={Sign})[\ \u00A0]+\p{{IsArabic}})",
-        RegexOptions.IgnorePatternWhitespace | RegexOptions.Singleline
-    )]
-    private static partial Regex MarkOrCalculation();
+    /// <summary>Names such as "5\2" and "Mr\ Smith" have backslashes, too.</summary>
+    static bool IsFormula(string word)
+    {
+        List<string> commands = [.. Command().Matches(word).Select(command => command.Groups[1].Value)];
+        return Term().IsMatch(word)
+            || commands.Exists(name => name[0] is '{' or '%' || char.IsLetter(name[0])) && commands.TrueForAll(FormulaReader.IsKnown);
+    }
 
     /// <summary>With a power, or with signs that stand too close.</summary>
     [GeneratedRegex(@"[\p{L}\d)}\]]\^[\p{L}\d{\\(+−-]|^(?=.*[a-z])(?!.*[A-Za-z]{3}).*[A-Za-z\d)²³][+−][A-Za-z\d(]")]
