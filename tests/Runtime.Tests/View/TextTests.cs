@@ -210,6 +210,7 @@ public class TextTests
     [InlineData("ددددددد ددددددد", Align.Right)]
     [InlineData("HHHH HHHH", Align.Left)]
     [InlineData("ددددددد ددددددد", Align.Left)]
+    [InlineData("ددددددد ددددددد", Align.Centre)]
     public void Lines_begin_below_each_other(string value, Align align)
     {
         var text = new Text(value)

@@ -173,10 +173,17 @@ sealed class LaidText : IDisposable
     /// <summary>The toolkit counts the blank at which it breaks a line, and the line would stand beside the others by that much.</summary>
     double FromEdge(TextLine line)
     {
-        if (line.TrailingWhitespaceLength is var blanks && blanks == 0 || blanks == line.Length || align == Align.Centre)
+        if (line.TrailingWhitespaceLength is var blanks && blanks == 0 || blanks == line.Length)
             return 0;
         var words = line.GetTextBounds(line.FirstTextSourceIndex, line.Length - blanks);
-        return align == Align.Left ? -words.Min(part => part.Rectangle.Left) : layout.MaxWidth - words.Max(part => part.Rectangle.Right);
+        double before = words.Min(part => part.Rectangle.Left),
+            behind = layout.MaxWidth - words.Max(part => part.Rectangle.Right);
+        return align switch
+        {
+            Align.Left => -before,
+            Align.Right => behind,
+            _ => (behind - before) / 2,
+        };
     }
 
     /// <summary>The marks above and below some letters are left out when the toolkit reckons what to draw anew, so traces of them would stay when a text goes.</summary>

@@ -44,8 +44,13 @@ partial class MarkedText
 
     void AddFormula(int origin)
     {
-        var formula = Formula.Of(formulas.Find(one => one.At == origin).Tex ?? "", size, bold > 0, width);
-        TextRun[] parts = [Unseen("\u200E"), new Inline(formula, Style(bold > 0, colours.Peek())), Unseen("0")];
+        const double unseenWidth = .1;
+        var formula = Formula.Of(formulas.Find(one => one.At == origin).Tex ?? "", size, bold > 0, width - unseenWidth);
+        AddInline([Unseen("\u200E"), new Inline(formula, Style(bold > 0, colours.Peek())), Unseen("0")], origin);
+    }
+
+    void AddInline(TextRun[] parts, int origin)
+    {
         foreach (var part in parts)
         {
             runs.Add((origins.Count, part));

@@ -268,8 +268,7 @@ sealed partial class MarkedText : ITextSource
     {
         if (Pictures.Find(name) is not { } picture)
             return;
-        runs.Add((origins.Count, new Sprite(picture, size, Style(bold > 0, colours.Peek()))));
-        origins.Add(origin);
+        AddInline([new Sprite(picture, size, Style(bold > 0, colours.Peek())), Unseen("0")], origin);
     }
 
     GenericTextRunProperties Style(bool bold, string colour, string? font = null) =>
