@@ -243,6 +243,7 @@ public class TextTests
 
     [AvaloniaTheory]
     [InlineData("الإجابة: <color=#2C7D4E>x + 12, 32</color>.", "الإجابة: [x + 12, 32].")]
+    [InlineData("الأضلاع:\nAE = AD.", "الأضلاع:\n[AE = AD].")]
     [InlineData(@"الحجم \frac{4}{3} × \pi × المكعب", "الحجم [□] × المكعب")]
     [InlineData(@"Is 2 \ \frac{1}{2} km more than \frac{5}{2} - \frac{1}{4}?", "Is □ km more than □?")]
     [InlineData(@"If (x + 2)^3 = -8, x \less 0.", "If □, □.")]

@@ -210,12 +210,12 @@ sealed partial class MarkedText : ITextSource
     IEnumerable<(int From, int To)> CalculationsIn(string written)
     {
         var marks = Marks().Matches(written).SelectMany(mark => Enumerable.Range(mark.Index, mark.Length)).ToHashSet();
-        var plain = ColouredMathematics().Replace(written, passage => new string('x', passage.Length));
+        var plain = ColouredMathematics().Replace(written, passage => new string('X', passage.Length));
         foreach (Match line in Lines().Matches(written))
         {
             List<int> places = [.. Enumerable.Range(line.Index, line.Length).Where(place => !marks.Contains(place))];
             var read = string.Concat(places.Select(place => plain[place]));
-            foreach (var part in IsCalculation(read) && read != "" ? [0..read.Length] : DisplayOrder.LeftToRight(read))
+            foreach (var part in IsCalculation(read) && read != "" ? [0..CalculationEnd(read)] : DisplayOrder.LeftToRight(read))
                 yield return (places[part.Start.Value], places[part.End.Value - 1] + 1);
         }
     }
@@ -232,6 +232,12 @@ sealed partial class MarkedText : ITextSource
 
     /// <summary>A line without Arabic in an Arabic text.</summary>
     bool IsCalculation(string line) => text.Value.Any(DisplayOrder.IsArabicLetter) && !line.Any(DisplayOrder.IsArabicLetter);
+
+    /// <summary>The full stop behind "AE = AD." stands on its left, where the Arabic sentence ends. English words keep theirs.</summary>
+    static int CalculationEnd(string line) => line is [.., not '.', '.'] && !EnglishWord().IsMatch(line) ? line.Length - 1 : line.Length;
+
+    [GeneratedRegex("[a-z]{3}")]
+    private static partial Regex EnglishWord();
 
     void Add(string characters, int origin)
     {
