@@ -61,7 +61,10 @@ public static partial class DisplayOrder
     )]
     private static partial Regex BesideNumber();
 
-    [GeneratedRegex(@"[-−(]*\d[\d.\u202F]*\)?( [-−+×÷] [-−(]*\d[\d.\u202F]*\)*)+")]
+    /// <summary>A number, a variable or what figures name: "3x", "π", "AB".</summary>
+    const string Term = @"[-−(]*(?:\d[\d.,\u202F]*[a-z]?|[A-Za-zπ]{1,2})\)*";
+
+    [GeneratedRegex($@"(?<!\w){Term}(?:[ \u00A0][-−+×÷=≈<>][ \u00A0]{Term})+(?!\w)")]
     private static partial Regex Calculation();
 
     static (string[] Pieces, Side[] Sides) Read(string line)

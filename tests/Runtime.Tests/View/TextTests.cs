@@ -153,6 +153,7 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("aaaa bb\u00A0cc")]
     [InlineData("aaaa 7 × 8")]
+    [InlineData("aaaa AB = 8")]
     [InlineData("aaaa 7 cats")]
     [InlineData("aaaa cat 7.")]
     [InlineData("aaaa w cm")]

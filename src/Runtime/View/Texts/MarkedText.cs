@@ -185,7 +185,7 @@ sealed partial class MarkedText : ITextSource
                     Add("\u202F", start); // the unit of "و12 kg" would touch it
                 Add(LeftToRight, start);
             }
-            Add(WithCalculations(DisplayOrder.Unbroken(written[first..last])), first);
+            Add(DisplayOrder.Unbroken(written[first..last]), first);
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
@@ -194,10 +194,8 @@ sealed partial class MarkedText : ITextSource
             }
             at = last;
         }
-        Add(WithCalculations(written[at..to]), at);
+        Add(written[at..to], at);
     }
-
-    static string WithCalculations(string part) => Calculations().Replace(part, found => DisplayOrder.Unbroken(found.Value));
 
     /// <summary>The sentence's mark stands on the left of a calculation that ends it: ".80 cm" would be less than one, and it would touch a minus.</summary>
     static bool MayNotTouch(char first, char mark) =>
@@ -225,10 +223,6 @@ sealed partial class MarkedText : ITextSource
 
     [GeneratedRegex(@"(?:(?!<sprite)[^\n])+")]
     private static partial Regex Lines();
-
-    /// <summary>"17 × 2", "y − 3x = 28".</summary>
-    [GeneratedRegex(@"\b[\da-z][\d.,\u202F]*[a-z]?( [+−×÷=<>] [\da-z][\d.,\u202F]*[a-z]?)+\b")]
-    private static partial Regex Calculations();
 
     /// <summary>A line without Arabic in an Arabic text.</summary>
     bool IsCalculation(string line) => text.Value.Any(DisplayOrder.IsArabicLetter) && !line.Any(DisplayOrder.IsArabicLetter);
