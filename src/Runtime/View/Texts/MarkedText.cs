@@ -35,6 +35,7 @@ sealed partial class MarkedText : ITextSource
                 ? text.Value
                 : WithPlaces(DisplayOrder.WithCalculations(DisplayOrder.WithUnits(MinusSign.In(text.Value))))
         );
+        Direction = FindDirection();
     }
 
     /// <summary>The style of the text where no mark changes it.</summary>
@@ -44,32 +45,36 @@ sealed partial class MarkedText : ITextSource
     /// A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
     /// What begins in Arabic there is Arabic, however long the names in it are. A mark of one direction in front decides.
     /// </summary>
-    public FlowDirection Direction
+    public FlowDirection Direction { get; }
+
+    FlowDirection FindDirection()
     {
-        get
-        {
-            if (text.Script == Script.Plain || text.Value.StartsWith('\u200E'))
-                return FlowDirection.LeftToRight;
-            if (text.Value.StartsWith('\u200F'))
-                return FlowDirection.RightToLeft;
-            List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
-            int arabic = letters.Count(IsRightToLeft),
-                other = letters.Count - arabic;
-            return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0]))
-                ? FlowDirection.RightToLeft
-                : FlowDirection.LeftToRight;
-        }
+        if (text.Script == Script.Plain || text.Value.StartsWith('\u200E'))
+            return FlowDirection.LeftToRight;
+        if (text.Value.StartsWith('\u200F'))
+            return FlowDirection.RightToLeft;
+        List<char> letters = [.. runs.SelectMany(r => r.Run.Text.ToArray()).Where(char.IsLetter)];
+        int arabic = letters.Count(IsRightToLeft),
+            other = letters.Count - arabic;
+        return arabic > 0 && (text.Script == Script.LeftToRight ? other == 0 : arabic > other || IsRightToLeft(letters[0]))
+            ? FlowDirection.RightToLeft
+            : FlowDirection.LeftToRight;
     }
 
     static bool IsRightToLeft(char letter) => letter is >= '\u0590' and < '\u0900' or >= '\uFB1D' and <= '\uFEFC';
 
     public TextRun GetTextRun(int index)
     {
-        foreach (var (start, run) in runs)
-            if (index < start + run.Length)
-                return index == start || run is not TextCharacters ? run : new TextCharacters(run.Text[(index - start)..], run.Properties!);
-        return new TextEndOfParagraph();
+        var at = runs.BinarySearch((index, null!), byStart);
+        var (start, run) = at < 0 ? runs.ElementAtOrDefault(~at - 1) : runs[at];
+        if (run == null || index >= start + run.Length)
+            return new TextEndOfParagraph();
+        return index == start || run is not TextCharacters ? run : new TextCharacters(run.Text[(index - start)..], run.Properties!);
     }
+
+    static readonly Comparer<(int Start, TextRun Run)> byStart = Comparer<(int Start, TextRun Run)>.Create(
+        (one, other) => one.Start - other.Start
+    );
 
     /// <summary>The place in the written text of a character of the laid-out one.</summary>
     public int Origin(int index) => Math.Min(index, end) is var at && at < origins.Count ? origins[at] : text.Value.Length;
