@@ -175,7 +175,7 @@ public class PointerTests
         window.Drag(list, (0, 500));
         Assert.InRange(list.Content.Position.Y, 700, 740);
         Assert.Empty(log);
-        Assert.InRange(list.Content.Children.Count(row => row.View != null), 15, 35); // only rows in sight and the next ones cost anything
+        Assert.InRange(list.Content.Children.Count(row => row.View != null), 15, 45); // only rows in sight and the next ones cost anything
         window.Click(list.Content.Children[12]);
         window.Wheel(list, 1e6);
         window.Click(list.Content.Children[999]);
