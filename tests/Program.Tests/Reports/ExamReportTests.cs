@@ -56,9 +56,8 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     public void Marks_are_announced_where_they_are_read(bool arabic)
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        Exams.Item Exam() =>
-            List<Exams.Item>().Items.First(item => item.Exam is { AnnouncesResults: true, State: ExamState.Over, Taken: > 0 });
-        ReportedExam.Open(Exam().Exam, Exam().Classes);
+        var hidden = List<Exams.Item>().Items.First(item => item.Exam is { AnnouncesResults: true, State: ExamState.Over, Taken: > 0 });
+        ReportedExam.Open(hidden.Exam, hidden.Classes);
         Settle();
         Look("hidden");
         Click("ShowExamResults", "announce");
@@ -66,7 +65,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("Ok");
         Assert.Null(stage.Find("ShowExamResults"));
         Click("BackBtn");
-        Assert.True(Exam().Exam.ResultsAnnounced);
+        Assert.True(List<Exams.Item>().Items.Single(item => item.Exam.Id == hidden.Exam.Id).Exam.ResultsAnnounced);
     }
 
     [AvaloniaTheory]
