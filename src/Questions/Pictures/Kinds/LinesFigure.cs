@@ -182,7 +182,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             : hasFoot && (to - middle).Length < 60 ? 48 // behind the mark of a right angle
             : Equal.Exists(sides => sides.Split(' ').Contains(side)) ? 28 // behind the mark of equal sides
             : 18;
-        var share = isWithin ? Math.Clamp((RoomBeside(middle, across) - away - 8) / WidthOf(text, Small), .6, 1) : 1;
+        var isEnclosed = isWithin || Holes.Contains(shape ?? "");
+        var share = isEnclosed ? Math.Clamp((RoomBeside(middle, across) - away - 8) / (WidthOf(text, Small) * 1.08), .6, 1) : 1; // bold letters are wider
         Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
     }
 
