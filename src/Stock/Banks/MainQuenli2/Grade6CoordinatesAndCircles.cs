@@ -80,7 +80,7 @@ public sealed partial class MainQuenli2
                     [L(3.14), L(60), L(40), L(500, 1000, 100), Is("#(@x3@-1)/100#")], [L(3.14), L(80), L(50), L(500, 1000, 100), Is("#(@x3@-1)/100#")]),
                 correct: Word("q6090_1"), wrong: [Word("q6090_2")], picture: 2848),
             Simple("q6090", [L(3.14), L(20, 100, 20), Is("#@x1@+10#"), L(500, 1000, 100), Is("#(@x3@-1)/100#")],
-                correct: Word("q6090_2"), wrong: [Word("q6090_1")], picture: 2848)),
+                correct: Word("q6090_2"), wrong: [Word("q6090_1")], picture: 6090)),
 
         // Area of a circle
         [6091, Choose, Write] = () => Variants(
