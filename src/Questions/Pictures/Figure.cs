@@ -15,6 +15,9 @@ public abstract class Figure : IDrawing
     /// <summary>How high the lower end of a solid is drawn that stands. Where it stands on another one, both overlap by as much.</summary>
     internal virtual double Footprint => 0;
 
+    /// <summary>Room on its left that only keeps it in the middle. In a row, its neighbour stands there.</summary>
+    internal virtual double EmptyLeft => 0;
+
     /// <summary>The figures that it is made of.</summary>
     public virtual IEnumerable<Figure> Inside => [this];
 
@@ -91,16 +94,18 @@ sealed class RowFigure(List<Figure> figures) : Figure
 {
     public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
     const double Gap = 80;
-    public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
+    public override Vec Size => (figures.Sum(Width) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
+
+    static double Width(Figure figure) => figure.Size.X - figure.EmptyLeft;
 
     public override void Draw(ICanvas canvas)
     {
         var x = 0.0;
         foreach (var figure in Language.IsArabic ? Enumerable.Reverse(figures) : figures)
         {
-            using (canvas.Shift((x, Size.Y - figure.Size.Y)))
+            using (canvas.Shift((x - figure.EmptyLeft, Size.Y - figure.Size.Y)))
                 figure.Draw(canvas);
-            x += figure.Size.X + Gap;
+            x += Width(figure) + Gap;
         }
     }
 }

@@ -273,6 +273,7 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
 
     public override Vec Size => (2 * Radius, Above + Below) + Margin * 2;
     internal override double Footprint => shape == "sphere" ? 0 : 2 * (Radius * Flat + Margin.Y);
+    internal override double EmptyLeft => Measure(1) == "" ? Margin.X - Edge : 0;
 
     public override void Draw(ICanvas canvas)
     {
