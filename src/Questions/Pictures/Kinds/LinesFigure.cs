@@ -163,7 +163,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Vec from = At(side[0]),
             to = At(side[1]),
             middle = (from + to) * .5;
-        var shape = shapes.Find(shape => side.All(shape.Contains));
+        var shape = shapes.Find(shape => (shape + shape[0]).Contains(side) || (shape + shape[0]).Contains($"{side[^1]}{side[0]}"));
         var around = At(shape ?? string.Concat(points.Keys));
         Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle,
             across = Across(from, to);
