@@ -243,6 +243,24 @@ public class TextTests
     }
 
     [AvaloniaTheory]
+    [InlineData("aaaa (x + 1)^n bbbb")]
+    [InlineData("aaaa bbbb")]
+    public void Wherever_a_text_ends_early_its_dots_have_its_size(string written)
+    {
+        MarkedText Marked() => new(new Text(written) { Script = Script.LeftToRight }, 40, 900);
+        Assert.All(Marked().Ends, end =>
+        {
+            var text = Marked();
+            text.EndAt(end);
+            List<TextRun> runs = [];
+            for (var at = 0; text.GetTextRun(at) is var run and not TextEndOfParagraph; at += run.Length)
+                runs.Add(run);
+            Assert.Contains('…', runs[^1].Text.ToString());
+            Assert.Equal(40, runs[^1].Properties!.FontRenderingEmSize);
+        });
+    }
+
+    [AvaloniaTheory]
     [InlineData("الإجابة: <color=#2C7D4E>x + 12, 32</color>.", "الإجابة: [x + 12, 32].")]
     [InlineData("الأضلاع:\nAE = AD.", "الأضلاع:\n[AE = AD].")]
     [InlineData(@"الحجم \frac{4}{3} × \pi × المكعب", "الحجم [□] × المكعب")]

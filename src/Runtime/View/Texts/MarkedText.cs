@@ -108,7 +108,9 @@ sealed partial class MarkedText : ITextSource
         var (start, last) = runs[^1];
         var (left, rest) = (last.Text[..(place - start)], last.Text[(place - start)..]);
         var joiner = rest.Length > 0 && char.IsLetter(rest.Span[0]) ? "\u200D" : "";
-        runs[^1] = (start, new TextCharacters($"{left}{joiner}{LeftToRightEnd}…{direction}", last.Properties!));
+        runs[^1] = (start, new TextCharacters($"{left}{joiner}", last.Properties!));
+        var style = last.Properties is { } its && its != unseen ? its : Plain; // formulas and small pictures end with such a sign
+        runs.Add((place + joiner.Length, new TextCharacters($"{LeftToRightEnd}…{direction}", style)));
     }
 
     /// <summary>Where an Arabic name in an English line is cut, or the other way round, "…" stands at the name's end, and not in front of it.</summary>
