@@ -42,6 +42,9 @@ sealed class ReportBench : Measurement
             rania,
             ("getChildrenslessons", [("lessonid", "211"), ("gradeid", "4"), ("parentid", rania.Id)])
         );
+        (string, string)[] asReader = [("stdid", rania.Id), ("gardeid", "4"), ("unitid", "41")];
+        await Report("units, with a whole grade's figures", rania, ("getunit", asReader));
+        await Report("a unit's lessons, with the same", rania, ("getlesson-Custom", asReader));
         await Report(
             "the pupils of all classes, for the whole year",
             rania,
