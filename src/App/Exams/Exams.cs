@@ -273,7 +273,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             if (exam.ResultsAnnounced)
                 Announce(exam, ExamColumn.IsResultsAnnounced, on: false, "ExamMarksAreHidden");
             else
-                AnnounceMarks(exam, Change);
+                AnnounceMarks(exam, (request, then) => Change(exam, request, then));
         });
         Offer(isReported && !exam.AnnouncesResults, "ExamResultsWhen", () => TellWhenMarksCome(exam));
         Offer(isReported && exam.AnnouncesAnswers, exam.AnswersAnnounced ? "HideAnswers" : "ShowAnswers", () =>
@@ -287,7 +287,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(!exam.IsOwn || item.HasBegun, "ExamView", () => Edit(item, isReadOnly: true));
         Offer(true, "ExamCopy", () => Copy(exam));
         var canGetTime = exam.State == ExamState.Running || !exam.OpenEnd && exam.State is ExamState.Over or ExamState.Ahead;
-        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Move(exam, request)));
+        Offer(canGetTime, "ExamExtend", () => MoreTime.Offer(exam, (request, _) => Change(exam, request)));
         Offer(
             exam.State == ExamState.Running,
             "ExamEndNow",
@@ -299,7 +299,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             "ExamTakeBack",
             () =>
                 SureToStop([item], () =>
-                    Move(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))
+                    Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))
                 ),
             Colours.Red
         );
@@ -328,8 +328,12 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    /// <summary>Its state changes, and with that its place in the list.</summary>
-    void Move(ExamRow exam, Action<Action<string>> request) => Change(request, () => (latest, hasMoved) = (exam.Id, true));
+    /// <summary>The exam may get another place in the list.</summary>
+    void Change(ExamRow exam, Action<Action<string>> request, Action? then = null) => Change(request, () =>
+        {
+            (latest, hasMoved) = (exam.Id, true);
+            then?.Invoke();
+        });
 
     /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
     void Change(Action<Action<string>> request, Action then) =>
@@ -343,11 +347,9 @@ public sealed class Exams : ListScreen<Exams.Item>
             refused: StoredExam.Explains
         );
 
-    void Set(ExamRow exam, ExamColumn column, bool on, Action then) =>
-        Change(told => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", told), then);
-
-    /// <summary>The list looks as before, so it is said what pupils see.</summary>
-    void Announce(ExamRow exam, ExamColumn column, bool on, string told) => Set(exam, column, on, () => Tell(exam, told));
+    /// <summary>The list hardly shows it, so it is said what pupils see.</summary>
+    void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
+        Change(exam, done => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", done), () => Tell(exam, told));
 
     static void Tell(ExamRow exam, string told) => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170)));
 
@@ -399,7 +401,7 @@ public sealed class Exams : ListScreen<Exams.Item>
                 title,
                 Terms.Filled(text, exam.Name),
                 title,
-                () => Move(exam, request),
+                () => Change(exam, request),
                 picture: Thing("bell", 170),
                 colour: Colours.Red
             )
@@ -420,9 +422,9 @@ public sealed class Exams : ListScreen<Exams.Item>
         if (Barrier(exam) is { } barrier)
             Popup.Show(Question(exam.Name.AsWritten(), barrier, "Edit", () => Edit(item, isReadOnly: false), picture: Thing("clock", 170)));
         else if (exam.OpenStart)
-            Move(exam, told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
+            Change(exam, told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
         else
-            Move(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "1", told));
+            Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "1", told));
     }
 
     /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>
