@@ -103,12 +103,12 @@ public sealed class CheckChoice : FormCheck
     protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
 }
 
-/// <summary>Something has to be picked.</summary>
+/// <summary>Something has to be picked. Once it is, nothing is said any more.</summary>
 public sealed class CheckPicked(string problemTerm) : FormCheck
 {
     protected override void Frame()
     {
-        if (!isFieldOk)
+        if (!isFieldOk && Problem() == null)
             check();
     }
 
