@@ -40,7 +40,7 @@ public abstract class AdminScreen<T> : ListScreen<T>
             }
         );
 
-    /// <summary>The same for what needs no form.</summary>
+    /// <summary>Changes items without a form, and reads the list anew.</summary>
     protected void Change(IReadOnlyList<T> items, Action<Action<string>> request) => panel.Send(request, () => LoadAfter(items));
 
     protected const string NameTaken = "Error username not available";

@@ -59,7 +59,7 @@ public abstract class CurriculumScreen : Component
     protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) =>
         LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
 
-    /// <summary>The same for the whole list, above it.</summary>
+    /// <summary>Offers newer drawings for the whole list, above it.</summary>
     protected void OfferAll(IEnumerable<ArchiveRow> lessons)
     {
         if (WayToGet(lessons) is not { } get)

@@ -13,7 +13,7 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
             description,
         ]);
 
-    /// <summary>The same, with other minutes for each pupil.</summary>
+    /// <summary>This exam with other minutes for each pupil.</summary>
     public ExamInfo Lasting(int minutes) => new([.. Fields.Select((field, place) => place == Minutes ? NumberText.Of(minutes) : field)]);
 
     const int Minutes = 6;

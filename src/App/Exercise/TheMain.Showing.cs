@@ -165,7 +165,7 @@ public sealed partial class TheMain
         showQus(number, state, method > 0 ? method : Chance.One(MethodsFor(number)), stored);
     }
 
-    /// <summary>The same for a question that no bank has.</summary>
+    /// <summary>Shows a question that no bank has, ready to be answered.</summary>
     public void ShowAlone(Question question)
     {
         ClearQuestion();

@@ -8,7 +8,7 @@ public static class Statistics
     /// <summary>How far values usually lie from their mean, when these are the whole group.</summary>
     public static double Deviation(IReadOnlyCollection<double> values) => Spread(values, values.Count);
 
-    /// <summary>The same for values that stand for a larger group.</summary>
+    /// <summary>How far values usually lie from their mean, when these stand for a larger group.</summary>
     public static double SampleDeviation(IReadOnlyCollection<double> values) => Spread(values, values.Count - 1);
 
     static double Spread(IReadOnlyCollection<double> values, int among)

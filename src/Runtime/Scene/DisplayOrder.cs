@@ -51,7 +51,7 @@ public static partial class DisplayOrder
     /// </summary>
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
 
-    /// <summary>The same for short calculations.</summary>
+    /// <summary>Keeps short calculations on one line.</summary>
     public static string WithCalculations(string text) => Calculation().Replace(text, calculation => Unbroken(calculation.Value));
 
     // Arabic that is shaped stands in display order, where the next word isn't the noun.

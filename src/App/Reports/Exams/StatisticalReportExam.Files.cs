@@ -44,7 +44,7 @@ public sealed partial class StatisticalReportExam
             ];
     }
 
-    /// <summary>The same, and what each pupil got right of each skill.</summary>
+    /// <summary>Saves the statistics, and what each pupil got right of each skill.</summary>
     public void SaveWithSkills()
     {
         List<ExamSkillRow> asked = [.. Skills.DistinctBy(row => row.Skill)];

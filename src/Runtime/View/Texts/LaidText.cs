@@ -86,7 +86,7 @@ sealed class LaidText : IDisposable
 
     public static bool IsEvened(Text text) => text is { HasEvenLines: true, Align: Align.Centre, Wraps: true };
 
-    /// <summary>The same in the least width that needs no more lines.</summary>
+    /// <summary>Laid out anew in the least width that needs no more lines.</summary>
     LaidText Evened(Text text, double room)
     {
         const double exactness = 12;
