@@ -137,7 +137,7 @@ sealed class ExamSections
 
     /// <summary>Of so many letters all can be read beside the mark. The level and a chosen way to answer matter more than the topic.</summary>
     const int LongestLine = 64,
-        LongestDetail = 44,
+        LongestDetail = 37,
         ShortestTopic = 12;
 
     /// <summary>Numbered as in the whole exam.</summary>
