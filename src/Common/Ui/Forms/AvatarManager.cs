@@ -44,9 +44,10 @@ public sealed class AvatarManager : Component, IEntry
         foreach (var (picture, name) in m.avatarsParent.Children.Zip(names ?? []))
             picture.Add(Words(name, Sizes.SmallText, Colours.Faint).Placed(Place.Bottom(-Inside - Below, 600, Below)));
         m.setvAvatarbyIndex(Math.Max(0, avatar) % things.Count);
+        var below = names == null ? 0 : Below;
         return new SceneObject("Avatar")
         {
-            Size = (0, Round + (names == null ? 0 : Below)),
+            Size = (0, Round + below),
             Components = [m],
             Children =
             [
@@ -58,8 +59,8 @@ public sealed class AvatarManager : Component, IEntry
                     TakesClicks = false,
                     Children = [m.avatarsParent],
                 },
-                IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch)),
-                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch)),
+                IconButton("previous", m.setPrevAvatar).Placed(Side.Start(170, Sizes.Touch, Sizes.Touch, below / 2)),
+                IconButton("next", m.setNextAvatar).Placed(Side.End(170, Sizes.Touch, Sizes.Touch, below / 2)),
             ],
         };
     }
