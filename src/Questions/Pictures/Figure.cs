@@ -70,6 +70,10 @@ public abstract class Figure : IDrawing
     protected static double HeightOf(string text, double letters = Letters) =>
         text.Contains("frac") ? Shown(text, letters).Unwrapped.Y : letters;
 
+    /// <summary>From the middle of a text to its edge.</summary>
+    protected static double Reach(string text, Vec way, double letters = Letters) =>
+        (Math.Abs(way.X) * WidthOf(text, letters) + Math.Abs(way.Y) * HeightOf(text, letters)) / 2;
+
     static Text Shown(string text, double letters) => new(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft };
 
     /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>

@@ -184,7 +184,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             : 18;
         var isEnclosed = isWithin || Holes.Contains(shape ?? "");
         var share = isEnclosed ? Math.Clamp((RoomBeside(middle, across) - away - 8) / (WidthOf(text, Small) * 1.08), .6, 1) : 1; // bold letters are wider
-        Write(canvas, text, middle + across * (away + Reach(text, across) * share), Small * share, bold: true);
+        Write(canvas, text, middle + across * (away + Reach(text, across, Small) * share), Small * share, bold: true);
     }
 
     /// <summary>Where a text at a line is clearly nearer to it than to any other, as near to the middle as possible.</summary>
@@ -196,7 +196,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         var others = Segments.Where(line => !IsOn(line.One) || !IsOn(line.Other)).ToList();
         double Room(Vec place)
         {
-            var centre = place + across * (18 + Reach(text, across));
+            var centre = place + across * (18 + Reach(text, across, Small));
             return others
                 .SelectMany(line => Enumerable.Range(0, 41).Select(i => line.One + (line.Other - line.One) * (i / 40.0) - centre))
                 .Select(way => new Vec(Math.Max(0, Math.Abs(way.X) - half.X), Math.Max(0, Math.Abs(way.Y) - half.Y)).Length)
@@ -254,7 +254,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             canvas.Arc(corner, (first + i * apart, first + i * apart), from, sweep, Colours.Red, 5);
     }
 
-    static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
+    /// <summary>One unit away from a line, at a right angle to it.</summary>
+    public static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
     /// <summary>An arc and the text behind it. Without a text it is the square of a right angle.</summary>
     public static void Angle(ICanvas canvas, Vec corner, Vec one, Vec other, string text)
@@ -289,9 +290,6 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         }
         return farthest;
     }
-
-    /// <summary>From the middle of a text to its edge.</summary>
-    static double Reach(string text, Vec way) => Math.Abs(way.X) * WidthOf(text, Small) / 2 + Math.Abs(way.Y) * HeightOf(text, Small) / 2;
 
     /// <summary>In degrees, clockwise from the top.</summary>
     static double Towards(Vec from, Vec to) => Math.Atan2(to.X - from.X, from.Y - to.Y) * 180 / Math.PI;

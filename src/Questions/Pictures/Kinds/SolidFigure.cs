@@ -204,17 +204,11 @@ sealed class SolidFigure : Figure
     public static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to, Vec inside)
     {
         Vec middle = (from + to) * .5,
-            along = (to - from) * (1 / (to - from).Length),
-            outward = (along.Y, -along.X),
+            outward = LinesFigure.Across(from, to),
             away = middle - inside;
         if (outward.X * away.X + outward.Y * away.Y < 0)
             outward *= -1;
-        Write(
-            canvas,
-            text,
-            middle + outward * (16 + (Math.Abs(outward.X) * WidthOf(text) + Math.Abs(outward.Y) * Letters) / 2),
-            bold: true
-        );
+        Write(canvas, text, middle + outward * (16 + Reach(text, outward)), bold: true);
     }
 
     /// <summary>A pointed solid has its height on its left.</summary>
