@@ -86,11 +86,10 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
             Look(what);
     }
 
-    /// <summary>Scrolls to it first if that is needed. Word of an exam, which can lie over it, is closed.</summary>
+    /// <summary>Scrolls to it first if that is needed.</summary>
     protected void ClickOn(Button button)
     {
         button.Above<ScrollView>()?.BringIntoSight(button);
-        stage.Find("PassingMessages")?.Destroy();
         window.Settle();
         window.Click(button);
     }

@@ -145,9 +145,11 @@ public static class TestWindow
 
     // ---- using
 
-    /// <summary>Presses and releases the mouse on an object; the point is measured from its middle.</summary>
+    /// <summary>Presses and releases the mouse on an object; the point is measured from its middle. Word of an exam, which can lie over it, is closed.</summary>
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
+        if (o.Name != "PassingMessage")
+            window.StageOf().Find("PassingMessages")?.Destroy();
         var panel = o.Above<Modal>();
         if (panel != clickedIn)
             Pass(window, .5); // people see first what they press
