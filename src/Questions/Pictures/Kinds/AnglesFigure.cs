@@ -1,46 +1,27 @@
 namespace Vantoq.Questions;
 
-/// <summary>A triangle that stands on its first and last corner, with texts in its angles. Its base may run on, with a text in the angle outside.</summary>
-sealed class AnglesFigure(List<Vec> corners, List<string> angles, string outside = "") : Figure
+/// <summary>A triangle by the angles on its base, in degrees, with texts in its angles: on the left, at the top and on the right.</summary>
+static class AnglesFigure
 {
-    const double Unit = 100,
-        Edge = 12,
-        Beyond = 170;
-
-    /// <summary>An angle without a text has a square.</summary>
-    const string RightAngle = "";
-
-    /// <summary>By the angles on the base, in degrees.</summary>
-    public static AnglesFigure Of(double left, double right, List<string> texts)
+    /// <summary>With a text for the angle outside, the base runs on to the right.</summary>
+    public static Figure Of(double left, double right, List<string> texts, string outside = "")
     {
-        const double usual = 6,
-            lowest = 2.6,
-            highest = 6;
-        double TangentOf(double angle) => Math.Tan(angle * Math.PI / 180);
-        var steepness =
-            left == 90 ? TangentOf(right)
-            : right == 90 ? TangentOf(left)
-            : 1 / (1 / TangentOf(left) + 1 / TangentOf(right));
-        var up = Math.Clamp(usual * steepness, lowest, highest); // a flat or a steep one leaves its texts no room
-        var wide = up / steepness;
-        return new([(0, 0), (left == 90 ? 0 : up / TangentOf(left), up), (wide, 0)], texts);
+        const double below = 10;
+        var angles = new[] { "bac", "abc", "bca", "bcd" }.Zip(texts.Append(outside)).Where(angle => angle.Second != "");
+        var side = below * SineOf(right) / SineOf(left + right);
+        var points = new Dictionary<string, Vec>
+        {
+            ["a"] = (0, 0),
+            ["b"] = (side * SineOf(90 - left), side * SineOf(left)),
+            ["c"] = (below, 0),
+        };
+        if (outside != "")
+            points["d"] = (below + points["b"].Y / 4, 0);
+        return new LinesFigure(points, outside == "" ? [] : ["cd"], ["abc"])
+        {
+            Angles = angles.ToDictionary(angle => angle.First, angle => angle.Second == "90°" ? "" : angle.Second),
+        };
     }
 
-    public override Vec Size => (corners[2].X * Unit + 2 * Edge + (outside == "" ? 0 : Beyond), corners[1].Y * Unit + 2 * Edge);
-
-    Vec At(Vec corner) => (Edge + corner.X * Unit, Size.Y - Edge - corner.Y * Unit);
-
-    public override void Draw(ICanvas canvas)
-    {
-        List<Vec> at = corners.ConvertAll(At);
-        canvas.Polygon(at, "#CFE6F2", Colours.Blue, 7);
-        for (int i = 0; i < 3; i++)
-            if (angles[i] != "")
-                LinesFigure.Angle(canvas, at[i], at[(i + 1) % 3], at[(i + 2) % 3], angles[i] == "90°" ? RightAngle : angles[i]);
-        if (outside == "")
-            return;
-        var end = at[2] + (Beyond, 0);
-        canvas.Line(at[2], end, Colours.Blue, 7);
-        LinesFigure.Angle(canvas, at[2], end, at[1], outside);
-    }
+    static double SineOf(double angle) => Math.Sin(angle * Math.PI / 180);
 }

@@ -28,48 +28,40 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     public List<string> EqualAngles { get; init; } = [];
 
     const double Widest = 944,
-        Highest = 420,
+        Highest = 540,
         Lowest = 125,
-        Edge = 62,
+        Edge = 8,
         Radius = 58,
         Small = 48;
-
-    /// <summary>What is written at a level side stands above or below the figure.</summary>
-    Vec Edges
-    {
-        get
-        {
-            var beside = Sides.Where(side => !IsLevel(side.Key)).Select(side => side.Value).Concat(Names.Values);
-            var level = Sides.Where(side => IsLevel(side.Key)).Select(side => side.Value);
-            return (
-                Math.Max(Edge, beside.Append("").Max(text => WidthOf(text, Small)) + 24),
-                Edge - Small + level.Append("").Max(text => HeightOf(text, Small))
-            );
-        }
-    }
-
-    bool IsLevel(string side) =>
-        points.TryGetValue(side[..1], out var from) && points.TryGetValue(side[^1..], out var to) && Math.Abs(from.Y - to.Y) < .001;
 
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
 
-    /// <summary>Long texts take their room from the lines, so that nobody has to make the whole figure smaller. In a very flat figure they need more height.</summary>
+    /// <summary>How long and how high a step is drawn. First without texts, then with the room that they take. A very flat figure is drawn higher for them.</summary>
     Vec Unit
     {
         get
         {
-            var (wide, high) = most - least;
-            var unit = Math.Min((Widest - 2 * Edges.X) / Math.Max(1, wide), Highest / Math.Max(1, high));
-            return (unit, high > 0 && Sides.Count > 0 ? Math.Max(unit, Lowest / high) : unit);
+            if (field == default)
+            {
+                field = Fitting(default);
+                field = Fitting(Size - (most - least) * field);
+                texts = null;
+            }
+            return field;
         }
     }
 
-    public override Vec Size => (most - least) * Unit + Edges * 2;
+    Vec Fitting(Vec beside)
+    {
+        var ((wide, high), room) = (most - least, new Vec(Widest, Highest) - beside);
+        var unit = Math.Min(room.X / Math.Max(1, wide), room.Y / Math.Max(1, high));
+        return (unit, high > 0 && Sides.Count > 0 ? Math.Max(unit, Lowest / high) : unit);
+    }
 
     Vec At(char point) =>
         points.TryGetValue($"{point}", out var at)
-            ? Edges + new Vec(at.X - least.X, most.Y - at.Y) * Unit
+            ? new Vec(at.X - least.X, most.Y - at.Y) * Unit
             : throw new FormatException($"there is no point {point}");
 
     List<Vec> At(string letters) => [.. letters.Select(At)];
@@ -80,39 +72,37 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             .. Sides.Select(side => new Labelled(side.Value, (At(side.Key[0]) - At(side.Key[^1])).Length)),
         ];
 
+    /// <summary>Around all lines, marks and texts.</summary>
+    (Vec From, Vec To) Extent
+    {
+        get
+        {
+            List<Vec> all =
+            [
+                .. points.Keys.Select(point => At(point[0])),
+                .. Marks.SelectMany(mark => mark),
+                .. Texts.SelectMany(text => new[] { text.At - text.Size * .5, text.At + text.Size * .5 }),
+            ];
+            Vec edge = (Edge, Edge);
+            return (new Vec(all.Min(at => at.X), all.Min(at => at.Y)) - edge, new Vec(all.Max(at => at.X), all.Max(at => at.Y)) + edge);
+        }
+    }
+
+    public override Vec Size => Extent.To - Extent.From;
+
     public override void Draw(ICanvas canvas)
     {
+        using var _ = canvas.Shift(Extent.From * -1);
         foreach (var shape in shapes)
             canvas.Polygon(At(shape), Holes.Contains(shape) ? Colours.Card : "#CFE6F2", Colours.Blue, 7);
         foreach (var line in lines)
             canvas.Polygon(At(line), "", Colours.Blue, 7, closed: false, dashed: Dashed.Contains(line));
-        foreach (var (angle, text) in Angles)
-            Angle(canvas, At(angle[1]), At(angle[0]), At(angle[2]), text);
-        foreach (var (side, text) in Sides)
-            Side(canvas, side, text);
-        foreach (var (sides, i) in Equal.Select((sides, i) => (sides, i)))
-        foreach (var side in sides.Split(' '))
-            Marks(canvas, At(side[0]), At(side[1]), i + 1);
-        foreach (var (sides, i) in Parallel.Select((sides, i) => (sides, i)))
-        foreach (var side in sides.Split(' '))
-            Marks(canvas, At(side[0]), At(side[1]), i + 1, areArrows: true);
-        foreach (var (angles, i) in EqualAngles.Select((angles, i) => (angles, i)))
-        foreach (var angle in angles.Split(' '))
-            Arcs(canvas, At(angle[1]), At(angle[0]), At(angle[2]), i + 1);
-        foreach (var point in points.Keys)
-        {
-            var (name, free) = (NameOf(point), FreeDirection(point[0]));
-            if (name != "" && IsInsideLine(point[0]))
-                canvas.Ellipse(At(point[0]), (11, 11), Colours.Blue);
-            Write(canvas, name, At(point[0]) + (name.Length > 1 ? Beside(name, free) : free * 38), Small, Colours.Purple, bold: true);
-        }
-    }
-
-    /// <summary>A long name stands with its edge or corner at the point.</summary>
-    static Vec Beside(string name, Vec free)
-    {
-        free *= 1 / Math.Max(Math.Abs(free.X), Math.Abs(free.Y));
-        return (free.X * (WidthOf(name, Small) / 2 + 14), free.Y * 36);
+        foreach (var mark in Marks)
+            canvas.Polygon(mark, "", Colours.Red, Line, closed: false);
+        foreach (var point in points.Keys.Where(point => NameOf(point) != "" && IsInsideLine(point[0])))
+            canvas.Ellipse(At(point[0]), (11, 11), Colours.Blue);
+        foreach (var text in Texts)
+            Write(canvas, text.Text, text.At, text.Letters, text.Colour, bold: true);
     }
 
     /// <summary>Nothing but a dot shows where such a point is.</summary>
@@ -120,7 +110,149 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Neighbours(point).Distinct().Select(other => Towards(At(point), At(other))).ToList() is [var one, var other]
         && Math.Abs(Turn(one, other)) > 179;
 
+    // ---- marks
+
+    IEnumerable<List<Vec>> Marks =>
+        [
+            .. Angles.Select(angle => angle.Value == "" ? Square(At(angle.Key)) : Arc(At(angle.Key), Radius)),
+            .. Several(EqualAngles).Select(arc => Arc(At(arc.Name), 44 + 13 * arc.Number)),
+            .. Several(Equal).Select(mark => Across(At(mark.Name), mark.Number - mark.Last * .5, tip: 0)),
+            .. Several(Parallel).Select(mark => Across(At(mark.Name), mark.Number - mark.Last * .5, tip: 1)),
+        ];
+
+    /// <summary>One mark at each of the first sides or angles, two at the next ones.</summary>
+    static IEnumerable<(string Name, int Number, int Last)> Several(List<string> equal) =>
+        equal.SelectMany((names, last) => names.Split(' ').SelectMany(name => Enumerable.Range(0, last + 1).Select(i => (name, i, last))));
+
+    static List<Vec> Across(List<Vec> ends, double place, double tip)
+    {
+        Vec across = Across(ends[0], ends[1]) * 15,
+            along = (ends[1] - ends[0]) * (14 / (ends[1] - ends[0]).Length),
+            middle = (ends[0] + ends[1]) * .5 + along * place;
+        return [middle - across, middle + along * tip, middle + across];
+    }
+
+    /// <summary>One unit away from a line, at a right angle to it.</summary>
+    public static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
+
+    static List<Vec> Square(List<Vec> angle)
+    {
+        const double side = 34;
+        Vec one = Way(Towards(angle[1], angle[0])) * side,
+            other = Way(Towards(angle[1], angle[2])) * side;
+        return [angle[1] + one, angle[1] + one + other, angle[1] + other];
+    }
+
+    static List<Vec> Arc(List<Vec> angle, double radius)
+    {
+        const int parts = 36;
+        double from = Towards(angle[1], angle[0]),
+            sweep = Turn(from, Towards(angle[1], angle[2]));
+        return [.. Enumerable.Range(0, parts + 1).Select(i => angle[1] + Way(from + sweep * i / parts) * radius)];
+    }
+
+    // ---- texts
+
+    readonly record struct Placed(string Text, Vec At, Vec Size, double Letters, string Colour);
+
+    List<Placed>? texts;
+    List<Placed> Texts => texts ??= Place();
+
+    /// <summary>Each where it hides neither lines, marks nor other texts.</summary>
+    List<Placed> Place()
+    {
+        var (free, placed) = (new FreePlaces(), new List<Placed>());
+        foreach (var line in Drawn.Concat(Marks))
+            free.TakeLine(line);
+        foreach (var point in points.Keys)
+            Put(NameOf(point), Colours.Purple, size => AtPoint(point[0], size));
+        foreach (var (angle, text) in Angles)
+            Put(text, Colours.Text, size => InAngle(At(angle), size));
+        foreach (var (side, text) in Sides)
+            Put(text, Colours.Text, size => AtSide(side, size));
+        return placed;
+
+        void Put(string text, string colour, Func<Vec, IEnumerable<(Vec Start, Vec Middle)>> places)
+        {
+            if (string.IsNullOrWhiteSpace(text))
+                return;
+            Vec air = (20, 8),
+                full = new Vec(WidthOf(text, Small) * 1.08, HeightOf(text, Small) * .8) + air; // bold letters are wider
+            var all =
+                from share in new[] { 1, .9, .8, .7, .6 } // where there is no room, letters are smaller
+                from place in places(full * share)
+                select (place.Start, place.Middle, Size: full * share);
+            var beside = all.Where(place => !IsLineBetween(place.Start, place.Middle));
+            var (at, size) = free.First(beside.Concat(all).Select(place => (place.Middle, place.Size)));
+            placed.Add(new(text, at, size, Small * size.X / full.X, colour));
+        }
+    }
+
+    IEnumerable<List<Vec>> Drawn => lines.Concat(shapes.Select(shape => shape + shape[0])).Select(At);
+
+    bool IsLineBetween(Vec one, Vec other)
+    {
+        static double Side(Vec from, Vec to, Vec at) => (to.X - from.X) * (at.Y - from.Y) - (to.Y - from.Y) * (at.X - from.X);
+        return Drawn
+            .SelectMany(line => line.Zip(line.Skip(1)))
+            .Any(line =>
+                Side(line.First, line.Second, one) * Side(line.First, line.Second, other) < -1
+                && Side(one, other, line.First) * Side(one, other, line.Second) < -1
+            );
+    }
+
     string NameOf(string point) => Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "");
+
+    /// <summary>A long name stands with its edge or corner at the point.</summary>
+    IEnumerable<(Vec, Vec)> AtPoint(char point, Vec size) =>
+        from away in Enumerable.Range(0, 8)
+        from turn in new[] { 0, -45, 45 }
+        let way = FreeDirection(point).Turned(turn)
+        let corner = way * (1 / Math.Max(Math.Abs(way.X), Math.Abs(way.Y)))
+        orderby away + Math.Abs(turn) * .1
+        select (At(point), At(point) + corner * (size * .5 + new Vec(10, 10) * (1 + away * .5)));
+
+    /// <summary>As near as possible behind the middle of the arc, and not beyond both sides.</summary>
+    static IEnumerable<(Vec, Vec)> InAngle(List<Vec> angle, Vec size)
+    {
+        double first = Towards(angle[1], angle[0]),
+            sweep = Turn(first, Towards(angle[1], angle[2])),
+            longest = Math.Max((angle[0] - angle[1]).Length, (angle[2] - angle[1]).Length);
+        return from beyond in Enumerable.Range(0, 45).Select(i => i * 8)
+            from beside in new[] { 0, -.1, .1, -.2, .2 }
+            let way = Way(first + sweep * (.5 + beside))
+            let away = Radius + 4 + beyond + Reach(size, way)
+            where beyond == 0 || away < longest
+            orderby beyond + Math.Abs(beside) * 100
+            select (angle[1], angle[1] + way * away);
+    }
+
+    /// <summary>
+    /// As near as possible to the middle of the line. A side of a shape has its text outside, another line rather where there is room behind the text,
+    /// so that it doesn't seem to belong to the next line.
+    /// </summary>
+    IEnumerable<(Vec, Vec)> AtSide(string side, Vec size)
+    {
+        const double room = 50;
+        Vec start = At(side[0]),
+            line = At(side[^1]) - start,
+            middle = start + line * .5,
+            across = Across(start, start + line);
+        var shape = shapes.Find(shape => (shape + shape[0]).Contains(side) || (shape + shape[0]).Contains($"{side[^1]}{side[0]}"));
+        var around = At(shape ?? string.Concat(points.Keys));
+        var inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle;
+        if (inside.X * across.X + inside.Y * across.Y > 0)
+            across *= -1;
+        return from way in shape == null ? new[] { across, across * -1 } : [across]
+            from along in Enumerable.Range(-5, 11).Select(i => i * .05)
+            let foot = middle + line * along
+            let isNarrow = IsLineBetween(foot, foot + way * (2 * Reach(size, way) + room))
+            from away in Enumerable.Range(2, 9).Select(i => i * 8)
+            orderby Math.Abs(along) * line.Length + away + (way == across ? 0 : 30) + (isNarrow ? 60 : 0)
+            select (foot, foot + way * (away + Reach(size, way)));
+    }
+
+    static double Reach(Vec size, Vec way) => (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2;
 
     /// <summary>The middle of the widest gap between the lines that meet at a point, if there is one without a marked angle.</summary>
     Vec FreeDirection(char point)
@@ -156,140 +288,6 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             .SelectMany(line => line.Zip(line.Skip(1)))
             .Where(ends => ends.First == point || ends.Second == point)
             .Select(ends => ends.First == point ? ends.Second : ends.First);
-
-    /// <summary>Outside the shape that has this side. At a line within a shape, where there is more room.</summary>
-    void Side(ICanvas canvas, string side, string text)
-    {
-        Vec from = At(side[0]),
-            to = At(side[1]),
-            middle = (from + to) * .5;
-        var shape = shapes.Find(shape => (shape + shape[0]).Contains(side) || (shape + shape[0]).Contains($"{side[^1]}{side[0]}"));
-        var around = At(shape ?? string.Concat(points.Keys));
-        Vec inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle,
-            across = Across(from, to);
-        var isWithin = shape == null && shapes.Exists(shape => Covers(At(shape), middle));
-        if (inside.X * across.X + inside.Y * across.Y > 0 != isWithin)
-            across *= -1;
-        if (shape == null)
-            middle = Freest(from, to, across, text);
-        var hasFoot = isWithin && Angles.Keys.Any(angle => angle[1] == side[1]);
-        if (hasFoot)
-            middle = to + (from - to) * Math.Clamp(70 / (to - from).Length, .3, .5); // a height has more room near its foot
-        bool IsInTheWay(string point) =>
-            NameOf(point) != "" && (At(point[0]) + FreeDirection(point[0]) * 36 - middle - across * 36).Length < 30;
-        var away =
-            points.Keys.Any(IsInTheWay) ? 66 // behind the name of a point halfway
-            : hasFoot && (to - middle).Length < 60 ? 48 // behind the mark of a right angle
-            : Equal.Exists(sides => sides.Split(' ').Contains(side)) ? 28 // behind the mark of equal sides
-            : 18;
-        var isEnclosed = isWithin || Holes.Contains(shape ?? "");
-        var share = isEnclosed ? Math.Clamp((RoomBeside(middle, across) - away - 8) / (WidthOf(text, Small) * 1.08), .6, 1) : 1; // bold letters are wider
-        Write(canvas, text, middle + across * (away + Reach(text, across, Small) * share), Small * share, bold: true);
-    }
-
-    /// <summary>Where a text at a line is clearly nearer to it than to any other, as near to the middle as possible.</summary>
-    Vec Freest(Vec from, Vec to, Vec across, string text)
-    {
-        const double enough = 30;
-        Vec half = (WidthOf(text, Small) / 2, Small / 3);
-        bool IsOn(Vec at) => Math.Abs((at.X - from.X) * across.X + (at.Y - from.Y) * across.Y) < 1;
-        var others = Segments.Where(line => !IsOn(line.One) || !IsOn(line.Other)).ToList();
-        double Room(Vec place)
-        {
-            var centre = place + across * (18 + Reach(text, across, Small));
-            return others
-                .SelectMany(line => Enumerable.Range(0, 41).Select(i => line.One + (line.Other - line.One) * (i / 40.0) - centre))
-                .Select(way => new Vec(Math.Max(0, Math.Abs(way.X) - half.X), Math.Max(0, Math.Abs(way.Y) - half.Y)).Length)
-                .Append(enough)
-                .Min();
-        }
-        return new[] { .5, .4, .6, .3, .7 }.Select(share => from + (to - from) * share).MaxBy(Room);
-    }
-
-    IEnumerable<(Vec One, Vec Other)> Segments =>
-        lines
-            .Concat(shapes.Select(shape => shape + shape[0]))
-            .SelectMany(line => line.Zip(line.Skip(1), (one, other) => (At(one), At(other))));
-
-    /// <summary>From an upright line to the next one on that side, as high as a text is.</summary>
-    double RoomBeside(Vec start, Vec across)
-    {
-        if (Math.Abs(across.X) < .99)
-            return double.PositiveInfinity;
-        var crossings =
-            from ends in Segments
-            from y in new[] { start.Y - Small / 3, start.Y + Small / 3 }
-            where ends.One.Y > y != ends.Other.Y > y
-            select (ends.One.X + (y - ends.One.Y) / (ends.Other.Y - ends.One.Y) * (ends.Other.X - ends.One.X) - start.X) * across.X;
-        return crossings.Where(distance => distance > 1).DefaultIfEmpty(double.PositiveInfinity).Min();
-    }
-
-    /// <summary>A line from there to the right leaves the shape once more often than it enters it.</summary>
-    static bool Covers(List<Vec> shape, Vec place)
-    {
-        bool Crosses(Vec from, Vec to) =>
-            from.Y > place.Y != to.Y > place.Y && place.X < from.X + (to.X - from.X) * (place.Y - from.Y) / (to.Y - from.Y);
-        return shape.Zip(shape.Skip(1).Append(shape[0]), Crosses).Count(crosses => crosses) % 2 == 1;
-    }
-
-    static void Marks(ICanvas canvas, Vec from, Vec to, int count, bool areArrows = false)
-    {
-        Vec across = Across(from, to) * 15,
-            along = (to - from) * (14 / (to - from).Length),
-            tip = areArrows ? along : default;
-        for (int i = 0; i < count; i++)
-        {
-            var middle = (from + to) * .5 + along * (i - (count - 1) / 2.0);
-            canvas.Polygon([middle - across, middle + tip, middle + across], "", Colours.Red, 5, closed: false);
-        }
-    }
-
-    static void Arcs(ICanvas canvas, Vec corner, Vec one, Vec other, int count)
-    {
-        const double first = 44,
-            apart = 13;
-        double from = Towards(corner, one),
-            sweep = Turn(from, Towards(corner, other));
-        for (int i = 0; i < count; i++)
-            canvas.Arc(corner, (first + i * apart, first + i * apart), from, sweep, Colours.Red, 5);
-    }
-
-    /// <summary>One unit away from a line, at a right angle to it.</summary>
-    public static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
-
-    /// <summary>An arc and the text behind it. Without a text it is the square of a right angle.</summary>
-    public static void Angle(ICanvas canvas, Vec corner, Vec one, Vec other, string text)
-    {
-        double from = Towards(corner, one),
-            sweep = Turn(from, Towards(corner, other));
-        if (text == "")
-        {
-            Vec first = Way(from) * 34,
-                second = Way(from + sweep) * 34;
-            canvas.Polygon([corner + first, corner + first + second, corner + second], "", Colours.Red, 6, closed: false);
-            return;
-        }
-        canvas.Arc(corner, (Radius, Radius), from, sweep, Colours.Red, 6);
-        var way = Way(from + sweep / 2);
-        var away = RoomFor((WidthOf(text, Small) * .54 + 6, Small / 2 + 2), way, Way(from), Way(from + sweep)); // bold letters are wider
-        Write(canvas, text, corner + way * away, Small, bold: true);
-    }
-
-    /// <summary>How far from its corner an angle has room for a text, given by half its size.</summary>
-    static double RoomFor(Vec half, Vec way, params Vec[] sides)
-    {
-        const int farthest = 400,
-            step = 8;
-        for (int away = step; away < farthest; away += step)
-        {
-            var middle = way * away;
-            bool Covers(Vec place) => Math.Abs(place.X - middle.X) < half.X && Math.Abs(place.Y - middle.Y) < half.Y;
-            Vec nearest = (Math.Max(0, Math.Abs(middle.X) - half.X), Math.Max(0, Math.Abs(middle.Y) - half.Y));
-            if (nearest.Length > Radius && !sides.Any(side => Enumerable.Range(0, farthest / step).Any(i => Covers(side * (i * step)))))
-                return away;
-        }
-        return farthest;
-    }
 
     /// <summary>In degrees, clockwise from the top.</summary>
     static double Towards(Vec from, Vec to) => Math.Atan2(to.X - from.X, from.Y - to.Y) * 180 / Math.PI;

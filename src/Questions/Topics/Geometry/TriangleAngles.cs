@@ -12,7 +12,7 @@ public sealed class Eng825() : TopicQuestion(2)
         Ask("q52");
         if (Variant == 1)
         {
-            Picture(new AnglesFigure([(0, 0), (0, 7), (7 * Math.Tan((x[0] - 90) * Math.PI / 180), 0)], ["90°", "?", ""], $"{x[0]}°"));
+            Picture(AnglesFigure.Of(90, 180 - x[0], ["90°", "?", ""], outside: $"{x[0]}°"));
             Answer(x[0] - 90, 270 - x[0], 180 - x[0], 170 - x[0]);
         }
         else

@@ -1,7 +1,7 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Finds places for letters beside the points of a drawing, where they hide neither numbers, lines nor one another.</summary>
-public sealed class FreePlaces(Vec room)
+/// <summary>Finds places for letters beside the points of a drawing, where they hide neither numbers, lines nor one another. The drawing can have borders.</summary>
+public sealed class FreePlaces(Vec? borders = null)
 {
     const double HighestLetter = .8;
 
@@ -19,11 +19,22 @@ public sealed class FreePlaces(Vec room)
     public void TakeLine(IReadOnlyList<Vec> course) => lines.AddRange(course.Zip(course.Skip(1)));
 
     /// <summary>The middle of a text so far from a point, from there in this direction or in one near it. Its place is taken then.</summary>
-    public Vec Beside(Vec point, double distance, Vec size, Vec towards)
+    public Vec Beside(Vec point, double distance, Vec size, Vec towards) =>
+        First(turns.Select(turn => (Place(point, distance, size, towards.Turned(turn)), size))).Middle;
+
+    /// <summary>The first place where a text hides nothing, or else the one where it hides least. It is taken then.</summary>
+    public (Vec Middle, Vec Size) First(IEnumerable<(Vec Middle, Vec Size)> places)
     {
-        var place = turns.Select(turn => Place(point, distance, size, towards.Turned(turn))).MinBy(middle => Hidden(middle, size));
-        Take(place, size);
-        return place;
+        var (best, least) = (default((Vec Middle, Vec Size)), int.MaxValue);
+        foreach (var place in places)
+        {
+            if (Hidden(place.Middle, place.Size) is var hidden && hidden < least)
+                (best, least) = (place, hidden);
+            if (least == 0)
+                break;
+        }
+        texts.Add(best);
+        return best;
     }
 
     /// <summary>A text can stand exactly in this direction. Those that can come first, so that others make room.</summary>
@@ -37,7 +48,7 @@ public sealed class FreePlaces(Vec room)
 
     int Hidden(Vec middle, Vec size) =>
         4 * texts.Count(text => AreClose(text.Middle - middle, (text.Size + size) * .5))
-        + 4 * (AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1)
+        + 4 * (borders is not { } room || AreClose(middle - room * .5, (room - size) * .5) ? 0 : 1)
         + lines.Count(line => Crosses(line.From - middle, line.To - middle, size * .5));
 
     static bool AreClose(Vec apart, Vec reach) => Math.Abs(apart.X) < reach.X && Math.Abs(apart.Y) < reach.Y;
