@@ -7,10 +7,10 @@ public sealed partial class MainBelvor
     {
         // Proportional segments
         [5937, ChooseFormula] = () => Variants(
-            Simple("q5937", [L(2, 5), L(2, 4), L(5, 7), Is("@x1@ * @x2@")],
+            Simple("q5937", [L(3, 6), L(2, 4), L(5, 7), Is("@x1@ * @x2@")],
                 correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ - 1)#", "#@x0@ * (@x1@ + 1)#", "#@x0@ * @x3@#"],
                 picture: 2713, labels: ["##DE", "##BC", "##DA"]),
-            Simple("q5937", [L(2, 4), L(2, 4), L(4, 6), Is("@x1@ * @x2@")],
+            Simple("q5937", [L(3, 5), L(2, 4), L(4, 6), Is("@x1@ * @x2@")],
                 correct: "#@x0@ * @x1@#", wrong: ["#@x0@ * (@x1@ - 1)#", "#@x0@ * (@x1@ + 1)#", "#@x0@ * @x3@#"],
                 picture: 2714, labels: ["##ST", "##QP", "##SR"])),
         [5938, Either] = () => Variants(
@@ -51,7 +51,7 @@ public sealed partial class MainBelvor
                 correct: "##@x2@", wrong: ["#@x2@ + 2#", "#@x1@ + @x2@#", "#@x1@ + @x2@ + 1#"], picture: 2758, labels: ["##GC"]),
             Simple("q6003", [L(3), L(2), L(5)], correct: "##4", wrong: ["##5", "##2", "##3"], picture: 6003, labels: ["##GX"]),
             Simple("q6003", [L(11), L(5), L(13)], correct: "##12", wrong: ["##13", "##5", "##11"], picture: 2758, labels: ["##ZC"])),
-        [6004, ChooseFormula] = () => Simple("q6004", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 8)],
+        [6004, ChooseFormula] = () => Simple("q6004", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(8, 13)],
             correct: "#@x2@ * (@x1@ + @x3@) - @x3@#", wrong: ["#@x1@ + @x3@#", "#@x1@ + @x3@ + 1#", "#@x2@ * (@x1@ + @x3@)#"],
             picture: 2759, labels: ["##@x0@x + @x1@", "##@x2@x - @x3@"]),
         [6005, ChooseFormula] = () => Variants(

@@ -12,7 +12,7 @@ public sealed partial class MainQuenli2
                     Is("#@x0@*@x0@*@x1@*@x3@##Round(0.01)").RoundedUp(), Is("#@x0@*@x1@*@x3@##Round(0.01)").RoundedUp()],
                 correct: "#@x4@+@x6@#", wrong: ["#@x4@+@x7@#", "#@x5@+@x6@#", "#@x5@+@x7@#"],
                 picture: 2940, labels: ["##@x2@ m", "##@x1@ m", "##@x0@ m", "##\\pi \\approx @x3@"]),
-            Simple("q6165_2", [L(6, 10), L(2, 6), L(10, 20, 2), L(3.14),
+            Simple("q6165_2", [L(6, 10), L(4, 7), L(10, 20, 2), L(3.14),
                     Is("#@x1@*@x1@*@x0@*@x3@/3##Round(0.01)").RoundedUp(), Is("#@x1@*@x0@*@x3@/3##Round(0.01)").RoundedUp(),
                     Is("#@x1@*@x1@*@x2@*@x3@/3##Round(0.01)").RoundedUp(), Is("#@x1@*@x2@*@x3@/3##Round(0.01)").RoundedUp()],
                 correct: "#@x4@+@x6@#", wrong: ["#@x4@+@x7@#", "#@x5@+@x6@#", "#@x5@+@x7@#"],

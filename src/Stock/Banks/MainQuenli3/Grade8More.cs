@@ -180,7 +180,7 @@ public sealed partial class MainQuenli3
             correct: "##@x3@:@x4@", wrong: ["##@x5@:@x6@", "##@x3@:@x6@", "##@x0@:@x2@"], labels: ["##@x0@:@x2@"]),
         [6952, Write] = () => Simple("q6952", [L(2, 9, 2), Is("#@x0@+2#"), FullDecimal(15, 30, 1, 5), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#")],
             correct: "##@x3@", wrong: [], picture: 3481),
-        [6954, Write] = () => Simple("q6954", [L(2, 9), Is("#@x0@+1#"), L(2, 5), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#"),
+        [6954, Write] = () => Simple("q6954", [L(2, 9), Is("#@x0@+1#"), L(2, 4), Is("#@x0@*@x2@#"), Is("#@x1@*@x2@#"),
                 L(40, 46), L(95, 101), Is("#@x6@-@x5@#"), Is("#180-(@x6@)#"), Is("#@x1@+1#"), Is("#@x9@*@x2@#")],
             correct: "##@x3@", wrong: [], picture: 3482),
         [6955, Write] = () => Variants(

@@ -185,7 +185,7 @@ public sealed partial class MainQuenli3
     }
 
     static ProbabilityUsingNumberLineTexSimpleQuestion OnNumberLine(string text, string length, params string[] parts) => new(Template(text, [L(0), L(9), L(0),
-        L(1, 6), L(6, 9), L(9), Is("#@x1@-@x0@#"), Is($"#{length}#")], SameFraction + "(@x7@/@x6@)", ["##@x7@!@x6@"], labels: ["##", "##\\overline{WZ}",
-        .. parts.Select(part => $"##\\overline{{{part}}}")], widget: 1038, boxes: 2), startAndEndIndecies: [0, 1], lettersIndecies: [2, 3, 4, 5],
+        L(1, 6), L(6, 9), L(9), Is("#@x1@-@x0@#"), Is($"#{length}#")], SameFraction + "(@x7@/@x6@)", ["##@x7@!@x6@"], labels: ["##", "##WZ",
+        .. parts.Select(part => "##" + part)], widget: 1038, boxes: 2), startAndEndIndecies: [0, 1], lettersIndecies: [2, 3, 4, 5],
         letters: ["W", "X", "Y", "Z"]) { relativeQus = true };
 }

@@ -8,10 +8,10 @@ public sealed partial class MainTarsk
         // Parallelograms
         [6118, ChooseFormula] = () => Simple("q6118",
             [L(5, 16, 5), L(30, 61, 5), Is("@x0@+@x1@"), L(3, 9), L(11, 20), Is("@x2@-@x0@"), Is("@x4@-@x3@"), Is("@x2@+@x0@"), Is("@x4@+@x3@")],
-            correct: "##y = @x5@, x = @x6@", wrong: ["##y = @x5@, x = @x8@", "##y = @x7@, x = @x6@", "##y = @x7@, x = @x8@"], picture: 2877),
+            correct: "##x = @x6@, y = @x5@", wrong: ["##x = @x8@, y = @x5@", "##x = @x6@, y = @x7@", "##x = @x8@, y = @x7@"], picture: 2877),
         [6119, ChooseFormula] = () => Simple("q6118",
             [L(5, 16, 5), L(30, 61, 5), Is("@x0@+@x1@"), L(3, 9), L(11, 20), Is("@x2@+@x0@"), Is("@x4@-@x3@"), Is("@x2@-@x0@"), Is("@x4@+@x3@")],
-            correct: "##y = @x5@, x = @x6@", wrong: ["##y = @x5@, x = @x8@", "##y = @x7@, x = @x6@", "##y = @x7@, x = @x8@"], picture: 2878),
+            correct: "##x = @x6@, y = @x5@", wrong: ["##x = @x8@, y = @x5@", "##x = @x6@, y = @x7@", "##x = @x8@, y = @x7@"], picture: 2878),
         [6120, ChooseFormula] = () => Variants(
             Simple("q6120", [L(60, 80), L(35, 50), Is("@x1@+@x0@"), Is("@x2@-2"), Is("@x2@+2"), Is("@x2@+4")],
                 correct: "##@x2@^\\circ", wrong: ["##@x3@^\\circ", "##@x4@^\\circ", "##@x5@^\\circ"], picture: 2879, labels: ["##CDA"]),
@@ -23,17 +23,17 @@ public sealed partial class MainTarsk
             Simple("q6120", [L(60, 80), L(35, 50), Is("180-(@x1@+@x0@)"), Is("180-(@x2@-2)"), Is("180-(@x2@+2)"), Is("180-(@x2@+4)")],
                 correct: "##@x2@^\\circ", wrong: ["##@x3@^\\circ", "##@x4@^\\circ", "##@x5@^\\circ"], picture: 2880, labels: ["##DAB"])),
         [6122, ChooseFormula] = () => Simple("q6118", [L(2, 5), L(4, 8), Is("@x0@*@x1@"), L(6, 14), L(2, 6), Is("@x3@*@x4@"), Is("@x1@"), Is("@x3@")],
-            correct: "##y = @x6@, x = @x7@", wrong: ["##y = @x6@, x = -@x7@", "##y = -@x6@, x = @x7@", "##y = -@x6@, x = -@x7@"], picture: 2881),
+            correct: "##x = @x7@, y = @x6@", wrong: ["##x = -@x7@, y = @x6@", "##x = @x7@, y = -@x6@", "##x = -@x7@, y = -@x6@"], picture: 2881),
         [6123, ChooseFormula] = () => Simple("q6118", [L(5, 8), L(7, 11), Is("@x0@*@x1@"), L(2, 6), Is("@x3@+2"),
                 Is("@x3@*@x4@"), L(8, 17, 2), L(2, 7, 2), Is("@x1@"), Is("(@x6@-@x7@)/2"), Is("(@x6@+@x7@)/2"), Is("@x2@-@x0@")],
-            correct: "##y = @x8@, x = @x9@", wrong: ["##y = @x8@, x = @x10@", "##y = @x11@, x = @x9@", "##y = @x11@, x = @x10@"], picture: 2882),
+            correct: "##x = @x9@, y = @x8@", wrong: ["##x = @x10@, y = @x8@", "##x = @x9@, y = @x11@", "##x = @x10@, y = @x11@"], picture: 2882),
         [6124, ChooseFormula] = () => Simple("q6124", [L(1, 5), L(6, 10), L(12, 18), Is("@x1@-@x0@"), Is("@x1@+@x0@")],
             correct: "##m = @x3@, n = @x2@", wrong: ["##m = @x3@, n = -@x2@", "##m = @x4@, n = @x2@", "##m = -@x3@, n = @x2@"], picture: 2883),
         [6125, ChooseFormula] = () => Simple("q6124", [L(2, 6), L(3, 6), Is("@x0@*@x1@"), L(1, 4), Is("@x2@+@x3@"), L(2, 6),
                 Is("@x1@+@x5@"), L(1, 5), Is("@x0@+@x7@"), Is("@x0@-@x7@"), Is("@x0@-1"), Is("@x10@+@x7@"), Is("@x10@-@x7@")],
             correct: "##m = @x0@, n = @x8@", wrong: ["##m = @x0@, n = @x9@", "##m = @x10@, n = @x11@", "##m = @x10@, n = @x12@"], picture: 2884),
         [6126, ChooseFormula] = () => Simple("q6124",
-            [L(2, 4), Is("@x0@+1"), L(6, 11), L(2, 4), L(2, 4), Is("@x3@*@x4@"), Is("@x2@"), Is("@x4@*@x6@"), Is("@x2@+1"), Is("@x4@*@x8@")],
+            [L(3, 5), Is("@x0@+1"), L(8, 11), L(2, 4), L(2, 4), Is("@x3@*@x4@"), Is("@x2@"), Is("@x4@*@x6@"), Is("@x2@+1"), Is("@x4@*@x8@")],
             correct: "##m = @x6@, n = @x7@", wrong: ["##m = @x6@, n = @x6@", "##m = @x8@, n = @x7@", "##m = @x8@, n = @x9@"], picture: 2885),
         [6127, ChooseFormula] = () => Simple("q6127", [L(5, 10), L(3, 8), Is("@x0@*@x1@"), L(2, 6), Is("@x1@+@x3@"), L(20, 40), Is("@x2@+@x5@")],
             correct: "a = #@x0@#", wrong: ["a = #@x0@+1#", "a = #@x0@+2#", "a = #@x0@-1#"], picture: 2886,
@@ -80,13 +80,13 @@ public sealed partial class MainTarsk
             picture: 2981, labels: ["##AC = @x5@x + @x3@", "##BD = @x6@x - @x4@"]),
         [6201, ChooseFormula] = () =>
         {
-            SimpleQuestion Ask(string[] labels) => Simple("q6201", [L(110, 151, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")],
+            SimpleQuestion Ask(string[] labels) => Simple("q6201", [L(110, 141, 10), Is("(180-@x0@)/2"), Is("@x1@+5"), Is("@x1@+10"), Is("@x1@-5")],
                 correct: "##@x1@^\\circ", wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2982, labels);
             return Variants(Ask(labels: ["##ABD"]), Ask(labels: ["##CBD"]), Ask(labels: ["##ADB"]), Ask(labels: ["##CDB"]));
         },
         [6202, ChooseFormula] = () =>
         {
-            SimpleQuestion Ask(string[] labels) => Simple("q6202", [L(110, 151, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")],
+            SimpleQuestion Ask(string[] labels) => Simple("q6202", [L(110, 141, 2), Is("(180-@x0@)/2"), Is("@x1@+2"), Is("@x1@+4"), Is("@x1@-2")],
                 correct: "##@x1@^\\circ", wrong: ["##@x2@^\\circ", "##@x3@^\\circ", "##@x4@^\\circ"], picture: 2983, labels);
             return Variants(Ask(labels: ["##DAC"]), Ask(labels: ["##BAC"]), Ask(labels: ["##DCA"]), Ask(labels: ["##BCA"]));
         },
@@ -148,7 +148,7 @@ public sealed partial class MainTarsk
             [L(2, 4), L(0), L(0), Is("5-@x0@"), Is("5+@x0@*5"), Is("@x4@/@x3@"), Is("@x5@+1"), Is("@x5@-1"), Is("@x5@+2")],
             correct: "##x = @x5@", wrong: ["##x = @x6@", "##x = @x7@", "##x = @x8@"], picture: 3001),
         [6230, ChooseFormula] = () => Simple("q6230",
-            [L(4, 11), L(2, 6), L(12, 18), L(2, 5), Is("@x2@-(@x1@*2)"), Is("@x2@+(@x1@*2)"), Is("@x2@-@x1@"), Is("@x2@+@x1@")],
+            [L(7, 12), L(2, 6), L(12, 18), L(2, 5), Is("@x2@-(@x1@*2)"), Is("@x2@+(@x1@*2)"), Is("@x2@-@x1@"), Is("@x2@+@x1@")],
             correct: "##x = @x4@", wrong: ["##x = @x5@", "##x = @x6@", "##x = @x7@"], picture: 3002),
         [6231, ChooseFormula] = () => Simple("q6228", [L(2), Is("@x0@+1"), L(10, 18), Is("@x0@*@x2@"), Is("@x1@*@x2@"),
                 L(3, 8), Is("3*@x5@+2*@x5@"), Is("3*@x5@-2*@x5@"), Is("4*@x5@+2*@x5@"), Is("4*@x5@-2*@x5@")],
