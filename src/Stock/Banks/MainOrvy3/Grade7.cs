@@ -109,7 +109,7 @@ public sealed partial class MainOrvy3
                 widget: 994), cube_SxFxT: "3*3*3", countVarIndex: [5, 7, 8, 6], View: "Top!Top!Front!Top", ColoringCube: true)),
         [6453, Choose, Write] = () => new Questions3DShapes(Template("q6453", [L(3, 4), L(2, 3), L(2, 3), L(1, 4),
                 Is("#@x0@*@x1@*@x2@#"), Is("#@x4@-@x3@#"), Is("#@x4@-(@x3@-1)#"), Is("#@x4@-(@x3@+1)#"), Is("#@x4@-(@x3@+2)#")],
-            "##@x5@", ["#@x6@#", "#@x7@#", "#@x8@#"], picture: 3146), cube_SxFxT: "3*2*2", countVarIndex: [3], View: "Top", ColoringCube: true),
+            "##@x5@", ["#@x6@#", "#@x7@#", "#@x8@#"], picture: 3146), cube_SxFxT: "3*2*2", countVarIndex: [3], View: "Top"),
         [6454, Circle] = () => Variants(
             new Questions3DShapes(Template("q6454_1",
                 [L(3, 4), L(2, 3), L(2, 3), L(1, 4), Is("#(@x0@*@x1@*@x2@)#"), Is("#@x3@#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#(@x3@-1)#")], "#0#", [],

@@ -67,7 +67,7 @@ public sealed partial class MainQuenli2
                 picture: 2434, labels: ["##\\left(@x2@x - @x1@\\right)^\\circ", "##\\left(@x4@x + @x5@\\right)^\\circ"]),
             Simple("q5305", [L(10, 17), L(2, 10), L(3, 5), Is("#90-(@x2@*@x0@+@x1@)#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@-2#")],
                 correct: "##@x0@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2435, labels: ["##\\left(@x2@x + @x1@\\right)^\\circ", "##@x3@^\\circ"]),
-            Simple("q5305", [L(6, 11), L(2, 4), Is("#@x1@+2#"), Is("#90-((@x1@*@x0@)+(@x2@*@x0@))#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@+2#"),
+            Simple("q5305", [L(8, 12), L(2, 4), Is("#@x1@+2#"), Is("#90-((@x1@*@x0@)+(@x2@*@x0@))#"), Is("#@x0@+1#"), Is("#@x0@-1#"), Is("#@x0@+2#"),
                     Is("#@x1@*@x0@#")],
                 correct: "##@x0@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2436, labels: ["##{@x1@x}^\\circ", "##\\left(@x2@x + @x3@\\right)^\\circ"])),
 
