@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>The missing angle of a triangle: a right one with an angle outside, or one with two known angles.</summary>
 public sealed class Eng825() : TopicQuestion(2)
 {
-    protected override void Draw() => x = Variant == 1 ? [Between(100, 119), 0] : Different(2, 40, 59);
+    protected override void Draw() => x = Variant == 1 ? [Between(110, 129), 0] : Different(2, 40, 59);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
