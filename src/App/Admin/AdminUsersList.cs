@@ -64,7 +64,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             .GroupBy(row => row.Id)
             .Select(own => new Person(
                 own.First(),
-                [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {row.ClassName}")]
+                [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {Side.Mark}{row.ClassName}")]
             ));
 
     void SetActive(IReadOnlyList<Person> people, bool on)

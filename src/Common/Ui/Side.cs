@@ -31,12 +31,15 @@ public static class Side
             FitHeight = fitsHeight,
         };
 
+    /// <summary>Puts what comes after it behind what stands before it, in reading order, also between two numbers.</summary>
+    public static char Mark => Language.IsArabic ? '\u200F' : '\u200E';
+
     /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first, or Arabic names stand in English.</summary>
     public static string Joined(params IEnumerable<string> texts)
     {
-        var (mark, between) = Language.IsArabic ? ('\u200F', "، ") : ('\u200E', " · ");
-        var joined = string.Join($"{mark}{between}{mark}", texts.Where(text => text != ""));
-        return joined == "" ? "" : mark + joined;
+        var between = Language.IsArabic ? "، " : " · ";
+        var joined = string.Join($"{Mark}{between}{Mark}", texts.Where(text => text != ""));
+        return joined == "" ? "" : Mark + joined;
     }
 
     /// <summary>The drawing of something that points in the reading direction, or against it.</summary>

@@ -93,7 +93,7 @@ public static partial class DisplayOrder
             return IsArabicLetter(c) ? Side.Right : Side.Left;
         if (char.IsNumber(c) || char.IsSurrogate(c) || c is '◻' or '○' or '\uFFFC')
             return Side.Left; // a number belongs into these boxes, and the last one stands for a formula
-        return c is '؟' or '،' or '؛' ? Side.Right : Side.Neutral;
+        return c is '؟' or '،' or '؛' or '\u200F' ? Side.Right : Side.Neutral;
     }
 
     public static bool IsArabicLetter(char c) =>

@@ -270,6 +270,7 @@ public class TextTests
     [InlineData(@"\frac{1}{2} + ... + \frac{1}{9} and \angle A", "□ and □")]
     [InlineData(@"From C:\Users\in\a.csv ^_^", @"From C:\Users\in\a.csv ^_^")]
     [InlineData(@"7\1, أ\كريم, Mr\ Smith", @"[7\1], أ\كريم, [Mr\ Smith]")]
+    [InlineData("\u200F4 \u200F4\\3، 5", "\u200F[4] \u200F[4\\3]، [5]")] // a grade, and a class with such a name
     [InlineData(@"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \", @"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \")]
     public void Formulas_stand_between_words(string written, string shown)
     {
