@@ -112,6 +112,13 @@ public class EventTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Halves_are_rounded_up_as_in_every_report()
+    {
+        Assert.Equal(3, new ClassScoreRow(["", "", "", "", "", "", "2", "", "5"]).Average);
+        Assert.Equal(13, new EventScore(0, 0, 0, Correct: 1, Answered: 8).Right);
+    }
+
+    [Fact]
     public async Task Equal_points_share_a_place()
     {
         var (teacher, huda) = await school.As("huda");

@@ -44,5 +44,5 @@ public readonly record struct Share(int Part, int Whole)
     public override string ToString() => Statistics.Rounded(Value * 100) + "%";
 
     /// <summary>A whole one, for screens: decimals say nothing about a class.</summary>
-    public string Percent => NumberText.Of(Math.Round(Value * 100)) + "%";
+    public string Percent => NumberText.Of(Math.Round(Value * 100, MidpointRounding.AwayFromZero)) + "%";
 }

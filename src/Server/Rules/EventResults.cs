@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>What somebody has earned for a class in an event.</summary>
 sealed record EventScore(long Pupil, long Class, long Points, long Correct, long Answered)
 {
-    public long Right => Answered == 0 ? 0 : (long)Math.Round(100.0 * Correct / Answered);
+    public long Right => Answered == 0 ? 0 : (long)Math.Round(100.0 * Correct / Answered, MidpointRounding.AwayFromZero);
 }
 
 /// <summary>

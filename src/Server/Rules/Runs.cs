@@ -40,7 +40,7 @@ static class Marks
 
     /// <summary>How many in a hundred fall into each range, from the lowest to the highest; a mark between two counts for the higher one.</summary>
     public static object[] Shares(IReadOnlyList<long> counts) =>
-        [.. counts.Select(count => (object)Math.Round(100.0 * count / Math.Max(1, counts.Sum()), 1))];
+        [.. counts.Select(count => (object)Math.Round(100.0 * count / Math.Max(1, counts.Sum()), 1, MidpointRounding.AwayFromZero))];
 
     public static object[] Shares(IReadOnlyCollection<Run> runs) =>
         Shares([

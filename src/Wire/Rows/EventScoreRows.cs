@@ -16,7 +16,7 @@ public sealed class ClassScoreRow(IReadOnlyList<string> fields) : ReplyRow(field
     public int Points => Number(8);
 
     /// <summary>Points for each pupil, as a whole number.</summary>
-    public int Average => Pupils == 0 ? 0 : (int)Math.Round((double)Points / Pupils);
+    public int Average => Pupils == 0 ? 0 : (int)Math.Round((double)Points / Pupils, MidpointRounding.AwayFromZero);
 }
 
 /// <summary>What a pupil has collected in an event (<see cref="EventForms.BestPupils"/>, <see cref="EventForms.PupilsOfClass"/> and those for pupils).</summary>
