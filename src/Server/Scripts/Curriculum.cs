@@ -43,15 +43,13 @@ static class Curriculum
         var units = r.Db.Read(
             $"""
             WITH practised AS (
-                SELECT l.unit_id, sum(r.correct) AS correct, sum(r.questions) AS questions,
-                    count(DISTINCT iif(r.correct * 2 >= r.questions AND r.questions > 0, r.pupil_id, NULL)) * 2 >= {pupils.Count}
-                        AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-                WHERE r.pupil_id IN {pupils} AND r.type = {PracticeType.Lesson} GROUP BY l.id)
+                SELECT l.unit_id, sum(t.mark) AS marks, count(*) AS pupils,
+                    sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
+                FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
                 (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
-                (SELECT round(100.0 * sum(correct) / sum(questions), 1) FROM practised WHERE unit_id = u.id), u.state
+                (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """
         );
@@ -117,17 +115,24 @@ static class Curriculum
         var pupils = PupilsOf(r, r.Db.Number($"SELECT grade FROM units WHERE id = {unit}"));
         return r.Db.Read(
             $"""
-            WITH last AS (
-                SELECT l.id, max(t.at), round(10.0 * t.correct / max(t.questions, 1)) AS mark
-                FROM lessons l JOIN practice_lessons pl ON pl.lesson_id = l.id JOIN practices t ON t.id = pl.practice_id
-                WHERE l.unit_id = {unit} AND t.pupil_id IN {pupils}
-                    AND t.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
-                GROUP BY l.id, t.pupil_id)
             SELECT l.id, {pupils.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
-            FROM lessons l LEFT JOIN last ON last.id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
+            FROM lessons l LEFT JOIN {LastMarks(pupils)} t ON t.lesson_id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
             """
         );
     }
+
+    /// <summary>
+    /// The mark out of ten of each pupil's last practice of each lesson, and whether the lesson is done. Units, lessons and their reports tell the averages
+    /// of these marks, so that they fit together.
+    /// </summary>
+    static FormattableString LastMarks(List<long> pupils) =>
+        $"""
+            (SELECT l.id AS lesson_id, max(r.at), round(10.0 * r.correct / max(r.questions, 1)) AS mark,
+                sum(r.correct * 2 >= r.questions AND r.questions > 0) > 0 AS is_done
+            FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
+            WHERE r.pupil_id IN {pupils} AND r.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
+            GROUP BY l.id, r.pupil_id)
+            """;
 
     /// <summary>Date, number of questions, and how many of them were right.</summary>
     static Row? LastPractice(Request r, long pupil, long lesson, PracticeType type) =>

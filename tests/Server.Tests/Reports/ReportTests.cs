@@ -48,6 +48,25 @@ public class ReportTests : IAsyncLifetime
         return exam;
     }
 
+    /// <summary>Whoever goes from a unit to its lessons, and to the report of one, reads numbers that fit together.</summary>
+    [Fact]
+    public async Task Units_and_lessons_tell_the_average_of_everybodys_last_marks()
+    {
+        school.Query("DELETE FROM practice_lessons"); // those of the demonstration
+        foreach (var (name, lesson, right) in new[] { ("salma", 941, 1), ("salma", 941, 9), ("salma", 942, 8), ("omar", 941, 6) })
+        {
+            var (pupil, id) = await school.As(name);
+            school.Now = school.Now.AddMinutes(10);
+            await pupil.Practise(id, lesson, 10, right);
+        }
+        var (teacher, huda) = await school.As("huda");
+        Assert.Equal(77, new UnitRow((await teacher.Rows("getunit", ("stdid", huda), ("gardeid", "4")))[1]).Average);
+        var lessons = (await teacher.Rows("getlesson-Custom", ("stdid", huda), ("unitid", "41")))
+            .SkipWhile(row => row[0] != "TaughtLessons_Data")
+            .Select(row => new TaughtLessonRow(row));
+        Assert.Equal([("941", 75), ("942", 80)], lessons.Where(row => row.Average != null).Select(row => (row.Lesson, row.Average ?? 0)));
+    }
+
     [Fact]
     public async Task An_exams_reports_say_what_its_pupils_did()
     {
