@@ -91,7 +91,7 @@ public sealed class FirebaseNotification(string topic) : Component
 
     static string NameOf(List<string> exam) => exam is [var id, _, not "0" and var tries, ..] ? $"{id}+{tries}" : exam[0];
 
-    /// <summary>Where the system shows no messages, the window does.</summary>
+    /// <summary>Where the system shows no messages, the window does. On the home screen they lead to the exams; elsewhere something would be left for them.</summary>
     static IEnumerable<Wait> Tell(List<string> exams)
     {
         Stage.Current.Find<StudentGUI>()?.CountExams();
@@ -101,9 +101,11 @@ public sealed class FirebaseNotification(string topic) : Component
             var shown = Outside.Notify(exam, Terms.Get("ExamCanBeTaken"));
             yield return Wait.For(shown);
             if (!LogTaskCompletion(shown, nameof(Outside.Notify)))
-                PassingMessage.Show(exam, "ExamCanBeTaken");
+                PassingMessage.Show(exam, "ExamCanBeTaken", Stage.Current.Find<StudentGUI>() == null ? null : OpenExams);
         }
     }
+
+    static void OpenExams() => Screens.Visit(Screens.ExamsOfPupil);
 
     static void OnMessageReceived(string title) => Log.Message($"Received a new message\ntitle: {title}");
 

@@ -8,7 +8,8 @@ public static class PassingMessage
     /// <summary>In seconds. Below it may lie what somebody in a practice needs.</summary>
     const double ReadingTime = 12;
 
-    public static void Show(string title, string textTerm)
+    /// <param name="open">Where a touch leads; without it, the message only goes.</param>
+    public static void Show(string title, string textTerm, Action? open = null)
     {
         const string name = "PassingMessages";
         var messages = PopupOpener.Canvas.Find(name)
@@ -22,10 +23,16 @@ public static class PassingMessage
         messages.PutLast();
         SpecialButton message = null!;
         message = messages.Add(
-            ListRow(title, Localised.Words(textTerm), Thing("bell", 96), Icon("close", Colours.Faint, 44), () => message.Destroy())
+            ListRow(title, Localised.Words(textTerm), Thing("bell", 96), open == null ? Icon("close", Colours.Faint, 44) : null, Press)
         );
         message.Name = nameof(PassingMessage);
         message.Attach(new Passing());
+
+        void Press()
+        {
+            message.Destroy();
+            open?.Invoke();
+        }
     }
 
     sealed class Passing : Component

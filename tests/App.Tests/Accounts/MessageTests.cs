@@ -105,11 +105,12 @@ public class MessageTests : NetTest
         window.Settle();
         window.Save($"message-{(arabic ? "ar" : "en")}");
         Looks.AreFine(window);
+        window.StageOf().Scenes[Screens.ExamsOfPupil] = () => new SceneObject("Canvas");
         if (arabic)
-            for (int i = 0; i < 2; i++)
-                window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
+            window.Click(window.StageOf().Find<Button>(nameof(PassingMessage))!);
         else
             window.Pass(12.5);
+        window.Until(() => window.StageOf().SceneName == (arabic ? Screens.ExamsOfPupil : ""));
         Assert.Null(window.StageOf().Find(nameof(PassingMessage)));
         Language.Choose(true);
     }
