@@ -80,12 +80,13 @@ public sealed class PracticeReport(
         }
     }
 
-    sealed record Answer(int Place, string Line, int Mark, bool IsRight, bool IsGiven)
+    /// <summary>An answer in the list. The question stands there as far as the row has room.</summary>
+    public sealed record Answer(int Place, string Line, int Mark, bool IsRight, bool IsGiven)
     {
         public static Answer Of(AnsweredQuestion answer, int place) =>
             new(
                 place,
-                QuestionLines.Of(answer.Number, answer.State, answer.Values),
+                QuestionLines.Of(answer.Number, answer.State, answer.Values, longest: int.MaxValue),
                 answer.Mark,
                 answer.IsRight,
                 !answer.Given.Split('!').All(NoAnswer.Is)

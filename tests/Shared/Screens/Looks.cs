@@ -21,8 +21,8 @@ static class Looks
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Only what somebody wrote at any length, and the program shortened, may become shorter still.</summary>
-    static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…');
+    /// <summary>Only a question in the list of answers, and what somebody wrote at any length and the program shortened, may end where the room does.</summary>
+    static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…') && text.Parent is not ListRow<PracticeReport.Answer>;
 
     static bool IsTooSmall(SceneObject o) =>
         o is Button { Interactable: true } or InputField { Interactable: true }
