@@ -133,7 +133,9 @@ public sealed class SignInTests : IAsyncLifetime
     [AvaloniaTheory]
     [InlineData("salma", Screens.PupilHome, "Salma")]
     [InlineData("noor", Screens.ChildHome, "Noor")]
-    public void Pupils_who_change_the_language_find_their_names_in_it(string username, string home, string english)
+    [InlineData("huda", Screens.TeacherHome, "Huda Salem", "Cedar School")]
+    [InlineData("admin", Screens.AdminHome, "Sami Khatib", "Cedar School")]
+    public void Who_changes_the_language_finds_all_names_in_it(string username, string home, params string[] english)
     {
         Open();
         SignIn(username);
@@ -141,7 +143,7 @@ public sealed class SignInTests : IAsyncLifetime
         Click("AccountButton");
         window.Pass(.5);
         Click("English");
-        window.Until(() => stage.Find<StudentGUI>()!.greeting.Value.Contains(english));
+        window.Until(() => english.All(name => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value.Contains(name))));
         window.Pass(1);
         window.Save($"english-{username}");
         Looks.AreFine(window);

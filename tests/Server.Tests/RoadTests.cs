@@ -119,6 +119,7 @@ public class RoadTests : IAsyncLifetime
     [InlineData("ali", "studentsclasses", "classid", "where accid = {0}", 0, 0)]
     [InlineData("huda", "accounts", "username", "where accid = {0}", 1, 1)]
     [InlineData("ali", "accounts", "username", "where accid = {0}", 0, 0)]
+    [InlineData("huda", "accounts", "displayname,schoolname", "where accid = {0}", 2, 1)]
     [InlineData("admin", "usersroles", "schoolid,name,ImgPath", "where accid = {0} and roleid = 3", 3, 1)]
     [InlineData("huda", "usersroles", "name", "where accid = {0} and roleid = 3", 0, 0)]
     [InlineData("huda", "teachersclasses", "classid,name,gradeid", "where accid = {0}", 3, 3)]

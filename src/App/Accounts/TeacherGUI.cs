@@ -27,6 +27,8 @@ public sealed class TeacherGUI : Component
     public static string AvatarPicture(int number) => Avatars[number == 0 ? 0 : 1];
 
     public Picture iconImgs = null!;
+    Text title = null!,
+        greeting = null!;
 
     public static SceneObject Make()
     {
@@ -37,12 +39,11 @@ public sealed class TeacherGUI : Component
             Components = [home],
             Children =
             [
-                Header("ProductName", atEnd: MyAccountPopupMgr.Button())
-                    .With(header => Localised.Replace(header.Find<Text>()!, SignedIn.SchoolName)),
+                Header("ProductName", atEnd: MyAccountPopupMgr.Button()).With(header => home.title = header.Find<Text>()!),
                 Middle(
                     0,
                     new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
-                    Label(Greeting, 64, bold: true),
+                    home.greeting = Label("", 64, bold: true),
                     Tiles(
                         Way("Lessons", "open-book", Screens.ChooseGrade),
                         Way("MyPupils", "pupil", Screens.PupilsOfTeacher),
@@ -74,8 +75,16 @@ public sealed class TeacherGUI : Component
     static SpecialButton Way(string term, string thing, string scene, bool isAllowed = true) =>
         Tile(term, thing, () => Screens.Visit(scene)).With(tile => tile.Active = isAllowed);
 
+    void ShowNames()
+    {
+        Localised.Replace(title, SignedIn.SchoolName);
+        greeting.Value = Greeting;
+    }
+
     protected override void Start()
     {
+        ShowNames();
+        StaffNames.AskAnew(Object, ShowNames);
         if (SignedIn.SchoolLogo != "")
             Run(SchoolImageDownloader.Show(iconImgs, SignedIn.SchoolLogo));
         sendNotificationToken();

@@ -13,6 +13,7 @@ public sealed class AdminStudentsGUI : Component
 
     public ErrorProvider panel = null!;
     public Text schoolName = null!;
+    Text greeting = null!;
     public Picture iconImgs = null!;
 
     public static SceneObject Make()
@@ -29,7 +30,7 @@ public sealed class AdminStudentsGUI : Component
                     0,
                     new SceneObject { Size = (0, 280), Children = [home.iconImgs = Thing("school", 260)] },
                     home.schoolName = Label(SignedIn.SchoolName, 64, bold: true),
-                    Label(Terms.Filled("Hello", SignedIn.Account["displayname"] ?? ""), colour: Colours.Faint),
+                    home.greeting = Label(Greeting, colour: Colours.Faint),
                     Tiles(
                         Tile("Classes", "school", () => Screens.Open(Screens.Classes)),
                         Tile("Pupils", "pupil", () => Screens.Open(Screens.Pupils)),
@@ -48,7 +49,13 @@ public sealed class AdminStudentsGUI : Component
         };
     }
 
-    protected override void Start() => tryToGetAdminSchool();
+    static string Greeting => Terms.Filled("Hello", SignedIn.Account["displayname"] ?? "");
+
+    protected override void Start()
+    {
+        tryToGetAdminSchool();
+        StaffNames.AskAnew(Object, () => greeting.Value = Greeting);
+    }
 
     public void tryToGetAdminSchool()
     {

@@ -38,6 +38,7 @@ static partial class GeneralReads
 
         [Shape("studentsclasses", "classid", Conditions.OfAccount(1))] = (ofOwnAccount, OwnClass),
         [Shape("accounts", "username", Conditions.OfAccount(1))] = (ofOwnAccount, OwnUsername),
+        [Shape("accounts", StaffNameRow.Columns, Conditions.OfAccount(1))] = (ofOwnAccount, OwnNames),
         [Shape("usersroles", "schoolid,name,ImgPath", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, OwnSchool),
         [Shape("usersroles", "name", Conditions.SchoolOfAdministrator(1))] = (ofOwnAccount, NameOfOwnSchool),
 
@@ -176,6 +177,14 @@ static partial class GeneralReads
 
     static Reply OwnUsername(Request r, List<long>[] _) =>
         r.Db.Read($"SELECT username FROM accounts WHERE id = {r.Me.Id} AND type >= {AccountType.Teacher}");
+
+    static Reply OwnNames(Request r, List<long>[] _) =>
+        r.Db.Read(
+            $"""
+            SELECT iif({r.English}, a.english_name, a.display_name), iif({r.English}, s.english_name, s.name)
+            FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {r.Me.Id}
+            """
+        );
 
     static Reply OwnSchool(Request r, List<long>[] _) =>
         r.Db.Read(
