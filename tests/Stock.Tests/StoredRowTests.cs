@@ -58,6 +58,12 @@ public sealed class StoredRowTests : IDisposable
         Assert.Throws<FormatException>(() => DrawnQuestion.Of(QuestionStock.Builder(number)!(), int.Parse(values[^1]), [.. values[..^1]]));
     }
 
+    [Theory]
+    [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{7}{28}", true)]
+    [InlineData("SHTfrac{ SHT SHT 1 SHT }{ SHT SHT 4 SHT }", @"\frac{8}{28}", false)]
+    public void A_fraction_in_other_terms_is_still_right(string stored, string today, bool isRight) =>
+        Assert.Equal(isRight, StoredCheck.IsStillRight(stored, today));
+
     [AvaloniaTheory]
     [InlineData(1565)]
     [InlineData(2672)]

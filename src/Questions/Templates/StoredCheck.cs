@@ -33,13 +33,16 @@ public static partial class StoredCheck
     private static partial Regex Unreadable();
 
     /// <summary>
-    /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not.
-    /// Exams don't say what was right.
+    /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not:
+    /// only a fraction may have got other terms. Exams don't say what was right.
     /// </summary>
     public static bool IsStillRight(string stored, string right)
     {
-        var then = NumbersIn(stored);
-        return stored == "" || NumbersIn(right).All(then.Remove);
+        var (then, now) = (NumbersIn(stored), NumbersIn(right));
+        return stored == "" || IsEqualFraction() || now.All(then.Remove);
+
+        bool IsEqualFraction() =>
+            right.StartsWith(@"\frac", StringComparison.Ordinal) && (then, now) is ([var a, var b], [var c, var d]) && a * d == b * c;
     }
 
     static List<double> NumbersIn(string text) =>

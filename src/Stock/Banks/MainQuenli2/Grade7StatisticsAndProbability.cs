@@ -193,7 +193,8 @@ public sealed partial class MainQuenli2
         },
         [6311, ChooseFormula] = () => Variants(
             [.. new[] { 0, 1, 2, 4, 5, 6, 8, 9, 10 }.Select(
-                    (part, i) => Chance($"q6311_{i + 1}", [.. WithSums(columns: 3, L(2, 6), L(2, 6), L(2, 6), L(5, 10), L(2, 6), L(5, 10))], part, 11, 3048))]),
+                    (part, i) => Chance($"q6311_{i + 1}", [.. WithSums(columns: 3, L(2, 6), L(2, 6), L(2, 6), L(5, 10), L(2, 6), L(5, 10))],
+                        part, 11, 3048, isSimplified: false))]),
         [6312, Choose, Write] = () => Simple("q6312",
             OneOf([L(12), L(8), L(9), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")],
                 [L(12), L(6), L(8), Is("#@x0@-((@x0@-@x1@)+(@x0@-@x2@))#"), Is("#@x3@+1#"), Is("#@x3@+2#"), Is("#@x3@-1#")],
@@ -243,7 +244,7 @@ public sealed partial class MainQuenli2
                 Is("#5*@x0@+@x2@#"), Is("#5*@x0@-@x2@#"), Is("#@x4@-@x5@#"), Is("#@x6@-1#"), Is("#@x6@+1#"), Is("#@x6@+2#")],
             correct: "##@x6@", wrong: ["##@x7@", "##@x8@", "##@x9@"], picture: 3051),
         [6315, ChooseFormula] = () => Variants([.. from face in Enumerable.Range(1, 7) from rolls in Rolls() select Chance(face < 7 ? "q6315_1" : "q6315_2",
-            [.. rolls, Is("#@x2@+@x3@+@x5@#")], face, 0, 3052, $"##{face}")]),
+            [.. rolls, Is("#@x2@+@x3@+@x5@#")], face, 0, 3052, more: $"##{face}")]),
         [6316, ChooseFormula] = () => Variants(
             [.. Enumerable.Range(1, 3).Select(i => Chance($"q6316_{i}",
                         [L(2, 6), Is("#@x0@*10#"), L(1, 4), L(2, 5), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")],
@@ -261,10 +262,11 @@ public sealed partial class MainQuenli2
 
     /// <summary>The chance to pick one of a part (a variable) of the total (another one).
     /// For a part that 3 divides two wrong answers are smaller, for others two are greater.</summary>
-    static SimpleQuestion Chance(string text, Limitation[] vars, int part, int total, int picture, params string[] more)
+    static SimpleQuestion Chance(string text, Limitation[] vars, int part, int total, int picture, bool isSimplified = true, params string[] more)
     {
         var n = vars.Length;
-        string Of(int variable) => $"##(\\frac{{@x{variable}@}}{{@x{total}@}}) simply,impfrac";
+        string Of(int variable) =>
+            isSimplified ? $"##(\\frac{{@x{variable}@}}{{@x{total}@}}) simply,impfrac" : $"##\\frac{{@x{variable}@}}{{@x{total}@}}";
         return Simple(text, [.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@-2+4*((@x{part}@*@x{part}@)%3)#")], correct: "##@l0@",
             wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more]);
     }
