@@ -99,6 +99,7 @@ public sealed partial class MainTarsk
         [2445, Fill] = () => Boxes("q2445", 397, [Prime(1, 10), Prime(1, 10)], answers: ["##25"]),
         [2446, Fill] = () => Boxes("q2446", 398, [L(6, 13, 2)], answers: ["#@l1@#", "##20"], labels: ["#(@x0@ + 1) * 5#", "#@x0@ + 1#"]),
         [2447, Fill] = () => Boxes("q2447", 402, [L(3, 19), L(5), Is("@x1@ * 5")], answers: ["#@x0@ * 4#"], labels: ["##\\frac{@x0@}{@x2@}"]),
+        [7052, Fill] = () => Boxes("q7052", 7052, [L(6, 13, 2)], answers: ["#@x0@ + 1#", "##20"], labels: ["#(@x0@ + 1) * 5#"]).InThisForm(),
         [2448, Fill] = () => Boxes("q2448", 403, [L(20, 80)], answers: ["#@x0@#"]),
         [2449, Fill] = () => Boxes("q2449", 404, [L(20, 50)], answers: ["#@x0@#"], labels: ["#@x0@ * 2#"]),
         [2450, Fill] = () => Boxes("q2450", 404, [L(20, 50)], answers: ["#100 - @x0@#"]),
