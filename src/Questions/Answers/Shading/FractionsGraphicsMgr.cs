@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>A picture to shade: a circle or a bar cut into equal parts, cells in rows, or single dots. Each part is a button.</summary>
+/// <summary>A picture to shade: a circle or a bar cut into equal parts, cells in rows, or single shapes. Each part is a button.</summary>
 public sealed class FractionsGraphicsMgr : Component
 {
     const double Circle = 560,
@@ -48,6 +48,12 @@ public sealed class FractionsGraphicsMgr : Component
                 break;
             case "dots":
                 picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Dot);
+                break;
+            case "squares":
+                picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Cell);
+                break;
+            case "triangles":
+                picture.AddCells(parts, across, (Dot, Dot), Gap, PartHighlighter.Triangle);
                 break;
             default:
                 throw new FormatException($"there is no picture to shade of the kind \"{kind}\"");

@@ -46,6 +46,9 @@ public sealed class PartHighlighter(Action<ICanvas, Vec, string> look) : Compone
     public static void Dot(ICanvas canvas, Vec size, string colour) =>
         canvas.Ellipse(size * .5, size * .5 - (Line, Line), colour, Colours.Text, Line);
 
+    public static void Triangle(ICanvas canvas, Vec size, string colour) =>
+        canvas.Polygon([(size.X / 2, Line), size - (Line, Line), (Line, size.Y - Line)], colour, Colours.Text, Line);
+
     public static Action<ICanvas, Vec, string> Slice(double from, double sweep) =>
         (canvas, size, colour) =>
         {

@@ -70,8 +70,12 @@ public sealed partial class MainOrvy2
             picture: 2288), countVarIndex: 0),
         [5251, Choose] = () => new FruitCountSimpleQuestion(Template("q5251", [L(0)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"],
             picture: 2287), countVarIndex: 0),
-        [5256, Shade] = () => ShadedPart("q5256", [L(106), L(5, 7), L(1, 5).Counted("q5256_1", "q5256_2", "q5256_3")],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
+        [5256, Shade] = () =>
+        {
+            SimpleQuestion Ask(int picture, string two, string few, string one) => ShadedPart("q5256", [L(picture), L(5, 7), L(1, 5).Counted(two, few, one)],
+                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]);
+            return Variants(Ask(106, "q5256_1", "q5256_2", "q5256_3"), Ask(107, "q5256_4", "q5256_5", "q5256_6"), Ask(109, "q5256_7", "q5256_8", "q5256_9"));
+        },
 
         // First, second, third
         [4835, Either] = () => Simple("q4835", [L(3, 10), Is("@x0@-1+10"), Is("@x0@+1+10")], correct: "##@l22@", wrong: ["##@l23@"],
