@@ -78,6 +78,9 @@ public sealed class Fraction437 : TopicQuestion
         var (above, part, below, whole) = (x[0], x[1], x[2], x[3]);
         var count = (below * whole + above) / part;
         Ask("q334", WideFrac(above, below, whole), WideFrac(part, below));
+        Picture(new FractionFigures([.. Enumerable.Repeat(Circle(below), (int)whole), Circle(above)]));
         Answer(count, count + 1, count + 2, count - 1);
+
+        FractionFigures.Shape Circle(double shaded) => new("circle", (int)below, (int)shaded);
     }
 }
