@@ -279,11 +279,12 @@ public sealed class ContentTests : WholeStockTest
         Assert.EndsWith($":الوصف {shown}", QuestionTexts.ForReview([number])[2][2]);
     }
 
-    /// <summary>A shaded part, the scales' masses, a product, and figures that the class draws itself.</summary>
+    /// <summary>A shaded part, the scales' masses, a product, a table to complete, and figures that the class draws itself.</summary>
     [AvaloniaTheory]
     [InlineData(3967, @"عددها 12، الملوّن منها: [369]$")]
     [InlineData(18, @"x و\d+ kg في جهة، و\d+ kg في الأخرى$")]
     [InlineData(4597, @"مكتوب: \d × \d")]
+    [InlineData(2380, @"جدول: الثمن بالدنانير، عدد الكرات / \d، \d / \[\]، \d+$")]
     [InlineData(2391, @"الأجزاء الملوّنة: \w+ × \d+(، \w+ × \d+)?$")]
     [InlineData(113, @"الصور: \w+ × \d+$")]
     [InlineData(277, @"المكتوب: \d+ m، \d+ m$")]

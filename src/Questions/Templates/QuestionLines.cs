@@ -72,9 +72,11 @@ public static partial class QuestionLines
 
     const char CellEnd = '\t';
 
-    /// <summary>The first line of the boxes to fill in, or what a picture writes, with places for labels.</summary>
+    /// <summary>The cells of a table to complete, the first line of the boxes to fill in, or what a picture writes, with places for labels.</summary>
     static string Beside(Question question)
     {
+        if (question is TableFractionQuestion { inboxTable: true } table)
+            return string.Join(CellEnd, table.AlsoShown.Select(cell => cell ?? "[]"));
         if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
             return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
                 ? string.Join(' ', rows.TakeWhile(row => row != "---"))

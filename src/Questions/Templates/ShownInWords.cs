@@ -14,6 +14,7 @@ static partial class ShownInWords
         var picture =
             Terms.Picture(question.PictureNumber) is { } drawn ? Picture(drawn)
             : question.OwnFigure is { } figure ? Sketched(figure)
+            : question is TableFractionQuestion table ? Table(table)
             : "";
         var widget = Terms.Widget(question.WidgetNumber) is { } boxes ? Widget(boxes) : "";
         return WithLabels(question.globalLabels is { Count: > 0 } formulas ? formulas : question.Labels, Joined("\n", [picture, widget]));
@@ -68,6 +69,14 @@ static partial class ShownInWords
                 "colours" => colours.TrueForAll(colour => colour == "white") ? "" : Counted(colours),
                 _ => Joined(Terms.Get("ListComma"), canvas.Texts),
             });
+    }
+
+    static string Table(TableFractionQuestion table)
+    {
+        var rows = table
+            .textsTable.Take(TableFractionQuestion.RowsAbove)
+            .Concat(table.Body().Select(row => row.ConvertAll(cell => cell ?? "[]")));
+        return Sentence("Shown_table", _ => Joined(" / ", rows.Select(row => Joined(Terms.Get("ListComma"), row))));
     }
 
     static string Counted(IEnumerable<string> names) =>

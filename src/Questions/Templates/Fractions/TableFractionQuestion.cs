@@ -6,14 +6,22 @@ namespace Vantoq.Questions;
 /// </summary>
 public class TableFractionQuestion(Template template, List<List<string>> textsTable, bool inTextBoxs) : FractionQuestion(template)
 {
-    const int RowsAbove = 2;
+    /// <summary>The title and the headings.</summary>
+    public const int RowsAbove = 2;
 
     public readonly List<List<string>> textsTable = textsTable;
     public readonly bool inboxTable = inTextBoxs;
 
     /// <summary>The first column stands on the right in English, too.</summary>
     public bool FromRight { get; init; }
-    List<(int Row, int Column)> boxes = [];
+    readonly List<(int Row, int Column)> boxes = inTextBoxs
+        ?
+        [
+            .. new[] { template.firstAnswer, template.answer0, template.answer1, template.answer2, template.answer3, template.answer4 }
+                .Take(template.answersCount)
+                .Select(Address),
+        ]
+        : [];
 
     public override void getLimitations()
     {
@@ -24,8 +32,6 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        string[] cells = inboxTable ? [trueAnswer, answer0, answer1, answer2, answer3, answer4] : [];
-        boxes = [.. cells.Take(answersCount).Select(convertStringToFrac).Select(Address)];
         answerNum = boxes.Count;
         if (textQuestion == null || IQuestionScreen.Current?.Tables(textsTable[1].Count) is not ({ } pupils, { } right))
             return;
