@@ -16,7 +16,7 @@ public static partial class Parts
                     .Placed(Side.Fill(16, 66, press == null ? 16 : 34, 12))
                     .With(text => (text.Name, text.LargestSize) = ("value", 62)),
                 Words(term, Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Fill(10, 12, 10, 104))
+                    .Placed(Side.Fill(10, 12, press == null ? 10 : 28, 104))
                     .With(text => text.LargestSize = Sizes.SmallText),
                 .. press == null ? [] : new[] { Icon("next", Colours.Faint).Placed(Side.End(4, 36, 36)) },
             ],
