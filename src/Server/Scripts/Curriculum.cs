@@ -40,12 +40,14 @@ static class Curriculum
     {
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
         var pupils = IsOfStaff(r, pupil) ? PupilsOf(r, grade) : [pupil];
+        // getting ready is about earlier lessons, and no part of the unit
         var units = r.Db.Read(
             $"""
             WITH practised AS (
                 SELECT l.unit_id, sum(t.mark) AS marks, count(*) AS pupils,
                     sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id GROUP BY l.id)
+                FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id
+                WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
                 (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
