@@ -150,10 +150,10 @@ public sealed partial class MainOld
         [253, Choose, Write] = () => Simple("q253", [L(300, 350, 4)],
             correct: "@x0@ / 4", wrong: ["(@x0@ / 4) + 4", "(@x0@ / 4) + 8", "(@x0@ / 4) - 4"], picture: 2021),
         [277, Choose, Write] = () => new Measure4(),
-        [718, Choose, Write] = () => Simple("q718", [L(2, 6)],
+        [718, Choose, Write] = () => Simple("q718", [L(3, 7)],
             correct: "@x0@ * 4", wrong: ["@x0@ * 1", "@x0@ * 2", "@x0@ * 3", "@x0@ * 5", "@x0@ * 6"], picture: 2020),
         [719, Either] = () => Simple("q719", [L(20, 31), L(120, 150)], correct: Yes, wrong: [No], picture: 3280),
-        [720, Either] = () => Simple("q719", [L(40, 61), L(20, 40)], correct: No, wrong: [Yes], picture: 3280),
+        [720, Either] = () => Simple("q719", [L(40, 61), L(90, 150)], correct: No, wrong: [Yes], picture: 3280),
 
         // Area
         [254, Choose, Write] = () => Simple("q254", [L(20, 30), L(10, 20)],
