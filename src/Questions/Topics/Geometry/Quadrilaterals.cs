@@ -194,7 +194,7 @@ public sealed class Eng846() : TopicQuestion(3)
         Ask($"q31_{Variant}");
         Picture(
             new StackFigure([
-                Shapes.Of([(-100, -100), (-100, 90), (45, 45), (45, -145)], name: "A", sides: [right, up, right, up]),
+                Shapes.Of([(0, 0), (50, 120), (160, 120), (110, 0)], name: "A", sides: [right, up, right, up]),
                 new RowFigure([
                     Shapes.Of([(-100, -100), (-100, 50), (50, 50), (50, -100)], Colours.Pink, "B", up, up, up, up),
                     Shapes.Of([(0, 0), (0, 150), (147, 124), (172, 36)], Colours.Yellow, "C", left, up, "7 cm", down),
