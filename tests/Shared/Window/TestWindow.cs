@@ -148,12 +148,15 @@ public static class TestWindow
     /// <summary>Presses and releases the mouse on an object; the point is measured from its middle. Word of an exam, which can lie over it, is closed.</summary>
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
-        if (o.Name != "PassingMessage")
-            window.StageOf().Find("PassingMessages")?.Destroy();
         var panel = o.Above<Modal>();
         if (panel != clickedIn)
             Pass(window, .5); // people see first what they press
         clickedIn = panel;
+        if (o.Name != "PassingMessage" && window.StageOf().Find("PassingMessages") is { } messages)
+        {
+            messages.Destroy();
+            Settle(window, 1);
+        }
         ClickAt(window, PointOn(window, o, fromMiddle));
     }
 
