@@ -68,9 +68,9 @@ public sealed partial class MainOrvy3
         [6424, Choose] = () => Simple("q6424", [L(3.14), L(3, 11), Is("#(@x1@)^3#"), Is("#(4/3)*@x0@*@x2@##Round"),
                 Is("#@x0@*@x2@##Round"), Is("#(@x1@)^2#"), Is("#(4/3)*@x0@*@x5@##Round"), Is("#(4/3)*@x0@*@x1@##Round")],
             correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x7@"], picture: 6424, labels: ["#@x1@*2# cm"]),
-        [6425, Choose] = () => Simple("q6423", [L(3.14), L(3, 11), Is("#(@x1@)^3#"), Is("#(1/2)*(4/3)*@x0@*@x2@##Round"),
+        [6425, Choose] = () => Simple("q6425", [L(3.14), L(3, 11), Is("#(@x1@)^3#"), Is("#(1/2)*(4/3)*@x0@*@x2@##Round"),
                 Is("#(1/2)*@x0@*@x2@##Round"), Is("#(@x1@)^2#"), Is("#(1/2)*(4/3)*@x0@*@x5@##Round"), Is("#(4/3)*@x0@*@x2@##Round")],
-            correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x7@"], picture: 3107),
+            correct: "##@x3@", wrong: ["##@x4@", "##@x6@", "##@x7@"], picture: 3107, labels: ["#@x1@*2# cm"]),
 
         // Compound solids
         [6426, Choose] = () => Simple("q6426", [L(3.14), L(2, 11), Is("#@x1@#"), Is("#(@x1@)^2#"), Is("#(@x1@)^3#"),
