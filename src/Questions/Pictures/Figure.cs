@@ -65,16 +65,33 @@ public abstract class Figure : IDrawing
     }
 
     /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
-    protected static double WidthOf(string text, double letters = Letters) => Shown(text, letters).Unwrapped.X;
+    protected static double WidthOf(string text, double letters = Letters, bool bold = false) => Shown(text, letters, bold).Unwrapped.X;
 
     protected static double HeightOf(string text, double letters = Letters) =>
         text.Contains("frac") ? Shown(text, letters).Unwrapped.Y : letters;
 
-    /// <summary>From the middle of a text to its edge.</summary>
-    protected static double Reach(string text, Vec way, double letters = Letters) =>
-        (Math.Abs(way.X) * WidthOf(text, letters) + Math.Abs(way.Y) * HeightOf(text, letters)) / 2;
+    static Text Shown(string text, double letters, bool bold = false) =>
+        new(NumberText.Grouped(text))
+        {
+            FontSize = letters,
+            Script = Script.RightToLeft,
+            Bold = bold,
+        };
 
-    static Text Shown(string text, double letters) => new(NumberText.Grouped(text)) { FontSize = letters, Script = Script.RightToLeft };
+    /// <summary>One unit away from a line, at a right angle to it. With corners that come clockwise, it leads out of a figure.</summary>
+    protected static Vec Outward(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
+
+    /// <summary>From the middle of a text of this size to its edge.</summary>
+    protected static double Reach(Vec size, Vec way) => (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2;
+
+    /// <summary>At the middle of a line, and outside where corners come clockwise.</summary>
+    protected static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to)
+    {
+        const double away = 18;
+        var across = Outward(from, to);
+        var reach = Reach((WidthOf(text, bold: true), HeightOf(text)), across);
+        Write(canvas, text, (from + to) * .5 + across * (away + reach), bold: true);
+    }
 
     /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
     protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);

@@ -32,11 +32,11 @@ sealed class CircleFigure(List<CircleLine> lines, List<(double At, string Text)>
         foreach (var line in lines)
             DrawLine(canvas, line);
         canvas.Ellipse(Middle, (Dot, Dot), Colours.Text);
-        Write(canvas, centre, Middle + (Beside, Beside), bold: true);
+        Write(canvas, centre, Middle + (Beside, Beside), colour: Colours.Purple, bold: true);
         foreach (var (at, text) in points)
         {
             canvas.Ellipse(At(at), (Dot, Dot), Colours.Text);
-            Write(canvas, text, At(at, Radius + 1.2 * Beside), bold: true);
+            Write(canvas, text, At(at, Radius + 1.2 * Beside), colour: Colours.Purple, bold: true);
         }
     }
 
@@ -45,10 +45,6 @@ sealed class CircleFigure(List<CircleLine> lines, List<(double At, string Text)>
         Vec from = line.To is { } to ? At(to) : Middle,
             end = At(line.From);
         canvas.Line(from, end, line.Colour, 9);
-        if (line.Text == "")
-            return;
-        var along = (end - from) * (1 / (end - from).Length);
-        var room = 36 + Math.Abs(along.Y) * WidthOf(line.Text) / 2;
-        Write(canvas, line.Text, (from + end) * .5 + (along.Y * room, -along.X * room), bold: true);
+        WriteBeside(canvas, line.Text, from, end);
     }
 }

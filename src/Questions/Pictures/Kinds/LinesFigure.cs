@@ -116,24 +116,21 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         [
             .. Angles.Select(angle => angle.Value == "" ? Square(At(angle.Key)) : Arc(At(angle.Key), Radius)),
             .. Several(EqualAngles).Select(arc => Arc(At(arc.Name), 44 + 13 * arc.Number)),
-            .. Several(Equal).Select(mark => Across(At(mark.Name), mark.Number - mark.Last * .5, tip: 0)),
-            .. Several(Parallel).Select(mark => Across(At(mark.Name), mark.Number - mark.Last * .5, tip: 1)),
+            .. Several(Equal).Select(mark => Stroke(At(mark.Name), mark.Number - mark.Last * .5, tip: 0)),
+            .. Several(Parallel).Select(mark => Stroke(At(mark.Name), mark.Number - mark.Last * .5, tip: 1)),
         ];
 
     /// <summary>One mark at each of the first sides or angles, two at the next ones.</summary>
     static IEnumerable<(string Name, int Number, int Last)> Several(List<string> equal) =>
         equal.SelectMany((names, last) => names.Split(' ').SelectMany(name => Enumerable.Range(0, last + 1).Select(i => (name, i, last))));
 
-    static List<Vec> Across(List<Vec> ends, double place, double tip)
+    static List<Vec> Stroke(List<Vec> ends, double place, double tip)
     {
-        Vec across = Across(ends[0], ends[1]) * 15,
+        Vec across = Outward(ends[0], ends[1]) * 15,
             along = (ends[1] - ends[0]) * (14 / (ends[1] - ends[0]).Length),
             middle = (ends[0] + ends[1]) * .5 + along * place;
         return [middle - across, middle + along * tip, middle + across];
     }
-
-    /// <summary>One unit away from a line, at a right angle to it.</summary>
-    public static Vec Across(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
     static List<Vec> Square(List<Vec> angle)
     {
@@ -176,8 +173,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         {
             if (string.IsNullOrWhiteSpace(text))
                 return;
-            Vec air = (20, 8),
-                full = new Vec(WidthOf(text, Small) * 1.08, HeightOf(text, Small) * .8) + air; // bold letters are wider
+            Vec air = (20, 4),
+                full = new Vec(WidthOf(text, Small, bold: true), HeightOf(text, Small)) + air;
             var all =
                 from share in new[] { 1, .9, .8, .7, .6 } // where there is no room, letters are smaller
                 from place in places(full * share)
@@ -223,7 +220,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             let way = Way(first + sweep * (.5 + beside))
             let away = Radius + 4 + beyond + Reach(size, way)
             where beyond == 0 || away < longest
-            orderby beyond + Math.Abs(beside) * 100
+            orderby beyond + Math.Abs(beside) * 300
             select (angle[1], angle[1] + way * away);
     }
 
@@ -237,7 +234,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         Vec start = At(side[0]),
             line = At(side[^1]) - start,
             middle = start + line * .5,
-            across = Across(start, start + line);
+            across = Outward(start, start + line);
         var shape = shapes.Find(shape => (shape + shape[0]).Contains(side) || (shape + shape[0]).Contains($"{side[^1]}{side[0]}"));
         var around = At(shape ?? string.Concat(points.Keys));
         var inside = around.Aggregate((a, b) => a + b) * (1.0 / around.Count) - middle;
@@ -251,8 +248,6 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             orderby Math.Abs(along) * line.Length + away + (way == across ? 0 : 30) + (isNarrow ? 60 : 0)
             select (foot, foot + way * (away + Reach(size, way)));
     }
-
-    static double Reach(Vec size, Vec way) => (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2;
 
     /// <summary>The middle of the widest gap between the lines that meet at a point, if there is one without a marked angle.</summary>
     Vec FreeDirection(char point)

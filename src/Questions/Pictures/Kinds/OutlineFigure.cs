@@ -32,10 +32,7 @@ sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, str
         {
             Vec from = At(corners[side]),
                 to = At(corners[(side + 1) % corners.Count]);
-            Vec along = (to - from) * (1 / (to - from).Length),
-                outward = (along.Y, -along.X);
-            var distance = 30 + 12 * Math.Abs(outward.Y) + Math.Abs(outward.X) * WidthOf(text) / 2;
-            Write(canvas, text, (from + to) * .5 + outward * (inside ? -distance : distance), bold: true);
+            WriteBeside(canvas, text, inside ? to : from, inside ? from : to);
         }
         Write(canvas, name, (Size.X / 2, Size.Y - Named / 2), 64, Colours.Purple, bold: true);
     }

@@ -23,12 +23,7 @@ sealed class PolygonFigure(List<string> sides) : Figure
         var points = corners.ConvertAll(corner => corner + (Room, 85));
         canvas.Polygon(points, "#CFE6F2", Colours.Blue, 7);
         for (int i = 0; i < sides.Count; i++)
-        {
-            Vec from = points[i],
-                along = points[(i + 1) % sides.Count] - from,
-                outward = new Vec(along.Y, -along.X) * (1 / along.Length);
-            Write(canvas, sides[i], from + along * .5 + outward * (34 + Math.Abs(outward.X) * WidthOf(sides[i]) / 2), bold: true);
-        }
+            WriteBeside(canvas, sides[i], points[i], points[(i + 1) % sides.Count]);
     }
 
     /// <summary>On a circle, of which each side takes its share. The lowest side lies flat.</summary>

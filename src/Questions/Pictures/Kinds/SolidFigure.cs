@@ -180,11 +180,18 @@ sealed class SolidFigure : Figure
         var apex = faces[0].Length;
         foreach (var ((from, to), text) in measured.Zip(measures).Where(measure => measure.Second != ""))
             if (to != apex || from < apex)
-                WriteBeside(canvas, text, At(from), At(to), Size * .5);
+                WriteOutside(canvas, text, At(from), At(to));
             else if (from == apex + 1)
                 WriteHeight(canvas, text, corners.Min(corner => Flat(corner).X) - least.X + Margin.X, At(from).Y, At(to).Y);
             else
                 WriteSlant(canvas, text, At(from), At(to));
+    }
+
+    void WriteOutside(ICanvas canvas, string text, Vec from, Vec to)
+    {
+        var (across, away) = (Outward(from, to), (from + to) * .5 - Size * .5);
+        var isOutside = across.X * away.X + across.Y * away.Y > 0;
+        WriteBeside(canvas, text, isOutside ? from : to, isOutside ? to : from);
     }
 
     /// <summary>On the face in front, where it is widest, and above the edges behind it.</summary>
@@ -198,17 +205,6 @@ sealed class SolidFigure : Figure
         Vec size = (Math.Min(room, WidthOf(text)), Letters * .8);
         canvas.Rectangle(middle - size * .5, size, PaintOf(faces[1 + measured[0].From]));
         Write(canvas, text, middle, bold: true, room: room);
-    }
-
-    /// <summary>Outside, at the middle of an edge.</summary>
-    public static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to, Vec inside)
-    {
-        Vec middle = (from + to) * .5,
-            outward = LinesFigure.Across(from, to),
-            away = middle - inside;
-        if (outward.X * away.X + outward.Y * away.Y < 0)
-            outward *= -1;
-        Write(canvas, text, middle + outward * (16 + Reach(text, outward)), bold: true);
     }
 
     /// <summary>A pointed solid has its height on its left.</summary>
@@ -318,12 +314,12 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
             Write(canvas, across, middle + side + (16 + WidthOf(across) / 2, 0), bold: true);
         }
         if (shape == "cylinder")
-            SolidFigure.WriteBeside(canvas, height, low - side, top - side, low);
+            WriteBeside(canvas, height, low - side, top - side);
         else if (height != "")
             SolidFigure.WriteHeight(canvas, height, low.X - Radius, low.Y, top.Y);
         if (slant == "")
             return;
         canvas.Line(low + Right, top, Colours.Red, Line);
-        SolidFigure.WriteBeside(canvas, slant, low + Right, top, low);
+        WriteBeside(canvas, slant, top, low + Right);
     }
 }

@@ -86,7 +86,30 @@ public sealed class Measure4 : TopicQuestion
     {
         var half = x[0] + x[1];
         Ask("q277");
-        Picture(new RectangleFigure($"{x[0]} m", $"{x[1]} m", "rectangle", "") { ShowsEqualSides = true });
+        Picture(
+            new LinesFigure(
+                new()
+                {
+                    ["a"] = (0, 0),
+                    ["b"] = (0, x[1]),
+                    ["c"] = (x[0], x[1]),
+                    ["d"] = (x[0], 0),
+                },
+                [],
+                ["abcd"]
+            )
+            {
+                Angles = new()
+                {
+                    ["dab"] = "",
+                    ["abc"] = "",
+                    ["bcd"] = "",
+                    ["cda"] = "",
+                },
+                Sides = new() { ["cd"] = $"{x[1]} m", ["da"] = $"{x[0]} m" },
+                Equal = ["ad bc", "ab dc"],
+            }
+        );
         Answer(2 * half, half, 4 * half, 3 * half, 5 * half, 6 * half);
     }
 }

@@ -75,7 +75,7 @@ public abstract class AxisChart : Chart
             canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
     }
 
-    /// <summary>Numbers can be read where lines of the data run through them; letters of points keep clear of them.</summary>
+    /// <summary>Numbers can be read where lines of the data run through them; letters of points keep clear of them, and of the axes.</summary>
     protected FreePlaces DrawNumbers(ICanvas canvas, Plot plot, Vec size)
     {
         var taken = new FreePlaces(size);
@@ -83,6 +83,10 @@ public abstract class AxisChart : Chart
             crossY = plot.Y(Vertical.Crossing);
         DrawLabels(canvas, plot, crossX - Mark, crossY + LineHeight / 2, taken);
         DrawTitles(canvas, plot, crossX, crossY);
+        if (Vertical.IsShown)
+            taken.TakeLine([(crossX, plot.Bottom), (crossX, plot.Corner.Y)]);
+        if (Horizontal.IsShown)
+            taken.TakeLine([(plot.Corner.X, crossY), (plot.Right, crossY)]);
         return taken;
     }
 

@@ -168,7 +168,8 @@ public sealed class GraphChart : AxisChart
     {
         foreach (var point in category.Points.Where(point => point.Label != "" && IsInSight(point)))
         {
-            var extent = FreePlaces.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize);
+            Vec air = (4, 8),
+                extent = FreePlaces.SizeOf(canvas.Measure(point.Label, FontSize, bold: true).X, FontSize) + air;
             var (at, radius) = (plot.At((point.X, point.Y)), Diameter(category, point, plot) / 2);
             var place = category.HasLabelsAbove
                 ? at - (0, radius + FontSize * .6)
