@@ -51,7 +51,7 @@ public sealed partial class MainBelvor
                 correct: "##@x2@", wrong: ["#@x2@ + 2#", "#@x1@ + @x2@#", "#@x1@ + @x2@ + 1#"], picture: 2758, labels: ["##GC"]),
             Simple("q6003", [L(3), L(2), L(5)], correct: "##4", wrong: ["##5", "##2", "##3"], picture: 6003, labels: ["##GX"]),
             Simple("q6003", [L(11), L(5), L(13)], correct: "##12", wrong: ["##13", "##5", "##11"], picture: 2758, labels: ["##ZC"])),
-        [6004, ChooseFormula] = () => Simple("q6004", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(8, 13)],
+        [6004, ChooseFormula] = () => Simple("q6004", [L(3, 5), L(2, 5), Is("@x0@ + 1"), L(8, 13)],
             correct: "#@x2@ * (@x1@ + @x3@) - @x3@#", wrong: ["#@x1@ + @x3@#", "#@x1@ + @x3@ + 1#", "#@x2@ * (@x1@ + @x3@)#"],
             picture: 2759, labels: ["##@x0@x + @x1@", "##@x2@x - @x3@"]),
         [6005, ChooseFormula] = () => Variants(
