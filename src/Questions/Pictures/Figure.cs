@@ -12,11 +12,8 @@ public abstract class Figure : IDrawing
     /// <summary>Angles and sides with what is written at them, so that both can be compared.</summary>
     public virtual IEnumerable<Labelled> Written => [];
 
-    /// <summary>How high the lower end of a solid is drawn that stands. Where it stands on another one, both overlap by as much.</summary>
-    internal virtual double Footprint => 0;
-
-    /// <summary>Room on its left that only keeps it in the middle. In a row, its neighbour stands there.</summary>
-    internal virtual double EmptyLeft => 0;
+    /// <summary>The middles of a solid's upper and lower end. Where one stands on another, they meet.</summary>
+    internal virtual (Vec Top, Vec Foot)? Standing => null;
 
     /// <summary>The figures that it is made of.</summary>
     public virtual IEnumerable<Figure> Inside => [this];
@@ -70,6 +67,8 @@ public abstract class Figure : IDrawing
     protected static double HeightOf(string text, double letters = Letters) =>
         text.Contains("frac") ? Shown(text, letters).Unwrapped.Y : letters;
 
+    internal static Vec SizeOf(string text, double letters, bool bold) => (WidthOf(text, letters, bold), HeightOf(text, letters));
+
     static Text Shown(string text, double letters, bool bold = false) =>
         new(NumberText.Grouped(text))
         {
@@ -89,7 +88,7 @@ public abstract class Figure : IDrawing
     {
         const double away = 18;
         var across = Outward(from, to);
-        var reach = Reach((WidthOf(text, bold: true), HeightOf(text)), across);
+        var reach = Reach(SizeOf(text, Letters, bold: true), across);
         Write(canvas, text, (from + to) * .5 + across * (away + reach), bold: true);
     }
 
@@ -110,23 +109,46 @@ public abstract class Figure : IDrawing
     protected static void Thing(ICanvas canvas, string name, Vec corner, Vec size) => canvas.Image($"things/{name}", corner, size);
 }
 
+/// <summary>A figure that draws where it likes, and is as large as what it has drawn.</summary>
+abstract class FreeFigure : Figure
+{
+    /// <summary>Draws without moving the canvas.</summary>
+    protected abstract void Sketch(ICanvas canvas);
+
+    protected (Vec From, Vec To) Measured()
+    {
+        var (canvas, edge) = (new SketchedCanvas(), new Vec(8, 8));
+        Sketch(canvas);
+        return (canvas.Extent.From - edge, canvas.Extent.To + edge);
+    }
+
+    /// <summary>Where it begins and ends.</summary>
+    protected (Vec From, Vec To) Extent => field == default ? field = Measured() : field;
+
+    public override Vec Size => Extent.To - Extent.From;
+
+    public override void Draw(ICanvas canvas)
+    {
+        using var _ = canvas.Shift(Extent.From * -1);
+        Sketch(canvas);
+    }
+}
+
 /// <summary>Several figures side by side, in reading order.</summary>
 sealed class RowFigure(List<Figure> figures) : Figure
 {
     public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
     const double Gap = 80;
-    public override Vec Size => (figures.Sum(Width) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
-
-    static double Width(Figure figure) => figure.Size.X - figure.EmptyLeft;
+    public override Vec Size => (figures.Sum(figure => figure.Size.X) + Gap * (figures.Count - 1), figures.Max(figure => figure.Size.Y));
 
     public override void Draw(ICanvas canvas)
     {
         var x = 0.0;
         foreach (var figure in Language.IsArabic ? Enumerable.Reverse(figures) : figures)
         {
-            using (canvas.Shift((x - figure.EmptyLeft, Size.Y - figure.Size.Y)))
+            using (canvas.Shift((x, Size.Y - figure.Size.Y)))
                 figure.Draw(canvas);
-            x += Width(figure) + Gap;
+            x += figure.Size.X + Gap;
         }
     }
 }
@@ -136,22 +158,39 @@ sealed class StackFigure(List<Figure> figures) : Figure
 {
     public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
 
-    double Above(int place) =>
-        place == 0 ? 0
-        : figures[place - 1].Footprint > 0 && figures[place].Footprint > 0 ? -figures[place - 1].Footprint
-        : 30;
+    /// <summary>Where each begins.</summary>
+    List<Vec> Corners => field ??= Place();
 
-    public override Vec Size => (figures.Max(figure => figure.Size.X), figures.Select((figure, i) => Above(i) + figure.Size.Y).Sum());
+    List<Vec> Place()
+    {
+        const double gap = 30;
+        List<Vec> corners = [default];
+        foreach (var (above, below) in figures.Zip(figures.Skip(1)))
+            corners.Add(
+                corners[^1]
+                    + (
+                        above.Standing is { } upper && below.Standing is { } lower
+                            ? upper.Foot - lower.Top
+                            : (Middle(above) - Middle(below), above.Size.Y + gap)
+                    )
+            );
+        Vec first = (corners.Min(corner => corner.X), corners.Min(corner => corner.Y));
+        return corners.ConvertAll(corner => corner - first);
+    }
+
+    static double Middle(Figure figure) => figure.Standing?.Foot.X ?? figure.Size.X / 2;
+
+    public override Vec Size =>
+        (
+            figures.Zip(Corners, (figure, corner) => corner.X + figure.Size.X).Max(),
+            figures.Zip(Corners, (figure, corner) => corner.Y + figure.Size.Y).Max()
+        );
 
     public override void Draw(ICanvas canvas)
     {
-        var (size, end) = (Size, Size.Y);
         for (int i = figures.Count - 1; i >= 0; i--) // what stands on another one covers its top
-        {
-            using (canvas.Shift(((size.X - figures[i].Size.X) / 2, end - figures[i].Size.Y)))
+            using (canvas.Shift(Corners[i]))
                 figures[i].Draw(canvas);
-            end -= figures[i].Size.Y + Above(i);
-        }
     }
 }
 

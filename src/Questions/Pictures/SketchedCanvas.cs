@@ -22,21 +22,51 @@ public sealed class SketchedCanvas : ICanvas
                 .Select(way => (Math.Atan2(way.X, -way.Y) * 180 / Math.PI + 360) % 360),
         ];
 
-    public void Line(Vec from, Vec to, string colour, double width, bool dashed) => lines.Add((from, to));
+    readonly List<Vec> reached = [];
+    readonly List<(Vec At, Func<Vec> Size)> written = [];
+
+    /// <summary>Around lines, polygons, round things and texts.</summary>
+    public (Vec From, Vec To) Extent
+    {
+        get
+        {
+            List<Vec> all = [.. reached, .. written.SelectMany(text => new[] { text.At - text.Size() * .5, text.At + text.Size() * .5 })];
+            return ((all.Min(at => at.X), all.Min(at => at.Y)), (all.Max(at => at.X), all.Max(at => at.Y)));
+        }
+    }
+
+    public void Line(Vec from, Vec to, string colour, double width, bool dashed)
+    {
+        lines.Add((from, to));
+        reached.AddRange(from, to);
+    }
 
     public void Rectangle(Vec corner, Vec size, string fill, string line, double width, double radius) => Parts.Add(fill);
 
-    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width) => Balls.Add(fill);
+    public void Ellipse(Vec centre, Vec radii, string fill, string line, double width)
+    {
+        Balls.Add(fill);
+        reached.AddRange(centre - radii, centre + radii);
+    }
 
     public void Slice(Vec centre, Vec radii, double from, double sweep, string fill, string line, double width) => Parts.Add(fill);
 
-    public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed) { }
+    public void Arc(Vec centre, Vec radii, double from, double sweep, string colour, double width, bool dashed)
+    {
+        const int parts = 12;
+        reached.AddRange(Enumerable.Range(0, parts + 1).Select(i => centre + new Vec(0, -1).Turned(from + sweep * i / parts) * radii));
+    }
 
-    public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) { }
+    public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) =>
+        reached.AddRange(points);
 
     public void Path(string data, string fill, string line, double width, bool dashed) { }
 
-    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room) => Texts.Add(text);
+    public void Text(string text, Vec at, double size, string colour, bool bold, Align align, Vec? room)
+    {
+        Texts.Add(text);
+        written.Add((at, () => Figure.SizeOf(text, size, bold)));
+    }
 
     public void Image(string source, Vec corner, Vec size, string tint) => Images.Add(source);
 

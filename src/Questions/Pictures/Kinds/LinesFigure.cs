@@ -4,7 +4,7 @@ namespace Vantoq.Questions;
 /// Points joined by lines, with texts in the angles and at the lines. Points, lines ("AB", "ABC") and angles ("ABC") are called by letters;
 /// capital ones are shown.
 /// </summary>
-sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, List<string> shapes) : Figure
+sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, List<string> shapes) : FreeFigure
 {
     public Dictionary<string, string> Angles { get; init; } = [];
     public Dictionary<string, string> Sides { get; init; } = [];
@@ -30,7 +30,6 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     const double Widest = 944,
         Highest = 540,
         Lowest = 125,
-        Edge = 8,
         Radius = 58,
         Small = 48;
 
@@ -45,7 +44,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             if (field == default)
             {
                 field = Fitting(default);
-                field = Fitting(Size - (most - least) * field);
+                var (from, to) = Measured();
+                field = Fitting(to - from - (most - least) * field);
                 texts = null;
             }
             return field;
@@ -72,27 +72,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             .. Sides.Select(side => new Labelled(side.Value, (At(side.Key[0]) - At(side.Key[^1])).Length)),
         ];
 
-    /// <summary>Around all lines, marks and texts.</summary>
-    (Vec From, Vec To) Extent
+    protected override void Sketch(ICanvas canvas)
     {
-        get
-        {
-            List<Vec> all =
-            [
-                .. points.Keys.Select(point => At(point[0])),
-                .. Marks.SelectMany(mark => mark),
-                .. Texts.SelectMany(text => new[] { text.At - text.Size * .5, text.At + text.Size * .5 }),
-            ];
-            Vec edge = (Edge, Edge);
-            return (new Vec(all.Min(at => at.X), all.Min(at => at.Y)) - edge, new Vec(all.Max(at => at.X), all.Max(at => at.Y)) + edge);
-        }
-    }
-
-    public override Vec Size => Extent.To - Extent.From;
-
-    public override void Draw(ICanvas canvas)
-    {
-        using var _ = canvas.Shift(Extent.From * -1);
         foreach (var shape in shapes)
             canvas.Polygon(At(shape), Holes.Contains(shape) ? Colours.Card : "#CFE6F2", Colours.Blue, 7);
         foreach (var line in lines)

@@ -7,10 +7,9 @@ namespace Vantoq.Questions;
 /// Standing ones can have their measures in this order, and pyramids their slant height behind them; so can a lying prism with a right angle:
 /// both legs, its length and the third side.
 /// </summary>
-sealed class SolidFigure : Figure
+sealed class SolidFigure : FreeFigure
 {
-    const double Unit = 100,
-        Edge = 10;
+    const double Unit = 100;
 
     /// <summary>With measures it is turned further, so that the edges that lead away from the eye, too, can be as long as their numbers say.</summary>
     static readonly Matrix4x4 usual = View(-.45f, .35f),
@@ -25,8 +24,6 @@ sealed class SolidFigure : Figure
 
     /// <summary>A pyramid with its slant height is turned less, so that there is room for it on the face in front.</summary>
     readonly bool isSlanted;
-    readonly Vec least,
-        most;
 
     SolidFigure(IEnumerable<Vector3> corners, List<int[]> faces, IReadOnlyList<string> measures, params (int From, int To)[] measured)
     {
@@ -38,8 +35,6 @@ sealed class SolidFigure : Figure
             measures,
             measured
         );
-        var flat = this.corners.ConvertAll(Flat);
-        (least, most) = ((flat.Min(at => at.X), flat.Min(at => at.Y)), (flat.Max(at => at.X), flat.Max(at => at.Y)));
     }
 
     /// <summary>A lying one shows one of its bases.</summary>
@@ -137,12 +132,9 @@ sealed class SolidFigure : Figure
 
     static Vec Flat(Vector3 at) => (at.X * Unit, -at.Z * Unit);
 
-    Vec Margin =>
-        measures.Count == 0 ? (Edge, Edge)
-        : isSlanted ? (measures.Max(text => WidthOf(text)) / 2, 60)
-        : (measures.Max(text => WidthOf(text)) + 60, 60);
+    Vec At(int corner) => Flat(corners[corner]);
 
-    Vec At(int corner) => Flat(corners[corner]) - least + Margin;
+    Vec Middle(int[] face) => face.Select(At).Aggregate((a, b) => a + b) * (1.0 / face.Length);
 
     Vector3 Outward(int[] face)
     {
@@ -162,12 +154,11 @@ sealed class SolidFigure : Figure
     static IEnumerable<(int One, int Other)> Edges(int[] face) =>
         face.Zip(face[1..].Append(face[0]), (a, b) => (Math.Min(a, b), Math.Max(a, b)));
 
-    public override Vec Size => most - least + Margin * 2;
     public override IEnumerable<Labelled> Written =>
         measured.Zip(measures, (edge, text) => new Labelled(text, (At(edge.To) - At(edge.From)).Length));
-    internal override double Footprint => faces[0].Max(corner => At(corner).Y) - faces[0].Min(corner => At(corner).Y) + 2 * Margin.Y;
+    internal override (Vec, Vec)? Standing => (Middle(faces[1]) - Extent.From, Middle(faces[0]) - Extent.From);
 
-    public override void Draw(ICanvas canvas)
+    protected override void Sketch(ICanvas canvas)
     {
         var inFront = faces.Where(face => Outward(face).Y < -.001).ToList();
         foreach (var face in inFront)
@@ -182,14 +173,14 @@ sealed class SolidFigure : Figure
             if (to != apex || from < apex)
                 WriteOutside(canvas, text, At(from), At(to));
             else if (from == apex + 1)
-                WriteHeight(canvas, text, corners.Min(corner => Flat(corner).X) - least.X + Margin.X, At(from).Y, At(to).Y);
+                WriteHeight(canvas, text, corners.Min(corner => Flat(corner).X), At(from).Y, At(to).Y);
             else
                 WriteSlant(canvas, text, At(from), At(to));
     }
 
     void WriteOutside(ICanvas canvas, string text, Vec from, Vec to)
     {
-        var (across, away) = (Outward(from, to), (from + to) * .5 - Size * .5);
+        var (across, away) = (Outward(from, to), (from + to) * .5 - Flat(corners.Aggregate((a, b) => a + b) / corners.Count));
         var isOutside = across.X * away.X + across.Y * away.Y > 0;
         WriteBeside(canvas, text, isOutside ? from : to, isOutside ? to : from);
     }
@@ -224,10 +215,9 @@ sealed class SolidFigure : Figure
 /// A cylinder, a cone, a ball or half of one; a cone with a negative height stands on its point.
 /// Its measures are radius, height, diameter and slant height.
 /// </summary>
-sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<string> measures) : Figure
+sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<string> measures) : FreeFigure
 {
     const double Unit = 100,
-        Edge = 8,
         Flat = .3,
         Thinnest = .6;
 
@@ -250,25 +240,19 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
     /// <summary>From the middle of the base to the top.</summary>
     double Rise => shape is "sphere" or "hemisphere" ? Radius : high * Unit;
 
-    double Above => shape == "cylinder" ? Rise + Radius * Flat : Math.Max(Rise, Radius * Flat);
-    double Below => shape == "sphere" ? Radius : Math.Max(Radius * Flat, -Rise);
-
     /// <summary>The sides of a cone touch its base behind the middle: the flatter it is, the further.</summary>
     double Behind => shape == "cone" ? Math.Asin(Math.Clamp(Radius * Flat / Rise, -1, 1)) : 0;
     Vec Right => (Radius * Math.Cos(Behind), -Radius * Flat * Math.Sin(Behind));
 
     string Measure(int place) => measures.ElementAtOrDefault(place) ?? "";
 
-    Vec Margin => measures.Count > 0 ? (measures.Max(text => WidthOf(text)) + 50, Letters / 2) : (Edge, Edge);
+    internal override (Vec, Vec)? Standing =>
+        shape == "sphere" ? null : (new Vec(0, Math.Min(0, -Rise)) - Extent.From, new Vec(0, Math.Max(0, -Rise)) - Extent.From);
 
-    public override Vec Size => (2 * Radius, Above + Below) + Margin * 2;
-    internal override double Footprint => shape == "sphere" ? 0 : 2 * (Radius * Flat + Margin.Y);
-    internal override double EmptyLeft => Measure(1) == "" ? Margin.X - Edge : 0;
-
-    public override void Draw(ICanvas canvas)
+    protected override void Sketch(ICanvas canvas)
     {
-        Vec low = Margin + (Radius, Above),
-            top = low - (0, Rise),
+        Vec low = default,
+            top = (0, -Rise),
             round = (Radius, Radius * Flat),
             ball = (Radius, Radius),
             left = (-Right.X, Right.Y);
