@@ -27,8 +27,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     /// <summary>Angles of equal size, "ABC DEF": the first ones get one arc, the next ones two.</summary>
     public List<string> EqualAngles { get; init; } = [];
 
-    const double Widest = 944,
-        Highest = 540,
+    const double Highest = 540,
         Lowest = 125,
         Radius = 58,
         Small = 48;
@@ -36,25 +35,28 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
 
-    /// <summary>How long and how high a step is drawn. First without texts, then with the room that they take. A very flat figure is drawn higher for them.</summary>
+    /// <summary>How long and how high a step is drawn: so that letters are as large as in narrow figures, unless they need all the room of the card.</summary>
     Vec Unit
     {
         get
         {
             if (field == default)
-            {
-                field = Fitting(default);
-                var (from, to) = Measured();
-                field = Fitting(to - from - (most - least) * field);
-                texts = null;
-            }
+                foreach (var widest in new[] { 800, 944 })
+                {
+                    (field, texts) = (Fitting(widest, default), null);
+                    var (from, to) = Measured();
+                    (field, texts) = (Fitting(widest, to - from - (most - least) * field), null); // with the room that texts take
+                    if (Texts.TrueForAll(text => text is { IsFree: true, Letters: Small }))
+                        break;
+                }
             return field;
         }
     }
 
-    Vec Fitting(Vec beside)
+    /// <summary>Beside the lines, texts need this room. A very flat figure is drawn higher for them.</summary>
+    Vec Fitting(double widest, Vec beside)
     {
-        var ((wide, high), room) = (most - least, new Vec(Widest, Highest) - beside);
+        var ((wide, high), room) = (most - least, new Vec(widest, Highest) - beside);
         var unit = Math.Min(room.X / Math.Max(1, wide), room.Y / Math.Max(1, high));
         return (unit, high > 0 && Sides.Count > 0 ? Math.Max(unit, Lowest / high) : unit);
     }
@@ -131,7 +133,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     // ---- texts
 
-    readonly record struct Placed(string Text, Vec At, Vec Size, double Letters, string Colour);
+    readonly record struct Placed(string Text, Vec At, double Letters, string Colour, bool IsFree);
 
     List<Placed>? texts;
     List<Placed> Texts => texts ??= Place();
@@ -145,12 +147,12 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         foreach (var point in points.Keys)
             Put(NameOf(point), Colours.Purple, size => AtPoint(point[0], size));
         foreach (var (angle, text) in Angles)
-            Put(text, Colours.Text, size => InAngle(At(angle), size));
+            Put(text, Colours.Text, size => InAngle(angle, size));
         foreach (var (side, text) in Sides)
             Put(text, Colours.Text, size => AtSide(side, size));
         return placed;
 
-        void Put(string text, string colour, Func<Vec, IEnumerable<(Vec Start, Vec Middle)>> places)
+        void Put(string text, string colour, Func<Vec, IEnumerable<(Vec Middle, bool IsClear)>> places)
         {
             if (string.IsNullOrWhiteSpace(text))
                 return;
@@ -159,10 +161,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             var all =
                 from share in new[] { 1, .9, .8, .7, .6 } // where there is no room, letters are smaller
                 from place in places(full * share)
-                select (place.Start, place.Middle, Size: full * share);
-            var beside = all.Where(place => !IsLineBetween(place.Start, place.Middle));
-            var (at, size) = free.First(beside.Concat(all).Select(place => (place.Middle, place.Size)));
-            placed.Add(new(text, at, size, Small * size.X / full.X, colour));
+                select (place.Middle, place.IsClear, Size: full * share);
+            var (at, size, isFree) = free.First(all.Where(place => place.IsClear).Concat(all).Select(place => (place.Middle, place.Size)));
+            placed.Add(new(text, at, Small * size.X / full.X, colour, isFree));
         }
     }
 
@@ -182,17 +183,18 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     string NameOf(string point) => Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "");
 
     /// <summary>A long name stands with its edge or corner at the point.</summary>
-    IEnumerable<(Vec, Vec)> AtPoint(char point, Vec size) =>
+    IEnumerable<(Vec, bool)> AtPoint(char point, Vec size) =>
         from away in Enumerable.Range(0, 8)
         from turn in new[] { 0, -45, 45 }
         let way = FreeDirection(point).Turned(turn)
         let corner = way * (1 / Math.Max(Math.Abs(way.X), Math.Abs(way.Y)))
         orderby away + Math.Abs(turn) * .1
-        select (At(point), At(point) + corner * (size * .5 + new Vec(10, 10) * (1 + away * .5)));
+        select (At(point) + corner * (size * .5 + new Vec(10, 10) * (1 + away * .5)), true);
 
-    /// <summary>As near as possible behind the middle of the arc, and not beyond both sides.</summary>
-    static IEnumerable<(Vec, Vec)> InAngle(List<Vec> angle, Vec size)
+    /// <summary>As near as possible behind the middle of the arc, and not beyond both sides. It is clear where no other corner is much nearer.</summary>
+    IEnumerable<(Vec, bool)> InAngle(string name, Vec size)
     {
+        var (angle, others) = (At(name), points.Keys.Select(point => point[0]).Except(name).Select(At).ToList());
         double first = Towards(angle[1], angle[0]),
             sweep = Turn(first, Towards(angle[1], angle[2])),
             longest = Math.Max((angle[0] - angle[1]).Length, (angle[2] - angle[1]).Length);
@@ -200,16 +202,17 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             from beside in new[] { 0, -.1, .1, -.2, .2 }
             let way = Way(first + sweep * (.5 + beside))
             let away = Radius + 4 + beyond + Reach(size, way)
+            let place = angle[1] + way * away
             where beyond == 0 || away < longest
             orderby beyond + Math.Abs(beside) * 300
-            select (angle[1], angle[1] + way * away);
+            select (place, !IsLineBetween(angle[1], place) && others.TrueForAll(other => (other - place).Length > away * .7));
     }
 
     /// <summary>
     /// As near as possible to the middle of the line. A side of a shape has its text outside, another line rather where there is room behind the text,
     /// so that it doesn't seem to belong to the next line.
     /// </summary>
-    IEnumerable<(Vec, Vec)> AtSide(string side, Vec size)
+    IEnumerable<(Vec, bool)> AtSide(string side, Vec size)
     {
         const double room = 50;
         Vec start = At(side[0]),
@@ -227,7 +230,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             let isNarrow = IsLineBetween(foot, foot + way * (2 * Reach(size, way) + room))
             from away in Enumerable.Range(2, 9).Select(i => i * 8)
             orderby Math.Abs(along) * line.Length + away + (way == across ? 0 : 30) + (isNarrow ? 60 : 0)
-            select (foot, foot + way * (away + Reach(size, way)));
+            let place = foot + way * (away + Reach(size, way))
+            select (place, !IsLineBetween(foot, place));
     }
 
     /// <summary>The middle of the widest gap between the lines that meet at a point, if there is one without a marked angle.</summary>

@@ -23,7 +23,7 @@ public sealed class FreePlaces(Vec? borders = null)
         First(turns.Select(turn => (Place(point, distance, size, towards.Turned(turn)), size))).Middle;
 
     /// <summary>The first place where a text hides nothing, or else the one where it hides least. It is taken then.</summary>
-    public (Vec Middle, Vec Size) First(IEnumerable<(Vec Middle, Vec Size)> places)
+    public (Vec Middle, Vec Size, bool IsFree) First(IEnumerable<(Vec Middle, Vec Size)> places)
     {
         var (best, least) = (default((Vec Middle, Vec Size)), int.MaxValue);
         foreach (var place in places)
@@ -34,7 +34,7 @@ public sealed class FreePlaces(Vec? borders = null)
                 break;
         }
         texts.Add(best);
-        return best;
+        return (best.Middle, best.Size, least == 0);
     }
 
     /// <summary>A text can stand exactly in this direction. Those that can come first, so that others make room.</summary>
