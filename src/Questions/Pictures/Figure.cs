@@ -6,6 +6,9 @@ public abstract class Figure : IDrawing
     protected const double Letters = 50,
         Line = 5;
 
+    /// <summary>What plane figures are filled with.</summary>
+    public const string Plain = "#CFE6F2";
+
     public abstract Vec Size { get; }
     public abstract void Draw(ICanvas canvas);
 

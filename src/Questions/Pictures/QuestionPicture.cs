@@ -103,7 +103,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["path"] = e => new PathFigure(
             e.Text("path"),
             e.Text("open", "no") == "yes",
-            e.Has("coloured") ? NamedColours.Of(e.Colours[0]) : PathFigure.Plain
+            e.Has("coloured") ? NamedColours.Of(e.Colours[0]) : Figure.Plain
         )
         {
             Turn = e.Number("turn", 0),

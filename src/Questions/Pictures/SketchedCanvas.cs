@@ -23,14 +23,25 @@ public sealed class SketchedCanvas : ICanvas
         ];
 
     readonly List<Vec> reached = [];
-    readonly List<(Vec At, Func<Vec> Size)> written = [];
+    readonly List<(Vec Middle, Func<Vec> Size)> written = [];
+
+    /// <summary>Each with its first corner again at the end, if it is closed.</summary>
+    public readonly List<IReadOnlyList<Vec>> Polygons = [];
+
+    /// <summary>Where texts stand, and how large they are.</summary>
+    public IEnumerable<(Vec Middle, Vec Size)> Places => written.Select(text => (text.Middle, text.Size()));
 
     /// <summary>Around lines, polygons, round things and texts.</summary>
     public (Vec From, Vec To) Extent
     {
         get
         {
-            List<Vec> all = [.. reached, .. written.SelectMany(text => new[] { text.At - text.Size() * .5, text.At + text.Size() * .5 })];
+            List<Vec> all =
+            [
+                .. reached,
+                .. Polygons.SelectMany(polygon => polygon),
+                .. Places.SelectMany(text => new[] { text.Middle - text.Size * .5, text.Middle + text.Size * .5 }),
+            ];
             return ((all.Min(at => at.X), all.Min(at => at.Y)), (all.Max(at => at.X), all.Max(at => at.Y)));
         }
     }
@@ -58,7 +69,7 @@ public sealed class SketchedCanvas : ICanvas
     }
 
     public void Polygon(IReadOnlyList<Vec> points, string fill, string line, double width, bool closed, bool dashed) =>
-        reached.AddRange(points);
+        Polygons.Add(closed ? [.. points, points[0]] : points);
 
     public void Path(string data, string fill, string line, double width, bool dashed) { }
 

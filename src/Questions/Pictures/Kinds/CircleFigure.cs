@@ -24,7 +24,7 @@ sealed class CircleFigure(List<CircleLine> lines, List<(double At, string Text)>
 
     public override void Draw(ICanvas canvas)
     {
-        canvas.Ellipse(Middle, Radii, "#CFE6F2", Colours.Blue, 7);
+        canvas.Ellipse(Middle, Radii, Plain, Colours.Blue, 7);
         if (sector is [var start, var end])
             canvas.Slice(Middle, Radii, start, end - start, Colours.Red, Colours.Blue, 7);
         if (arc is [var from, var to])

@@ -21,7 +21,7 @@ sealed class CornerFigure(List<string> sides) : Figure
         Vec corner = (Margin, Height);
         var ((wide, high), arm, foot) = (body, Arm, Foot);
         Vec[] points = [(0, 0), (arm, 0), (arm, high - foot), (wide, high - foot), (wide, high), (0, high)];
-        canvas.Polygon([.. points.Select(point => corner + point)], "#CFE6F2", Colours.Blue, 7);
+        canvas.Polygon([.. points.Select(point => corner + point)], Plain, Colours.Blue, 7);
         Vec step = ((arm + wide) / 2, high - foot - Height / 2);
         if (sides[1] != "" && high - foot < 2 * Height) // two texts have no room in the missing corner
             step = (Math.Min(step.X, wide - 24 - WidthOf(sides[2]) / 2), step.Y + Height);

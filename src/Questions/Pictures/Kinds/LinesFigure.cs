@@ -77,7 +77,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     protected override void Sketch(ICanvas canvas)
     {
         foreach (var shape in shapes)
-            canvas.Polygon(At(shape), Holes.Contains(shape) ? Colours.Card : "#CFE6F2", Colours.Blue, 7);
+            canvas.Polygon(At(shape), Holes.Contains(shape) ? Colours.Card : Plain, Colours.Blue, 7);
         foreach (var line in lines)
             canvas.Polygon(At(line), "", Colours.Blue, 7, closed: false, dashed: Dashed.Contains(line));
         foreach (var mark in Marks)

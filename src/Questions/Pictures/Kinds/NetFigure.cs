@@ -60,6 +60,6 @@ sealed class NetFigure : Figure
     public override void Draw(ICanvas canvas)
     {
         foreach (var face in faces)
-            canvas.Polygon([.. face.Select(at => (at - least) * Unit + (Edge, Edge))], "#CFE6F2", Colours.Text, Line);
+            canvas.Polygon([.. face.Select(at => (at - least) * Unit + (Edge, Edge))], Plain, Colours.Text, Line);
     }
 }

@@ -4,7 +4,7 @@ namespace Vantoq.Questions;
 readonly record struct SideText(int Side, string Text, bool Inside = false);
 
 /// <summary>A figure of straight sides with texts at some of them, and perhaps a name. The corners come clockwise, with y upwards; side 0 begins at the first.</summary>
-sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, string fill = "#CFE6F2", string name = "") : Figure
+sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, string fill = Figure.Plain, string name = "") : Figure
 {
     const double Named = 90,
         Edge = 10;

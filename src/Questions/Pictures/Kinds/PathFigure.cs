@@ -1,9 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>A path in the notation of SVG, in a square of 400 unless it needs another room: for figures with curved or open sides.</summary>
-sealed class PathFigure(string path, bool isOpen = false, string fill = PathFigure.Plain) : Figure
+sealed class PathFigure(string path, bool isOpen = false, string fill = Figure.Plain) : Figure
 {
-    public const string Plain = "#CFE6F2";
     const double Small = 42;
     public override Vec Size => Room;
     public Vec Room { get; init; } = (400, 400);

@@ -4,26 +4,22 @@ namespace Vantoq.Questions;
 /// A figure with a text at each side, beginning at the top or the upper right. It is regular unless its sides are named differently;
 /// then they are as long as their numbers say.
 /// </summary>
-sealed class PolygonFigure(List<string> sides) : Figure
+sealed class PolygonFigure(List<string> sides) : FreeFigure
 {
     const double Largest = 420;
 
     /// <summary>Sides without a number differ a little, unless they have the same name.</summary>
     static readonly double[] unknown = [1, .8, 1.05, .9];
     readonly List<Vec> corners = Corners(Shares(Lengths(sides)));
-    double Room => 40 + sides.Max(side => WidthOf(side));
-
-    public override Vec Size => (corners.Max(at => at.X) + 2 * Room, corners.Max(at => at.Y) + 170);
 
     public override IEnumerable<Labelled> Written =>
         sides.Select((text, i) => new Labelled(text, (corners[(i + 1) % corners.Count] - corners[i]).Length));
 
-    public override void Draw(ICanvas canvas)
+    protected override void Sketch(ICanvas canvas)
     {
-        var points = corners.ConvertAll(corner => corner + (Room, 85));
-        canvas.Polygon(points, "#CFE6F2", Colours.Blue, 7);
+        canvas.Polygon(corners, Plain, Colours.Blue, 7);
         for (int i = 0; i < sides.Count; i++)
-            WriteBeside(canvas, sides[i], points[i], points[(i + 1) % sides.Count]);
+            WriteBeside(canvas, sides[i], corners[i], corners[(i + 1) % sides.Count]);
     }
 
     /// <summary>On a circle, of which each side takes its share. The lowest side lies flat.</summary>

@@ -34,7 +34,7 @@ sealed class RectangleFigure(string width, string height, string shape, string i
     public override void Draw(ICanvas canvas)
     {
         using var _ = canvas.Shift((Margin, 0));
-        canvas.Rectangle((4, 4), Body - (8, 8), "#CFE6F2", Colours.Blue, 7, 4);
+        canvas.Rectangle((4, 4), Body - (8, 8), Plain, Colours.Blue, 7, 4);
         Write(canvas, inside, Body * .5, 56, bold: true, room: Body.X - 40);
         if (width != "")
             Write(canvas, width, (Body.X / 2, Body.Y + Below / 2), bold: true);

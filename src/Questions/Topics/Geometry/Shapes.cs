@@ -3,9 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>The figures that questions show. Corners come clockwise, y upwards; the sides' texts begin at the first one.</summary>
 static class Shapes
 {
-    const string Plain = "#CFE6F2";
-
-    public static Figure Of(IReadOnlyList<Vec> corners, string fill = Plain, string name = "", params IReadOnlyList<string> sides) =>
+    public static Figure Of(IReadOnlyList<Vec> corners, string fill = Figure.Plain, string name = "", params IReadOnlyList<string> sides) =>
         new OutlineFigure(corners, [.. sides.Select((text, side) => new SideText(side, text))], fill, name);
 
     /// <summary>A triangle with these sides, true to scale; the last one lies below.</summary>

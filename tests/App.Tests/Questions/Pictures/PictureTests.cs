@@ -120,6 +120,24 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(marks, string.Join(' ', canvas.Texts));
     }
 
+    /// <summary>The diagonal of a narrow rectangle, a point where lines cross, and a text that is wider than its angle.</summary>
+    [AvaloniaTheory]
+    [InlineData(
+        """{"kind":"lines","points":{"a":[0,0],"b":[0,9],"c":[4,9],"d":[4,0]},"lines":["ac"],"shapes":["abcd"],"sides":{"ac":"30 cm"}}"""
+    )]
+    [InlineData(
+        """{"kind":"lines","points":{"a":[0,0],"b":[0,5],"c":[5,5],"d":[5,0],"K":[2.5,2.5]},"lines":["aKc","bKd"],"shapes":["abcd"]}"""
+    )]
+    [InlineData("""{"kind":"lines","points":{"a":[0,0],"b":[9,0],"c":[8,4]},"lines":["bac"],"angles":{"bac":"(12x + 34)°"}}""")]
+    public void Texts_beside_lines_stand_on_none(string entry)
+    {
+        var (canvas, places) = (new SketchedCanvas(), new FreePlaces());
+        Draw(entry)!.Draw(canvas);
+        canvas.Polygons.ForEach(places.TakeLine);
+        var (middle, size) = Assert.Single(canvas.Places);
+        Assert.True(places.IsFree(middle, -size.Y / 2, size, (0, 1)));
+    }
+
     [AvaloniaTheory]
     [InlineData("""{"kind":"riddle"}""", "no kind \"riddle\"")]
     [InlineData("""{"kind":"compare","left":"{0}"}""", "no \"right\"")]
