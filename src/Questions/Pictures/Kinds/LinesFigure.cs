@@ -146,7 +146,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             free.TakeLine(line);
         foreach (var point in points.Keys)
             Put(NameOf(point), Colours.Purple, size => AtPoint(point[0], size));
-        foreach (var (angle, text) in Angles)
+        foreach (var (angle, text) in Angles.OrderByDescending(angle => Opening(At(angle.Key)))) // narrow ones have more places along their sides
             Put(text, Colours.Text, size => InAngle(angle, size));
         foreach (var (side, text) in Sides)
             Put(text, Colours.Text, size => AtSide(side, size));
