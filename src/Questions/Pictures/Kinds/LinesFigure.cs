@@ -204,7 +204,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             let away = Radius + 4 + beyond + Reach(size, way)
             let place = angle[1] + way * away
             where beyond == 0 || away < longest
-            orderby beyond + Math.Abs(beside) * 300
+            orderby beyond + Math.Abs(beside * sweep) * 3
             select (place, !IsLineBetween(angle[1], place) && others.TrueForAll(other => (other - place).Length > away * .7));
     }
 
