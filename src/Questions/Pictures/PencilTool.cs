@@ -7,7 +7,8 @@ namespace Vantoq.Questions;
 public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
 {
     const double Least = 8,
-        Width = 9;
+        Width = 9,
+        Beyond = 60;
     readonly List<List<Vec>> lines = [];
     public int LinesDrawn => lines.Count;
     SpecialButton button = null!;
@@ -25,7 +26,7 @@ public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
             [
                 new Picture
                 {
-                    At = Place.Fill(),
+                    At = Place.Fill(-Beyond, -Beyond, -Beyond, -Beyond), // lines through a figure begin beside it
                     Colour = "",
                     Drawing = pencil,
                     Components = [pencil],

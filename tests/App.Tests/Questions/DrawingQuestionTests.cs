@@ -168,7 +168,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         AskForLength(false, "pencil");
         var window = Start();
         var pencil = main.textQuestion!.Find<PencilTool>()!;
-        Vec[] way = [(-200, 30), (-100, -30), (0, 30), (100, -30)];
+        Vec[] way = [(-200, pencil.Object.Size.Y / 2 - 10), (-100, -30), (0, 30), (100, -30)]; // from beside the figure
         window.DragAlong(pencil.Object, way);
         Assert.Equal(0, pencil.LinesDrawn);
         window.Click(main.textQuestion.Find<SpecialButton>("pencil")!);
