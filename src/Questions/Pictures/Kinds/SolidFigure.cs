@@ -185,15 +185,15 @@ sealed class SolidFigure : FreeFigure
         WriteBeside(canvas, text, isOutside ? from : to, isOutside ? to : from);
     }
 
-    /// <summary>On the face in front, where it is widest, and above the edges behind it.</summary>
+    /// <summary>In the line itself, so that nobody takes it for the measure of an edge.</summary>
     void WriteSlant(ICanvas canvas, string text, Vec foot, Vec top)
     {
-        const double up = .2;
+        const double up = .25,
+            air = 16;
         canvas.Line(foot, top, Colours.Red, Line);
-        Vec lowest = At(0),
-            middle = (foot + lowest) * ((1 - up) / 2) + top * up;
-        var room = Math.Abs(lowest.X - foot.X) * (1 - up) - 30;
-        Vec size = (Math.Min(room, WidthOf(text)), Letters * .8);
+        var middle = foot + (top - foot) * up;
+        var room = 2 * Math.Abs(At(0).X - foot.X) * (1 - up) - 2 * air;
+        Vec size = (Math.Min(room, WidthOf(text, bold: true)) + air, Letters * .9);
         canvas.Rectangle(middle - size * .5, size, PaintOf(faces[1 + measured[0].From]));
         Write(canvas, text, middle, bold: true, room: room);
     }
