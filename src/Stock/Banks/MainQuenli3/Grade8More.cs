@@ -170,7 +170,7 @@ public sealed partial class MainQuenli3
                 L(2, 6), L(2, 6), L(1, 10), Is("#(@x4@*@x5@+@x6@)-@x4@#"), Is("#2*((@x4@+@x7@)+(@x0@-@x1@))#")],
             correct: "##@x8@", wrong: [],
             picture: 3494, labels: ["##ABCD", "##AB = @x5@y + @x6@", "##BC = x - @x1@", "##DC = y + @x7@", "##AD = -@x2@x + @x3@"]),
-        [6944, ChooseFormula] = () => Simple("q6944", [L(140, 160), Is("#180-@x0@#"), L(100, 120), Is("#180-@x2@#")],
+        [6944, ChooseFormula] = () => Simple("q6944", [L(120, 141), Is("#180-@x0@#"), L(100, 120), Is("#180-@x2@#")],
             correct: "##\\overline{WX} \\parallel \\overline{ZY}",
             wrong: ["##\\overline{WZ} \\parallel \\overline{YX}", "##\\overline{WY} \\parallel \\overline{XZ}", "##\\overline{WZ} \\parallel \\overline{ZY}"],
             picture: 3495),
