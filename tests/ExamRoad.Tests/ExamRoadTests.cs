@@ -109,6 +109,7 @@ public sealed class ExamRoadTests : ExamScreens
         Press("ExamSameQuestions");
         Look("filled");
         Press("choose");
+        Chance.Seed(5); // some of the suggested questions can be answered in both ways
         Press("ExamSuggest");
         Look("sections");
         ClickRow(last: true);
