@@ -250,14 +250,17 @@ public sealed class ContentTests : WholeStockTest
                 JsonSerializer.Serialize(content)
             );
             Terms.Use(ContentTables.Read(folder.FullName));
-            return ContentCheck.Of(() =>
-                Simple(
-                    "sum",
-                    [L(1, 9), L(1, 9)],
-                    correct: $"#{answer}#",
-                    wrong: [$"#{answer}+1#", $"#{answer}+2#", $"#{answer}+3#"],
-                    picture: 7,
-                    labels: ["#@x0@+@x1@#"]
+            // some mistakes only show with certain numbers
+            return Chance.Apart(1, () =>
+                ContentCheck.Of(() =>
+                    Simple(
+                        "sum",
+                        [L(1, 9), L(1, 9)],
+                        correct: $"#{answer}#",
+                        wrong: [$"#{answer}+1#", $"#{answer}+2#", $"#{answer}+3#"],
+                        picture: 7,
+                        labels: ["#@x0@+@x1@#"]
+                    )
                 )
             );
         }
