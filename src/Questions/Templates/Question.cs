@@ -96,6 +96,9 @@ public abstract partial class Question
 
     /// <summary>A figure that the question draws itself.</summary>
     public virtual Figure? OwnFigure => null;
+
+    /// <summary>Rows of a table beside the text, from its title on. Nothing stands for a box.</summary>
+    public virtual IEnumerable<IEnumerable<string?>>? OwnTable => null;
     public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
 
     /// <summary>What else tells this instance from others: cells, items, data.</summary>

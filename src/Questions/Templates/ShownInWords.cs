@@ -14,7 +14,7 @@ static partial class ShownInWords
         var picture =
             Terms.Picture(question.PictureNumber) is { } drawn ? Picture(drawn)
             : question.OwnFigure is { } figure ? Sketched(figure)
-            : question is TableFractionQuestion table ? Table(table)
+            : question.OwnTable is { } rows ? Table(rows)
             : "";
         var widget = Terms.Widget(question.WidgetNumber) is { } boxes ? Widget(boxes) : "";
         return WithLabels(question.globalLabels is { Count: > 0 } formulas ? formulas : question.Labels, Joined("\n", [picture, widget]));
@@ -71,13 +71,8 @@ static partial class ShownInWords
             });
     }
 
-    static string Table(TableFractionQuestion table)
-    {
-        var rows = table
-            .textsTable.Take(TableFractionQuestion.RowsAbove)
-            .Concat(table.Body().Select(row => row.ConvertAll(cell => cell ?? "[]")));
-        return Sentence("Shown_table", _ => Joined(" / ", rows.Select(row => Joined(Terms.Get("ListComma"), row))));
-    }
+    static string Table(IEnumerable<IEnumerable<string?>> rows) =>
+        Sentence("Shown_table", _ => Joined(" / ", rows.Select(row => Joined(Terms.Get("ListComma"), row.Select(cell => cell ?? "[]")))));
 
     static string Counted(IEnumerable<string> names) =>
         Joined(Terms.Get("ListComma"), names.GroupBy(name => name).Select(alike => $"{alike.Key} × {alike.Count()}"));

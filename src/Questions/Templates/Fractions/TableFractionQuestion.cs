@@ -7,7 +7,7 @@ namespace Vantoq.Questions;
 public class TableFractionQuestion(Template template, List<List<string>> textsTable, bool inTextBoxs) : FractionQuestion(template)
 {
     /// <summary>The title and the headings.</summary>
-    public const int RowsAbove = 2;
+    const int RowsAbove = 2;
 
     public readonly List<List<string>> textsTable = textsTable;
     public readonly bool inboxTable = inTextBoxs;
@@ -40,6 +40,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
         right.Active = false; // until it is wanted
     }
 
+    public override IEnumerable<IEnumerable<string?>> OwnTable => [.. textsTable.Take(RowsAbove), .. Body()];
     public override IEnumerable<string?> AlsoShown => Body().SelectMany(row => row);
     public override bool OffersChoices => !inboxTable;
 
