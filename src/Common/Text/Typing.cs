@@ -86,13 +86,12 @@ public sealed partial class HinduNumbersTextFix : Component
 /// <summary>On a field for hours or minutes: 7 becomes 07 when the field is left.</summary>
 public sealed class FixTextForClockAnswers : Component
 {
-    protected override void Wake()
+    protected override void Wake() => Object.Need<InputField>().Ended.Add(fixInputText);
+
+    public void fixInputText()
     {
         var field = Object.Need<InputField>();
-        field.Ended.Add(() =>
-        {
-            if (field.Value.Length == 1)
-                field.Value = "0" + field.Value;
-        });
+        if (field.Value.Length == 1)
+            field.Value = "0" + field.Value;
     }
 }

@@ -19,8 +19,9 @@ public sealed class ClockParentHelper : Component
         var clock = new ClockParentHelper();
         var face = ClockMgr.Make();
         clock.mainClock = face.Need<ClockMgr>();
-        clock.dC_HoursInput = AnswerBox.Make("hours", 200, 150).Placed(Place.Centre(-130, 0, 200, 150));
-        clock.dC_MinsInput = AnswerBox.Make("minutes", 200, 150).Placed(Place.Centre(130, 0, 200, 150));
+        clock.dC_HoursInput = TwoDigits("hours", -130);
+        clock.dC_MinsInput = TwoDigits("minutes", 130);
+        AnswerBox.GoOnAtColon(clock.dC_HoursInput);
         clock.digitalClock = new SceneObject("digital")
         {
             Size = (Width, 170),
@@ -54,6 +55,13 @@ public sealed class ClockParentHelper : Component
             ],
             Children = [face, clock.digitalClock, clock.periods],
         };
+
+        static InputField TwoDigits(string name, double place)
+        {
+            var box = AnswerBox.Make(name, 200, 150).Placed(Place.Centre(place, 0, 200, 150));
+            box.Attach(new FixTextForClockAnswers());
+            return box;
+        }
     }
 
     public void Prepare(ClockAnswerProperties settings)
@@ -80,7 +88,11 @@ public sealed class ClockParentHelper : Component
         {
             var parts = value.Split('!');
             if (isDigital)
-                (dC_HoursInput.Value, dC_MinsInput.Value) = (parts[0], parts[1]);
+                foreach (var (box, part) in new[] { dC_HoursInput, dC_MinsInput }.Zip(parts))
+                {
+                    box.Value = part;
+                    box.Need<FixTextForClockAnswers>().fixInputText();
+                }
             else
                 mainClock.SetTime(int.Parse(parts[0], NumberText.Culture), int.Parse(parts[1], NumberText.Culture));
             (parts.ElementAtOrDefault(2) == "a" ? amRadioButton : pmRadioButton).SetQuietly(true);

@@ -221,12 +221,12 @@ public sealed class ClockTests : AnswerTest
         window.Click(Pupils.Object.All<Toggle>().First());
         if (digital)
         {
-            foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧", "05!"]))
+            foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧:", "5!"]))
                 window.Type(box, typed);
             window.Press(PhysicalKey.Enter);
             Assert.True(Pupils.Object.All<Toggle>().First().Interactable); // nobody is marked before choosing
         }
-        var expected = digital ? "7!05!a" : "12!0!a";
+        var expected = digital ? "07!05!a" : "12!0!a";
         Assert.Equal(expected, main.currentAnswer.getStudentAnswer());
         Assert.Equal((false, expected), Marked());
         window.Save(name + "-2-wrong");
