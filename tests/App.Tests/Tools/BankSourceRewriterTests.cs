@@ -34,6 +34,7 @@ public sealed class BankSourceRewriterTests
             """
             (!useFilter || qNumbers.Contains("1"))
             {
+            // the first; with a list that others use, too
             string qs = getTranslatedTerm("q1");
             Limitation l = new Limitation(1, 10, 0, 0, 1, false);
             List<Limitation> both = new List<Limitation>();

@@ -9,8 +9,8 @@ namespace Vantoq.App;
 /// </summary>
 public sealed partial class BankSourceRewriter
 {
-    /// <summary>A statement: the variable that it gives a value or does something to, and the names that it uses.</summary>
-    sealed record Statement(string Text, string Name, bool Defines, string Type, HashSet<string> Uses);
+    /// <summary>A statement with the comments above it: the variable that it gives a value or does something to, and the names that it uses.</summary>
+    sealed record Statement(string Comments, string Text, string Name, bool Defines, string Type, HashSet<string> Uses);
 
     readonly List<Statement> statements;
     readonly Dictionary<string, string> types = [];
@@ -20,14 +20,7 @@ public sealed partial class BankSourceRewriter
     /// <param name="sharedLists">Lists that many questions use. Each becomes a function, where it has one value only.</param>
     public BankSourceRewriter(string source, params IEnumerable<string> sharedLists)
     {
-        statements =
-        [
-            .. Statements()
-                .Matches(source)
-                .Select(match => match.Value.Trim())
-                .Where(text => text is not (";" or ['/', '/' or '*', ..]))
-                .Select(Read),
-        ];
+        statements = [.. Statements().Matches(source).Where(match => match.Groups["text"].Value is not ("" or ";")).Select(Read)];
         foreach (var statement in statements)
         {
             if (statement.Type != "")
@@ -44,11 +37,13 @@ public sealed partial class BankSourceRewriter
         shared = [.. sharedLists.Where(name => statements.Count(one => one.Defines && one.Name == name) == 1)];
     }
 
-    static Statement Read(string text)
+    static Statement Read(Match statement)
     {
+        var text = statement.Groups["text"].Value;
         var bare = Literals().Replace(text, " ");
         var start = Beginning().Match(bare);
         return new(
+            string.Concat(statement.Groups["comment"].Captures.Select(comment => $"\t\t\t{comment.Value.Trim()}\n")),
             text,
             start.Groups[2].Value,
             start.Groups[3].Value == "=",
@@ -57,8 +52,11 @@ public sealed partial class BankSourceRewriter
         );
     }
 
-    /// <summary>A comment, or whatever ends with ";". Texts in quotes can hold anything.</summary>
-    [GeneratedRegex("""\s*(?://[^\n]*|/\*.*?\*/|(?>(?:"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'|//[^\n]*|[^;"'])*);)""", RegexOptions.Singleline)]
+    /// <summary>Comments, and whatever ends with ";", perhaps with a comment behind it. Texts in quotes can hold anything.</summary>
+    [GeneratedRegex(
+        """(?>(?:\s*(?<comment>//[^\n]*|/\*.*?\*/))*\s*)(?<text>(?>(?:"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'|//[^\n]*|[^;"'])*);(?:[ \t]*//[^\r\n]*)?)?""",
+        RegexOptions.Singleline
+    )]
     private static partial Regex Statements();
 
     [GeneratedRegex("""//[^\n]*|"(?:[^"\\]|\\.)*"|'(?:[^'\\]|\\.)'""")]
@@ -108,7 +106,7 @@ public sealed partial class BankSourceRewriter
                         declared.Add(statement.Name) && statement is { Defines: true, Type: "" }
                             ? types.GetValueOrDefault(statement.Name, "var") + " "
                             : "";
-                    return $"\t\t\t{type}{WithFunctions(statement, wanted)}\n";
+                    return $"{statement.Comments}\t\t\t{type}{WithFunctions(statement, wanted)}\n";
                 })
         );
     }
