@@ -201,6 +201,9 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         }
         Write("text", @"\frac{@x0@}{@x2@} + \sqrt{@x1@}");
         Click("Show", "formula");
+        Write("text", "#2 * 3# = 6");
+        Click("Show", "worked-out");
+        Assert.Equal("6 = 6", TheMain.theMainObj.currentQuestion!.ShownText);
         Click("NextSolution", "solution");
         Click("SolutionSeen");
         Click("Measure", "measured");

@@ -16,6 +16,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         MultiLine = true,
         Hint = Localised.Words("TryTextHint"),
         RightToLeft = Language.IsArabic,
+        Components = [new FixingArabicTyping()],
     }.AsField();
     readonly ReplyRows solutions = [];
     TheMain main = null!;
@@ -51,7 +52,13 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         }
     }
 
-    SimpleQuestion Question() => new(Written(), 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "");
+    /// <summary>Between two "#" stands what is worked out, as in a label.</summary>
+    SimpleQuestion Question()
+    {
+        var written = Written();
+        var (shown, labels) = written.Contains('#') ? ("@l0@", [written]) : (written, new List<string>());
+        return new(shown, 4, 1, [new(2, 10), new(2, 10), new(10, 100), new(10, 100)], "1", "2", "3", "4", "", "", labels: labels);
+    }
 
     string Written()
     {
