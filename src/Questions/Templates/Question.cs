@@ -257,8 +257,9 @@ public abstract partial class Question
 
     public virtual string getQusTerm() => qusTextTerm;
 
+    /// <summary>Once for each way to answer.</summary>
     public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) =>
-        propertiesHolder[answerWayKey] = answerProperties;
+        propertiesHolder.Add(answerWayKey, answerProperties);
 
     public void setOrderedOperations(List<string> operations, Dictionary<int, string> operationsKeys, int ordering, bool ignoreSign) =>
         (this.operations, this.operationsKeys, this.ordering, this.ignoreSign) = (operations, operationsKeys, ordering, ignoreSign);
