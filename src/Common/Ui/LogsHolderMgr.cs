@@ -42,7 +42,7 @@ public static class LogsHolderMgr
     {
         var size = Stage.Current.Root.Size;
         Write(
-            $"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceDateInfo.GetUserDeviceType()}"
+            $"Screen Width = {NumberText.Of(size.X, "0")}, Screen Height = {NumberText.Of(size.Y, "0")}, Device Type = {DeviceInfoMgr.GetDeviceModel()}, Device Name = {DeviceInfoMgr.GetDeviceName()}"
         );
         var list = List("Log");
         foreach (var line in Lines.Reverse().Take(Shown))
