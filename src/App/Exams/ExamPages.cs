@@ -143,6 +143,7 @@ static class ExamPages
             "ExamSummary",
             Thing("pencil", 170),
             [
+                Count("NumQusTxt", run.Count, ""),
                 Count("AnswerdQusTxt", answered, ""),
                 Count("NotAnswerdQusTxt", open, "ExamNotAnswered")
                     .With(row => row.Find<Text>()!.Colour = Colours.Ink(open > 0 ? Colours.Orange : Colours.Text)),
