@@ -73,7 +73,13 @@ static class ExamPages
                             : slot.Kept.IsComplete ? Colours.Green
                             : Colours.Faint
                     ),
-                Filters = [new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words)) { Always = [flagged, unanswered] }],
+                Filters =
+                [
+                    new("ExamAllQuestions", slot => StatesOf(slot).Select(Localised.Words).Append(StateOf(slot)))
+                    {
+                        Always = [flagged, unanswered, Side.Joined(flagged, unanswered)],
+                    },
+                ],
                 Open = slot => Then(() => open(places[slot])),
             }
         );
