@@ -17,6 +17,7 @@ public sealed partial class Exam : ExerciseSceneMode
     readonly ExerciseRun notYet = new();
     ExamInfo? info;
     ExamRun? run;
+    List<AskedRow> handedOut = [];
     ExamHeader header = null!;
     readonly HashSet<int> unreadable = [];
     readonly HashSet<string> looks = [];
@@ -57,6 +58,9 @@ public sealed partial class Exam : ExerciseSceneMode
 
     /// <summary>Where a lesson has few questions, some come again.</summary>
     public override bool HasAsked(string look) => !looks.Add(look);
+
+    public override string NoteOn(int number) =>
+        handedOut.Find(row => row.Question == number) is { } row ? Terms.Get($"Mastery_{row.Level}") : "";
 
     bool StaysOnComputer => run == null || UnfinishedExam.IsOnDisk(run);
 
@@ -178,15 +182,15 @@ public sealed partial class Exam : ExerciseSceneMode
             ask,
             rows =>
             {
-                var asked = rows.ConvertAll(row => new AskedRow(row));
-                var slots = new ExamDraw(Main, info!, Report).Draw(asked);
+                handedOut = rows.ConvertAll(row => new AskedRow(row));
+                var slots = new ExamDraw(Main, info!, Report).Draw(handedOut);
                 Main.ClearScreen();
                 if (slots.Count == 0)
                 {
                     Main.ShowThatNothingIsLeft();
                     return;
                 }
-                run = new(id, info!, slots, closes, asked[0].Passed) { Attempt = asked[0].Attempt, Key = asked[0].Key };
+                run = new(id, info!, slots, closes, handedOut[0].Passed) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
                 StartClock();
                 Show();
                 if (!IsTrial)
