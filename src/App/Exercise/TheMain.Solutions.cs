@@ -9,15 +9,25 @@ public sealed partial class TheMain
     readonly HashSet<string> viewedSolutions = [];
     QuestionsSolutionPopup? solutionPopup;
 
+    /// <summary>There, when the solutions couldn't be fetched. Practice goes on without, until one is needed.</summary>
+    Action? askAgain;
+
     internal string InstanceId => $"{value}_{currentQuestion?.getState()}";
 
-    public void getQusSolutionsFromDB(IEnumerable<int> numbers) =>
-        QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, KeepSolutions);
-
-    void KeepSolutions(string message)
+    public void getQusSolutionsFromDB(IEnumerable<int> numbers)
     {
-        if (AS_ErrorHandling.IsAnError(message))
-            return; // the log has it, and practice goes on without
+        askAgain = null;
+        QusController.TryToGetQusSolution2(SignedIn.Account, string.Join(',', numbers.Distinct()), solutionDBResults, message =>
+        {
+            if (AS_ErrorHandling.IsAnError(message))
+                askAgain = () => getQusSolutionsFromDB(numbers);
+            else
+                KeepSolutions();
+        });
+    }
+
+    void KeepSolutions()
+    {
         foreach (var row in solutionDBResults)
             if (row is [_, var number, var state, var text, ..])
                 solutions.TryAdd($"{number}_{state}", text);
@@ -25,7 +35,11 @@ public sealed partial class TheMain
             OfferSolution();
     }
 
-    public void OfferSolution() => solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
+    public void OfferSolution()
+    {
+        askAgain?.Invoke();
+        solutionBtn.Active = currentQuestion != null && solutions.ContainsKey(InstanceId);
+    }
 
     public void SolutionPopupOpen()
     {

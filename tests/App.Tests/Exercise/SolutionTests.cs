@@ -110,12 +110,27 @@ public sealed class SolutionTests : ExerciseTest
         Assert.Equal(["<color=#2C7D4E>50</color>", "50 + 10\n60 cm", "3\\sqrt{2}"], large.Select(text => text.Value));
     }
 
+    bool areLost;
+
     private protected override string? Answer(string script) =>
-        script == "GetQusSolutions"
-            ? Rows([
-                ["1", "1", "1", Sum, ""],
-            ])
-            : base.Answer(script);
+        script != "GetQusSolutions" ? base.Answer(script)
+        : areLost ? "error"
+        : Rows([
+            ["1", "1", "1", Sum, ""],
+        ]);
+
+    [AvaloniaFact]
+    public void Lost_solutions_are_asked_for_again_when_one_is_needed()
+    {
+        areLost = true;
+        bank.Add(1, "1", () => Question(60));
+        listed.Add((1, 1));
+        var window = Start();
+        areLost = false;
+        window.Click(main.buttonsGUI!.All<AnswerButton>().First(face => face.Choice != "60").btnImage);
+        window.Click(main.nextButt);
+        window.Until(() => main.solutionBtn.Active);
+    }
 
     [AvaloniaFact]
     public void A_wrong_answer_offers_the_solution()
