@@ -85,7 +85,7 @@ static class ExamPages
         );
         list.Show(slots);
         if (filter != "")
-            list.Find<Dropdown>()!.Index = filter == "ExamFlagged" ? 1 : 2;
+            list.Find<Dropdown>()!.Index = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filter);
         return sheet = Sheet("ExamQuestions", () => Then(back), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
     }
 
@@ -149,7 +149,7 @@ static class ExamPages
             "ExamSummary",
             Thing("pencil", 170),
             [
-                Count("NumQusTxt", run.Count, ""),
+                Count("NumQusTxt", run.Count, "ExamAllQuestions"),
                 Count("AnswerdQusTxt", answered, ""),
                 Count("NotAnswerdQusTxt", open, "ExamNotAnswered")
                     .With(row => row.Find<Text>()!.Colour = Colours.Ink(open > 0 ? Colours.Orange : Colours.Text)),
