@@ -283,6 +283,7 @@ public static partial class Parts
                 FontSize = Sizes.SmallText,
                 MultiLine = true,
                 Interactable = false,
+                CanBeCopied = true,
                 Active = false,
             }
         );

@@ -49,7 +49,7 @@ sealed class FieldBox : TextBox
         if (IsFocused && !IsReadOnly && !field.Interactable)
             TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
         IsReadOnly = !field.Interactable;
-        Focusable = field.Interactable;
+        (Focusable, IsTabStop) = (field.Interactable || field.CanBeCopied, field.Interactable);
         Foreground = Brushes.Find(field.TextColour);
         FontSize = field.FontSize;
         FontWeight = field.Bold ? FontWeight.Bold : FontWeight.Normal;

@@ -123,6 +123,18 @@ public class KeyTests
         Assert.Equal("3", line.Value);
     }
 
+    [AvaloniaFact]
+    public async Task What_can_only_be_read_can_be_copied()
+    {
+        var details = Field("details", 100).With(f => (f.Value, f.Interactable, f.CanBeCopied) = ("error 500", false, true));
+        var window = TestWindow.Show(Canvas(details));
+        window.Drag(details, (-440, 0));
+        window.Press(PhysicalKey.C, RawInputModifiers.Control);
+        window.Type("x");
+        await Task.Yield();
+        Assert.Equal(("error 500", "error 500"), (details.Value, await window.Clipboard!.TryGetTextAsync()));
+    }
+
     [AvaloniaTheory, InlineData(false), InlineData(true)]
     public void A_long_line_follows_its_caret(bool rightToLeft)
     {

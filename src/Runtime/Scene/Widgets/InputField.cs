@@ -65,6 +65,9 @@ public sealed class InputField(string name = "") : Picture(name)
         set => Set(ref interactable, value, Change.Look);
     }
 
+    /// <summary>Where nobody can type, the text can still be selected and copied.</summary>
+    public bool CanBeCopied { get; set; }
+
     /// <summary>From the side where the reading starts.</summary>
     public Align Align
     {
