@@ -15,7 +15,8 @@ sealed class FractionBoxes : ILineInput
     const double BoxWidth = 104,
         BoxHeight = 96,
         Below = 30,
-        Bar = 16;
+        Bar = 16,
+        BetweenBars = 24;
     const string Nothing = "noAnswer";
 
     readonly IReadOnlyList<FractionRow> rows;
@@ -62,7 +63,7 @@ sealed class FractionBoxes : ILineInput
         line.Add(
             new Picture("bar")
             {
-                At = Place.Top(top + BoxHeight + Bar / 2 - 3, width, 6, x),
+                At = Place.Top(top + BoxHeight + Bar / 2 - 3, width - BetweenBars, 6, x),
                 Colour = Colours.Text,
                 TakesClicks = false,
             }
