@@ -38,10 +38,16 @@ public sealed class AccountSystemTests() : SchoolScreens("accounts")
         window.Until(() => Message == Terms.Get("Error: Invalid Password"));
         Write("password", "oak 7");
         Click("LogIn");
-        window.Until(() => canvas.accountManagementGUI.accountInfo["username"] == "mona_7");
-        Look("account");
+        window.Until(() => stage.Root.Find("Save") != null);
+        Write("name", "Patience");
+        Write("number", "120");
+        Click("Save", "account");
+        window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Terms.Get("Your info was successfully uploaded!")));
         Click("LogOut");
         Assert.Equal(AS_LoginState.LoginPrompt, canvas.loginState);
+
+        Click("LogIn");
+        window.Until(() => canvas.accountManagementGUI.accountInfo.customInfo!.stats[^1] is { name: "Patience", value: 100 });
     }
 
     string Message => stage.Root.All<MessageLine>(shownOnly: true).Single().Object.Need<Text>().Value;

@@ -21,17 +21,16 @@ public static partial class AS_MySQLFieldMethods
                 return "Account Info downloaded successfully for user with id " + accountId;
             });
 
-    /// <summary>Sends the whole record. One that can't be written isn't sent, and the log says why.</summary>
+    /// <summary>
+    /// Sends the whole record, of which the server takes what it lets people change. Passwords never come with a record, so it may have gaps.
+    /// One that can't be written isn't sent, and the log says why.
+    /// </summary>
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
-        if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: true) is { } record)
+        if (SerializeCustomInfo(accountInfo) && AS_Methods.AccInfoToString(accountInfo, checkForOmmit: false) is { } record)
             OfAccount(AccountForms.ChangeInformation, accountId, "Uploading", phpScriptsLocation, ("info", record)).Text(callback);
         else
-            AS_Methods.Log(
-                nameof(AS_MySQLFieldMethods),
-                LogLevel.Error,
-                "Could not serialize account info - check previous Log for errors"
-            );
+            Request.Refuse("error: Could not serialize account info - check previous Log for errors", callback);
     }
 
     /// <summary>Lists a field of all accounts that share another field's value with this one.</summary>
