@@ -66,7 +66,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Assert.Contains(Terms.Get("CloseThisPage"), last);
         var account = SignedIn.AccountId;
 
-        Start(Screens.SignIn); // the next start of the program
+        Start(Screens.Opening); // the next start of the program
         window.Until(() => stage.SceneName == Screens.FamilyHome);
         Settle();
         Assert.Equal(account, SignedIn.AccountId);

@@ -10,7 +10,9 @@ public static class LastLogin
         LoggedOut = "OUT";
 
     public static bool IsKept => Preferences.Text(WayKey) is Ordinary or LoggedOut;
-    public static bool IsRepeated => Preferences.Text(WayKey) == Ordinary;
+
+    /// <summary>The next start signs somebody in without being asked.</summary>
+    public static bool IsRepeated => Preferences.Text(WayKey) is not ("" or LoggedOut);
     public static string Name => Preferences.Text(NameKey);
     public static string Password => RememberedPassword.Read(Preferences.Text(PassKey));
 
