@@ -16,6 +16,8 @@ public sealed class WaysTests() : SchoolScreens("way")
                 "Practise, Unit…, Lesson…, StartPreparing",
                 "Practise, Unit…, Lesson…, *, PractiseSkill",
                 "Practise, Unit…, Practices",
+                "Practise, Unit…, AccountButton, HomePage",
+                "LeaderBoard, AccountButton, HomePage",
                 "Exams",
                 "Reports, DashboardDetails",
                 "AccountButton, ChangePassword",
@@ -25,7 +27,7 @@ public sealed class WaysTests() : SchoolScreens("way")
             AccountType.Family,
             Screens.FamilyHome,
             [
-                "SeeLessons, grade4, Unit…",
+                "SeeLessons, grade4, Unit…, AccountButton, HomePage",
                 "ManageChildren, AccountSettings, DeleteAccount",
                 "ManageChildren, Add",
                 "ManageChildren, *",
@@ -39,6 +41,7 @@ public sealed class WaysTests() : SchoolScreens("way")
             Screens.TeacherHome,
             [
                 "Lessons, grade4, Unit…, Lesson…",
+                "Lessons, grade4, Unit…, AccountButton, HomePage",
                 "Lessons, grade4, Revision",
                 "MyPupils, *, LastLessonPractices",
                 "MyPupils, *, ChangeLevel",

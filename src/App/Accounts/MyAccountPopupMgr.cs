@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The account menu: what every home offers at its upper end, and the way out.</summary>
+/// <summary>The account menu at the upper end of every home, and of the screens with units, lessons and points: help, and the ways home and out.</summary>
 public static class MyAccountPopupMgr
 {
     /// <summary>For the end of a screen's header.</summary>
@@ -11,10 +11,12 @@ public static class MyAccountPopupMgr
     static Picture Make()
     {
         SceneObject panel = null!;
+        var isHome = Stage.Current.SceneName == Screens.Home;
         return (Picture)(
             panel = PopupPanel(
                 "Account",
                 null,
+                SecondButton("HomePage", () => Leave(() => Screens.Open(Screens.Home))).With(button => button.Active = !isHome),
                 SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open))
                     .With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword),
                 SecondButton("Help", () => Leave(() => Popup.Show(HelpForm())))
@@ -23,6 +25,7 @@ public static class MyAccountPopupMgr
                 new SceneObject
                 {
                     Size = (0, Sizes.Touch),
+                    Active = isHome, // only there people's names are asked for anew, in the other language
                     Children =
                     [
                         LanguageSelction.Make().With(selection => selection.At = Place.Centre(0, 0, selection.Size.X, selection.Size.Y)),

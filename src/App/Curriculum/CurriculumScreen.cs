@@ -25,13 +25,7 @@ public abstract class CurriculumScreen : Component
             Components = [screen, screen.back],
             Children =
             [
-                Header(
-                    titleTerm,
-                    screen.back.PerformTransition,
-                    SignedIn.CollectsPoints
-                        ? IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard")
-                        : null
-                ),
+                Header(titleTerm, screen.back.PerformTransition, Ways()),
                 new SceneObject("Middle")
                 {
                     At = Place.Fill(Sizes.Margin, 0, Sizes.Margin, Sizes.Header),
@@ -42,6 +36,19 @@ public abstract class CurriculumScreen : Component
                 LoadingCanvas(out screen.panel),
             ],
         };
+
+    /// <summary>At a child's home the account is the family's, and its menu isn't for children.</summary>
+    static SceneObject Ways()
+    {
+        SpecialButton[] ways =
+        [
+            .. SignedIn.CollectsPoints
+                ? [IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard")]
+                : Array.Empty<SpecialButton>(),
+            .. SignedIn.IsAtChildsHome ? [] : new[] { MyAccountPopupMgr.Button() },
+        ];
+        return Beside(ways).With(row => row.Size = (ways.Length * (Sizes.Touch + Sizes.Gap) - Sizes.Gap, Sizes.Touch));
+    }
 
     protected override void Start() => badge.Object.Active = SignedIn.CollectsPoints;
 

@@ -62,7 +62,7 @@ public sealed class PointsLeaderBoardGUI : Component
             Components = [screen, screen.week, screen.filter],
             Children =
             [
-                Header("LeaderBoard", screen.Leave),
+                Header("LeaderBoard", screen.Leave, SignedIn.IsAtChildsHome ? null : MyAccountPopupMgr.Button()),
                 new SceneObject("Room")
                 {
                     At = Place.Fill(Sizes.Margin, 30, Sizes.Margin, Sizes.Header),

@@ -331,15 +331,16 @@ public static partial class Parts
     /// <summary>The upper end of a screen: its title and the way back. The back button carries the name by which other screens look for it.</summary>
     public static Picture Header(TermOrName title, Action? back = null, SceneObject? atEnd = null)
     {
+        var room = Sizes.Margin + (atEnd?.Size.X ?? Sizes.Touch) + 24; // on both sides, so that the title stands in the middle
         var header = new Picture("Header")
         {
             At = new((0, 1), (1, 1), (.5, 1), (0, 0), (0, Sizes.Header)),
             Colour = "",
             TakesClicks = false,
-            Children = [Title(title).Placed(Place.Fill(170, 20, 170, 20)).With(t => t.LargestSize = Sizes.Title)],
+            Children = [Title(title).Placed(Place.Fill(room, 20, room, 20)).With(t => t.LargestSize = Sizes.Title)],
         };
         if (SignedIn.IsStaff)
-            header.Add(new Button("log") { At = Place.Fill(170, 0, 170), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
+            header.Add(new Button("log") { At = Place.Fill(room, 0, room), Colour = "" }).Pressed.Add(LogsHolderMgr.OpenLog);
         if (back != null)
         {
             var button = IconButton("back", back).Placed(Side.Start(Sizes.Margin, Sizes.Touch, Sizes.Touch));
