@@ -6,9 +6,6 @@ namespace Vantoq.Common;
 /// </summary>
 public static class GeneralModel
 {
-    /// <summary>Some scripts are told the platform for which the service began, whatever the program runs on.</summary>
-    const string DeviceType = "android";
-
     public static void generalGet(
         AS_AccountInfo accountInfo,
         string tableName,
@@ -67,7 +64,7 @@ public static class GeneralModel
         }.Do(Command.Delete, callback);
 
     internal static void versionCheck(ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(SignInForms.NewestVersion, ("devicetype", DeviceType)) { Base = phpScriptsLocation }.Rows(
+        new Request(SignInForms.NewestVersion, ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             Downloaded
@@ -77,7 +74,7 @@ public static class GeneralModel
         new Request(ToolForms.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
 
     internal static void TryToGetExerciseDetails(string exerID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceType)) { Base = phpScriptsLocation }.Rows(
+        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
             results,
             callback,
             Downloaded
