@@ -23,6 +23,15 @@ public sealed class ExamSummaryRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public GradeCalculation Calculation => (GradeCalculation)Number(9);
 }
 
+/// <summary>Somebody who hasn't taken an exam (<see cref="ExamForms.Absent"/>).</summary>
+public sealed class AbsentPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
+{
+    public string Name => Text(1);
+    public int Avatar => Number(2);
+    public string Grade => Text(3);
+    public string ClassName => Text(5);
+}
+
 /// <summary>How the questions of one skill and difficulty were answered (<see cref="ExamForms.Skills"/>).</summary>
 public sealed class ExamSkillRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

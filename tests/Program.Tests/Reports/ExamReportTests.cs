@@ -19,6 +19,8 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Click("ExportButton", "save");
         Click("SaveSummary", "saved");
         Click("Ok");
+        Click("ExamAbsent", "absent");
+        Click("CloseBtn");
 
         Click("ExamPupils", "pupils");
         var list = List<ExamStudentsRapport.Item>();

@@ -43,11 +43,33 @@ public sealed class RapportsExam : Component
 
     IEnumerable<SceneObject> Parts(Picture logo) =>
         [
-            .. Reported.Parts(logo),
+            .. Reported.Parts(logo, ShowAbsent),
             MainButton("ExamPupils", () => Screens.Open(Screens.PupilsOfExam)),
             .. Reported.HidesMarks ? [SecondButton("ShowExamResults", AnnounceMarks)] : Array.Empty<SceneObject>(),
             .. Reported.WasTaken ? statistics.Parts() : [],
         ];
+
+    void ShowAbsent() =>
+        panel.Ask(
+            (pupils, told) => ExamController.GetStudentNotTakeTest(SignedIn.Account, Reported.Exam.Id, pupils, told),
+            pupils =>
+            {
+                var list = new Listing<AbsentPupilRow>(
+                    new()
+                    {
+                        Term = "Pupils",
+                        KeepsOrder = true,
+                        EmptyTerm = "NoPupils",
+                        EmptyThing = "pupil",
+                        Row = pupil =>
+                            new(pupil.Name, SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName), BadgeInfoMgr.AvatarPicture(pupil.Avatar)),
+                    }
+                );
+                list.Show(pupils.ConvertAll(row => new AbsentPupilRow(row)));
+                SceneObject sheet = null!;
+                sheet = Popup.Show(Sheet("ExamAbsent", () => Close(sheet), list));
+            }
+        );
 
     void AnnounceMarks()
     {

@@ -62,7 +62,8 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     string IfTaken(string mark) => WasTaken ? mark : "–";
 
     /// <param name="logo">The school's picture.</param>
-    public IReadOnlyList<SceneObject> Parts(Picture logo) =>
+    /// <param name="showAbsent">Tells who hasn't taken it.</param>
+    public IReadOnlyList<SceneObject> Parts(Picture logo, Action showAbsent) =>
         [
             Card(
                 new SceneObject
@@ -89,7 +90,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
             Beside(
                 Figure("PupilCount", Pupils),
                 Figure("ExamTakers", Taken, Colours.Green),
-                Figure("ExamAbsent", Absent, Absent == "0" ? Colours.Text : Colours.Orange)
+                Absent == "0" ? Figure("ExamAbsent", Absent, Colours.Text) : Figure("ExamAbsent", Absent, Colours.Orange, showAbsent)
             ),
             Beside(
                 Figure("ExamTotalMark", TotalMark),
