@@ -22,7 +22,7 @@ sealed class StageWindow : Window
             ? screen.WorkingArea.Size.ToSize(screen.Scaling)
             : Size.Infinity;
         Height = Math.Min(GreatestHeight, room.Height - TitleBar);
-        Width = Math.Min(room.Width, Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape));
+        Width = ChosenWidth();
         (MinWidth, MinHeight) = (240, 400);
         if (ScreenMode.Chosen() == ScreenMode.Full)
             WindowState = WindowState.FullScreen;
@@ -33,11 +33,25 @@ sealed class StageWindow : Window
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }
                 && (TheMain.HoldsBack(stage, Close) || Parts.HoldsUnsaved(stage, Close));
         Outside.Camera = Save;
+        Outside.TakeShape = TakeShape;
         KeyDown += (_, e) =>
         {
             if (e.Key == Key.F12)
                 testing.CaptureScreenshot();
         };
+
+        double ChosenWidth() =>
+            Math.Min(room.Width, Height * (Preferences.Text(SettingsExamAdmin.ShapeKey) == SettingsExamAdmin.Wide ? WideShape : Shape));
+
+        // in the middle like at the start, or half of a wide window could lie beside the screen
+        void TakeShape()
+        {
+            if (WindowState != WindowState.Normal)
+                return;
+            Width = ChosenWidth();
+            if (Screens.ScreenFromWindow(this) is { } screen)
+                Position = Position.WithX(screen.WorkingArea.Center.X - (int)(Width * screen.Scaling / 2));
+        }
     }
 
     void Save(string file)

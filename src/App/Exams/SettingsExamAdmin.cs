@@ -34,7 +34,8 @@ public static class SettingsExamAdmin
         var sameForAll = entries.OnOff(ExamOption.DisplaySameQus, "ExamSameForAll");
         var most = ExamSettingEntries.NumberField("most", SchoolPupil.MostShown ?? 0, 0, 9999);
         var shape = Choice("shape", Localised.Words("WindowUpright"), Localised.Words("WindowWide"));
-        shape.Index = Preferences.Text(ShapeKey) == Wide ? 1 : 0;
+        var wasWide = Preferences.Text(ShapeKey) == Wide;
+        shape.Index = wasWide ? 1 : 0;
 
         SceneObject form = null!;
         form = Popup.Show(
@@ -65,7 +66,10 @@ public static class SettingsExamAdmin
                 Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
                 return;
             }
-            Preferences.Set(ShapeKey, shape.Index == 1 ? Wide : Upright);
+            var isWide = shape.Index == 1;
+            Preferences.Set(ShapeKey, isWide ? Wide : Upright);
+            if (isWide != wasWide)
+                Outside.TakeShape();
             SchoolPupil.MostShown = ExamSettingEntries.Read(most) is > 0 and var number ? number : null;
             panel.Send(told => ExamController.TrySaveSchoolDefaults(Me, SignedIn.SchoolId, entries.Settings, told), () => Close(form));
         }

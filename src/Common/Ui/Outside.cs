@@ -21,6 +21,9 @@ public static class Outside
     /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
     public static Action<string> Camera { get; set; } = _ => throw new IOException("There is no window.");
 
+    /// <summary>Gives the window the shape that somebody has just chosen; the window provides this, too.</summary>
+    public static Action TakeShape { get; set; } = () => { };
+
     public static bool SaveScreen(string file)
     {
         try
