@@ -356,10 +356,10 @@ static class Exams
         var exam = Named(r);
         if (r.Text("IsStart") == "1")
             ChangeStatus(r, exam, ExamStatus.Active, beginsNow: true);
-        else if (r.Text("IsEnd") == "1" && (exam.Runs(r.Now) || exam.IsAhead(r.Now)))
-            r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
-        else
+        else if (r.Text("IsEnd") != "1" || exam.Status != ExamStatus.Active)
             throw new Refusal("it doesn't run");
+        else if (!exam.IsOver(r.Now)) // or it has ended by itself while somebody was asked whether to end it
+            r.Db.Run($"UPDATE exams SET ends = {r.Now}, open_end = 0 WHERE id = {exam.Id}");
         return "ok";
     }
 
