@@ -277,6 +277,8 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains("1440"));
         Look("defaults-too-long");
         Write("ExamTime", "25");
+        foreach (var wish in new[] { "ExamSameForAll", "ExamSuggested" })
+            stage.Root.All<Toggle>().Single(tick => tick.Name == wish).On = true;
         Look("defaults");
         ScrollDown();
         Look("defaults-end");
@@ -296,6 +298,13 @@ public sealed class ExamRoadTests : ExamScreens
         Look("picked");
         Press("Save");
         Look("problem");
+        Press("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["211"];
+        Press("PickerDone");
+        Press("choose");
+        Look("suggested");
+        Assert.Equal(10, ExamDraft.Opened!.PickCount);
+        Press("PickerDone");
         Press("CloseBtn");
         Press("FormLeave");
 
