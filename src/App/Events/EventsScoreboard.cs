@@ -106,15 +106,18 @@ public sealed class EventsScoreboard
 
     SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
     {
-        var board = new Board(shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet");
+        var nobodyTerm = shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet";
+        var board = new Board(nobodyTerm);
         List<BoardLine> all = [.. lines],
             best = [.. all.Where(line => Medals.Has(line.Place))];
         board.Show(all, own);
-        return new SceneObject("Page")
+        SceneObject[] above = best.Count switch
         {
-            Components = [new Stack(board) { Spacing = (0, 20) }],
-            Children = best.Count is > 0 and <= Podium.Most ? [Podium.Make(best), board] : [board],
+            0 when all.Count > 0 => [Words(nobodyTerm, colour: Colours.Faint)], // classes stand there from the beginning
+            > 0 and <= Podium.Most => [Podium.Make(best)],
+            _ => [],
         };
+        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [.. above, board] };
     }
 
     BoardLine LineOf(ClassScoreRow one) =>
