@@ -71,6 +71,9 @@ public static class Podium
                     Radius = 20,
                     TakesClicks = false,
                 },
+                Words("PodiumNobody", Sizes.SmallText, Colours.Faint)
+                    .Placed(Place.Bottom(68, 300, 106))
+                    .With(text => text.LargestSize = Sizes.SmallText),
             ],
         };
 }
