@@ -3,6 +3,10 @@ namespace Vantoq.App;
 /// <summary>What the homes of a school's staff call people and the school. Names come in the language of the moment, which may have changed since signing in.</summary>
 static class StaffNames
 {
+    /// <summary>Texts about somebody end so in their keys. The first avatar is a man.</summary>
+    public static string KindOf(AccountType? type, string? avatar) =>
+        (type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (avatar == "0" ? "He" : "She");
+
     /// <summary>Nobody needs to wait for this.</summary>
     public static void AskAnew(SceneObject home, Action show)
     {

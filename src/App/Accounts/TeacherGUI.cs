@@ -58,15 +58,8 @@ public sealed class TeacherGUI : Component
         };
     }
 
-    static string Greeting
-    {
-        get
-        {
-            var kind =
-                (SignedIn.Type == AccountType.Supervisor ? "Supervisor" : "Teacher") + (SignedIn.Account["avatar"] == "0" ? "He" : "She");
-            return Terms.Filled("Hello" + kind, SignedIn.Account["displayname"] ?? "");
-        }
-    }
+    static string Greeting =>
+        Terms.Filled("Hello" + StaffNames.KindOf(SignedIn.Type, SignedIn.Account["avatar"]), SignedIn.Account["displayname"] ?? "");
     static bool MayCloseLessons =>
         SignedIn.Type == AccountType.Supervisor
             ? SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor == "1"

@@ -110,8 +110,17 @@ public sealed class LessonGui : CurriculumScreen
             ? Localised.Words("ClosedBySchool2")
             : Terms.Filled(
                 "ClosedBySchool",
-                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(who => who.Split(',')[0]) ?? [])
+                string.Join(Terms.Get("ListComma"), row.ElementAtOrDefault(1)?.Split('#').Select(WithTitle) ?? [])
             );
+
+    static string WithTitle(string who)
+    {
+        var parts = who.Split(',');
+        var type = (AccountType)ReplyRow.Whole(parts[1]);
+        return type is AccountType.Teacher or AccountType.Supervisor
+            ? Terms.Filled("Titled" + StaffNames.KindOf(type, parts[2]), parts[0])
+            : parts[0];
+    }
 
     /// <summary>What the pupil has done of a lesson so far, to look at question by question.</summary>
     void ShowPractices(LessonRow lesson) =>
