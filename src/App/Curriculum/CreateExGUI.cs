@@ -9,7 +9,7 @@ public static class CreateExGUI
         MostQuestions = 100;
 
     public static void Open(ErrorProvider panel) =>
-        UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(row => row.State == PublishState.Published)));
+        UnitsToPick.Ask(panel, SignedIn.Grade, rows => Show(panel, rows.Where(UnitsToPick.IsOpen)));
 
     static void Show(ErrorProvider panel, IEnumerable<UnitLessonRow> lessons)
     {

@@ -15,6 +15,9 @@ static class UnitsToPick
     static string DetailOf(UnitLessonRow row) =>
         Side.Joined(row.State == PublishState.Published ? "" : Terms.Get($"Question_{row.State}"), Terms.Get(row.DescriptionKey));
 
+    /// <summary>Staff who check questions take lessons before pupils can open them.</summary>
+    public static bool IsOpen(UnitLessonRow row) => row.State == PublishState.Published || SignedIn.IsStaff;
+
     /// <summary>The lessons of a grade that aren't hidden. The last row of each unit stands for all of its questions.</summary>
     public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null) =>
         panel.Ask(
@@ -24,7 +27,7 @@ static class UnitsToPick
                     rows.Select(row => new UnitLessonRow(row))
                         .GroupBy(row => row.Unit)
                         .SelectMany(unit => unit.SkipLast(1))
-                        .Where(row => row.State != PublishState.Hidden)
+                        .Where(row => row.State != PublishState.Hidden || SignedIn.IsStaff)
                 ),
             cancel
         );

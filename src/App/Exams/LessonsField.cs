@@ -112,7 +112,7 @@ sealed class LessonsField : Button, IEntry
         UnitsToPick.Ask(panel, NumberText.Of(number), rows => picker.Show(UnitsToPick.Of(rows, BarrierOf)));
 
     string BarrierOf(UnitLessonRow row) =>
-        row.State != PublishState.Published ? "soon"
+        !UnitsToPick.IsOpen(row) ? "soon"
         : type() == ExamType.HomeWork && !row.HasPreparation ? "LessonDoesnotHavePrepareQus"
         : "";
 }
