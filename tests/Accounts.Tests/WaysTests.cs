@@ -13,8 +13,9 @@ public sealed class WaysTests() : SchoolScreens("way")
             Screens.PupilHome,
             [
                 "Practise, Revision, EarlierRevisions",
-                "Practise, Unit…, Lesson…, StartPreparing",
-                "Practise, Unit…, Lesson…, *, PractiseSkill",
+                "Practise, Unit…, Lesson…",
+                "Practise, Unit…, Prepare, StartPreparing",
+                "Practise, Unit…, Prepare, *, PractiseSkill",
                 "Practise, Unit…, Practices",
                 "Practise, Unit…, AccountButton, HomePage",
                 "LeaderBoard, AccountButton, HomePage",

@@ -66,9 +66,10 @@ public sealed class LessonGui : CurriculumScreen
                 LessonItem.Make(
                     preparation,
                     "",
-                    row => ShowSkills(row),
+                    StartPreparation,
                     row => ShowSkills(row, withPractices: true),
                     ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
+                    () => ShowSkills(preparation),
                     taught: taught.GetValueOrDefault(preparation.Id)
                 )
             );
@@ -148,6 +149,10 @@ public sealed class LessonGui : CurriculumScreen
     static void StartLesson(LessonRow lesson) => ExerciseSceneMode.Open(Practice.OfLesson(lesson.Id));
 
     static void StartUnit(LessonRow unit) => ExerciseSceneMode.Open(Practice.OfUnit(unitChosenid, unit.Id));
+
+    /// <summary>Asks about everything that the unit's lessons build on.</summary>
+    void StartPreparation(LessonRow preparation) =>
+        ExerciseSceneMode.Open(Practice.Preparation(preparation.Id, before: string.Join(',', allLessonsId)));
 
     void ShowSkills(LessonRow preparation, bool withPractices = false) =>
         new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id)

@@ -25,7 +25,7 @@ static class LessonItem
 
     /// <param name="closed">Says that the school keeps it closed.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
-    /// <param name="prepare">Leads to what the lesson builds on.</param>
+    /// <param name="prepare">Leads to what the lesson builds on; the row that prepares for a whole unit says that these are skills.</param>
     /// <param name="download">Gets its newer drawings, if there are some.</param>
     /// <param name="taught">How far the pupils of a teacher are in it.</param>
     public static SceneObject Make(
@@ -48,7 +48,7 @@ static class LessonItem
         var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight
         var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
-        var ways = Ways(showPupils, prepare, download).ToList();
+        var ways = Ways(showPupils, prepare, lesson.HasPreparation ? "GetReady" : "Skills", download).ToList();
         var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // so many don't fit beside the result, which stands above them
         var row = new SpecialButton("Lesson" + lesson.Id)
         {
@@ -108,12 +108,12 @@ static class LessonItem
         Add("UnitAverage", row.Size.Y - 68, Colours.OfMark(average), average);
     }
 
-    static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, Action? download)
+    static IEnumerable<SpecialButton> Ways(Action? showPupils, Action? prepare, string prepareTerm, Action? download)
     {
         if (showPupils != null)
             yield return WayInWords("Pupils", "Pupils", showPupils);
         if (prepare != null)
-            yield return WayInWords("Prepare", "GetReady", prepare);
+            yield return WayInWords("Prepare", prepareTerm, prepare);
         if (download != null)
             yield return IconButton("export", download).With(way => way.Name = "Download");
     }
