@@ -90,7 +90,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public void DrawNumbers()
     {
         if (Settings.Has(ExamOption.UseSameValuesForQus))
-            ChangePicks(pick => pick.Values != "" ? pick : pick with { Values = ExamStock.Draw(pick.Number, pick.State) });
+            ChangePicks(pick => pick.Values != "" ? pick : pick with { Values = ExamStock.DrawOrReport(pick.Number, pick.State) });
     }
 
     /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>

@@ -118,22 +118,24 @@ public static class ExamStock
 
     /// <summary>A question as an exam takes it, in a certain variant or in any, with numbers of its own from now on.</summary>
     public static ExamPick Take(int number, int? state = null) =>
-        new(number, 1, Draw(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
+        new(number, 1, DrawOrReport(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
 
-    /// <summary>What its author reads before it is chosen. One that can't be drawn now gets its numbers later.</summary>
-    static SeenNumbers Seen(int number, int state) =>
-        new(() =>
+    /// <summary>What its author reads before it is chosen.</summary>
+    static SeenNumbers Seen(int number, int state) => new(() => DrawOrReport(number, state));
+
+    /// <summary>A question that can't be drawn now gets its numbers later, and its makers hear of it.</summary>
+    public static string DrawOrReport(int number, int state)
+    {
+        try
         {
-            try
-            {
-                return Draw(number, state);
-            }
-            catch (Exception e)
-            {
-                Log.Warning($"Question {number} can't be drawn: {e.Message}");
-                return "";
-            }
-        });
+            return Draw(number, state);
+        }
+        catch (Exception e)
+        {
+            SupportNotes.Report($"Question {number}_{state} can't be drawn", "ExamStock", e);
+            return "";
+        }
+    }
 
     /// <summary>Numbers for a question, with its variant at the end.</summary>
     public static string Draw(int number, int state) =>
