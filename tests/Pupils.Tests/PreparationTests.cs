@@ -13,7 +13,7 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         window.Click(Rows("Unit").First(unit => unit.Interactable));
         Settle();
         Assert.Equal(0, PreparedRight);
-        Click("Prepare");
+        PrepareForLesson();
         Click("StartPreparing");
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         while (stage.Find("PractiseAgain") == null)
@@ -42,7 +42,8 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         window.Click(Rows("Unit").First(unit => unit.Interactable));
         Settle();
         Look("teacher");
-        Click("Prepare", "one-lesson");
+        PrepareForLesson();
+        Look("one-lesson");
         Click("WhoIsReady", "who");
         Assert.Equal(Screens.PreparationReport, stage.SceneName);
         Assert.NotEmpty(List<LessonPupilRow>().Items);
@@ -63,6 +64,13 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         Assert.Equal([true, false], new[] { Rows("Lesson").First(), Rows("Lesson").Last() }.Select(row => row.Interactable));
         Click("Practices", "closed-practices");
         Assert.NotNull(stage.Find("CloseBtn"));
+    }
+
+    /// <summary>The last row of a unit asks about all of its lessons, and leads to the preparation for them all.</summary>
+    void PrepareForLesson()
+    {
+        ClickOn(Rows("Lesson").SkipLast(1).Last(row => row.Find("Prepare") != null).Find<Button>("Prepare")!);
+        Settle();
     }
 
     /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>

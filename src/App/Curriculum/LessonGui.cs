@@ -96,6 +96,7 @@ public sealed class LessonGui : CurriculumScreen
                     StartUnit,
                     ShowPractices,
                     ReportOn(unit, Screens.LessonReport, OfUnit(unit)),
+                    preparation != null && unit.HasPreparation ? () => ShowSkills(preparation) : null,
                     taught: taught.GetValueOrDefault(unit.Id)
                 )
             );
@@ -158,6 +159,7 @@ public sealed class LessonGui : CurriculumScreen
         new LessonPreparePopupMgr(Terms.Get(preparation.NameKey), string.Join(',', allLessonsId), preparation.Id)
         {
             BeginsWithPractices = withPractices,
+            ShowPupils = ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
         }.Open(panel);
 
     /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
