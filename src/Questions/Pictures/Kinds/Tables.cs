@@ -48,16 +48,22 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
     const double Height = 420,
         Left = 110,
         Below = 80,
-        NameLetters = 42;
+        NameLetters = 42,
+        Title = 56,
+        TitleLetters = 38;
     static readonly string[] colours = [Colours.Blue, Colours.Orange, Colours.Purple, Colours.Green, Colours.Yellow];
     double Column => Math.Min(220, 800.0 / values.Count);
 
     /// <summary>For values between the marks of the scale.</summary>
     public bool WritesValues { get; init; }
     public bool InOneColour { get; init; }
-    double Top => WritesValues ? 70 : 24;
 
-    public override Vec Size => (Left + values.Count * Column + 20, Top + Height + Below);
+    /// <summary>What the scale counts, above it; and what the names below the bars are, if they don't say it themselves.</summary>
+    public string Counted { get; init; } = "";
+    public string Named { get; init; } = "";
+    double Top => (WritesValues ? 70 : 24) + (Counted == "" ? 0 : Title);
+
+    public override Vec Size => (Left + values.Count * Column + 20, Top + Height + Below + (Named == "" ? 0 : Title));
 
     public override void Draw(ICanvas canvas)
     {
@@ -88,5 +94,8 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
                 Write(canvas, NumberText.Of(values[i]), (x, Y(values[i]) - 28), 42, bold: true);
             Write(canvas, shown.ElementAtOrDefault(i) ?? "", (x, Top + Height + Below / 2), letters);
         }
+        if (Counted != "")
+            canvas.Text(Counted, (0, Title / 2), TitleLetters, align: Align.Left);
+        Write(canvas, Named, ((Left + Size.X) / 2, Size.Y - Title / 2), TitleLetters);
     }
 }

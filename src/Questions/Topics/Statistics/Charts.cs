@@ -16,7 +16,13 @@ public sealed class statistics11 : TopicQuestion
     protected override void Show()
     {
         Ask("q107");
-        Picture(new BarsFigure([.. Enumerable.Range(1, 8).Select(i => NumberText.Of(i))], x));
+        Picture(
+            new BarsFigure([.. Enumerable.Range(1, 8).Select(i => NumberText.Of(i))], x)
+            {
+                Counted = Word("q107_b"),
+                Named = Word("q107_a"),
+            }
+        );
         var range = x.Max() - x.Min();
         Answer(range, range + 5, range - 5, range + 10, range - 10, range + 15);
     }
@@ -34,7 +40,7 @@ public sealed class Statistics103() : TopicQuestion(variants: 4)
     protected override void Show()
     {
         Ask($"q282_{Variant}", x.Order().ElementAt(2));
-        Picture(new BarsFigure([.. animals.Select(Word)], x) { WritesValues = true });
+        Picture(new BarsFigure([.. animals.Select(Word)], x) { WritesValues = true, Counted = Word("animals count") });
         var most = animals[x.IndexOf(x.Max())];
         if (Variant <= 2)
             Answer(Word(most), [.. animals.Where(animal => animal != most).Select(animal => (Phrase)Word(animal))]);
@@ -159,7 +165,12 @@ public sealed class statistics1 : TopicQuestion
     {
         var mean = x.Average();
         Ask("q84");
-        Picture(new BarsFigure([.. new[] { "friday", "saturday", "sunday", "monday", "tuesday" }.Select(Word)], x));
+        Picture(
+            new BarsFigure([.. new[] { "friday", "saturday", "sunday", "monday", "tuesday" }.Select(Word)], x)
+            {
+                Counted = Word("messages"),
+            }
+        );
         Answer(mean, mean + 5, mean - 5, mean + 10, mean - 10, mean + 15);
     }
 }
