@@ -12,7 +12,8 @@ public sealed class ColumnRepresentationMgr : Component
         Cell = 92,
         Scale = 100,
         NameHeight = 90,
-        TitleHeight = 90;
+        TitleHeight = 90,
+        CountedHeight = 60;
 
     /// <summary>The cells of each column, from the top down.</summary>
     public readonly List<List<Button>> allButtons = [];
@@ -52,17 +53,22 @@ public sealed class ColumnRepresentationMgr : Component
             entry.Text("title", ""),
             entry.Number("step", 0),
             entry.Text("touching", "no") == "yes" ? 0 : Gap,
+            entry.Text("counted", ""),
             entry.Texts("groups", [])
         );
     }
 
-    /// <summary>With a step of 0 there are no numbers beside the columns. Those of a histogram touch. Groups of columns have their own names below.</summary>
+    /// <summary>
+    /// With a step of 0 there are no numbers beside the columns; what they count can stand above them. Columns of a histogram touch. Groups of columns have
+    /// their own names below.
+    /// </summary>
     public static SceneObject Make(
         List<string> names,
         List<int> heights,
         string title,
         double step,
         double gap = Gap,
+        string counted = "",
         params IReadOnlyList<string> groups
     )
     {
@@ -75,11 +81,20 @@ public sealed class ColumnRepresentationMgr : Component
         var height = heights.Max() * Cell;
         var root = new SceneObject
         {
-            Size = (scale + names.Count * (width + gap), bottom + height + (title == "" ? 30 : TitleHeight)),
+            Size = (
+                scale + names.Count * (width + gap),
+                bottom + height + (title == "" ? 30 : TitleHeight) + (counted == "" ? 0 : CountedHeight)
+            ),
             Components = [columns],
         };
         if (title != "")
             root.Add(Parts.Label(title, 46, bold: true).Placed(new((0, 1), (1, 1), (.5, 1), (0, 0), (0, TitleHeight - 20))));
+        if (counted != "")
+            root.Add(
+                Parts
+                    .Label(counted, 38, align: Align.Left)
+                    .Placed(Place.Held((0, 0), (0, .5), (0, bottom + height + 64), (root.Size.X, CountedHeight)))
+            );
         for (int mark = 0; step > 0 && mark <= heights.Max(); mark++)
             root.Add(
                 Parts
