@@ -105,7 +105,7 @@ public sealed class statistics12 : TopicQuestion
 /// <summary>Are these results equally likely?</summary>
 public sealed class statistics13() : TopicQuestion(variants: 8)
 {
-    protected override void Draw() => x = [Between(11, 20), Between(2, 10)];
+    protected override void Draw() => x = [Between(500, 799), Between(200, 499)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -120,7 +120,7 @@ public sealed class statistics13() : TopicQuestion(variants: 8)
                     2 => new SceneFigure(["dice"]),
                     3 => new SpinnerFigure([2, 2, 2, 2], ["red", "blue", "yellow", "green"]),
                     4 => new SortsFigure(["circle"], [3, 3, 3], ["red", "blue", "green"], 9),
-                    5 or 6 => new SceneFigure(["bag"]),
+                    5 or 6 => new SceneFigure(["ticket"]),
                     _ => new SpinnerFigure([5, 2, 1], ["yellow", "red", "blue"]),
                 }
             );
