@@ -94,6 +94,8 @@ public sealed class ArrangeItemsControl : Component
     {
         var (from, to) = (order.IndexOf(item), PlaceUnder(item));
         (order[from], order[to]) = (order[to], order[from]);
+        if (from != to)
+            Sounds.Play("press");
         foreach (var place in new[] { from, to })
             order[place].Glide(At(place).Position);
         Light(-1);
