@@ -24,16 +24,19 @@ public interface IAskedTime
     string RightTime();
 }
 
-/// <summary>The pupil sets a time on a clock (method 17).</summary>
+/// <summary>The pupil sets a time on a clock (method 17). Questions about times bring its settings along, others hold them for it.</summary>
 public sealed class ClockwiseMovingAnswer : DrawnAnswer
 {
+    ClockAnswerProperties settings = null!;
     ClockParentHelper clock = null!;
-    static IAskedTime Asked => (IAskedTime)Question;
 
-    static ClockParentHelper Add(string time)
+    public override void TakeSettings(Question question) =>
+        settings = (question as IAskedTime)?.properties ?? (ClockAnswerProperties)question.propertiesHolder[17];
+
+    ClockParentHelper Add(string time)
     {
         var clock = Area.Add(Resources.Make("DynamicClock")).Need<ClockParentHelper>();
-        clock.Prepare(Asked.properties);
+        clock.Prepare(settings);
         clock.Time = time;
         return clock;
     }
@@ -49,10 +52,10 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
     /// <summary>What a clock shows that nobody touched: twelve; a hand that doesn't move stands right already.</summary>
     public override string getNoAnswerString()
     {
-        if (Asked.properties is { show_Am_Pm_Indecation: true, useDigitalClock: true })
+        if (settings is { show_Am_Pm_Indecation: true, useDigitalClock: true })
             return "!!p";
-        var right = Asked.RightTime().Split('!');
-        return Asked.properties.showArrows switch
+        var right = (Question as IAskedTime)?.RightTime().Split('!') ?? ["12", "0"];
+        return settings.showArrows switch
         {
             "0" => $"12!{right[1]}!p",
             "1" => $"{right[0]}!0!p",

@@ -248,6 +248,20 @@ public sealed class ClockTests : AnswerTest
         Assert.True(Marked().IsRight);
     }
 
+    [AvaloniaFact]
+    public void A_question_of_any_kind_can_hold_settings_for_a_clock()
+    {
+        Ask(false, "", "School begins at eight. Set the clock.", 17, text =>
+        {
+            var question = new SimpleQuestion(text, 0, 1, [], "##8!0", ".", ".", ".", ".", ".");
+            question.setAnswerProperties(17, Set(hands: "0"));
+            return question;
+        });
+        var window = Start();
+        Turn(window, Pupils.Object.Find<ClockMgr>()!, minute: false, toAngle: 242);
+        Assert.Equal((true, "8!0!p"), Marked());
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
