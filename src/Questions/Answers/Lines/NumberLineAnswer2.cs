@@ -17,6 +17,9 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
     public float end = 1;
     public bool isNormalfracture;
 
+    /// <summary>The end of a line of fractions says how many parts make the whole.</summary>
+    public bool numberLineSliderHasImage;
+
     /// <summary>"all", or the marks with labels; the ends always have theirs.</summary>
     public string whatToShow = "";
 
@@ -31,7 +34,10 @@ public sealed partial class NumberLineAnswer2 : DrawnAnswer
                 parts,
                 isNormalfracture ? parts : 0,
                 NumberScale.LabelledMarks(whatToShow.ToLowerInvariant() == "all" ? "a" : whatToShow, parts)
-            );
+            )
+            {
+                ShowsWhole = numberLineSliderHasImage,
+            };
         }
     }
 

@@ -12,7 +12,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
     string Behind { get; init; } = "";
 
     /// <summary>The end of a line from 0 to 1 says how many parts make the whole.</summary>
-    bool ShowsWhole { get; init; }
+    public bool ShowsWhole { get; init; }
     const float NotGiven = -10;
 
     public static NumberScale Of(NumberLineAnswerProperties line)
@@ -28,7 +28,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         return new((decimal)line.start, step, parts, isFraction ? (int)end : 0, labelled)
         {
             Behind = line.unit,
-            ShowsWhole = line.numberLineSliderHasImage && isFraction,
+            ShowsWhole = line.numberLineSliderHasImage,
         };
     }
 
