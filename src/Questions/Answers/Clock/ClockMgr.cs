@@ -14,7 +14,8 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
     /// <summary>The minute hand stops at every so many minutes.</summary>
     public int multiForMin = 1;
     public bool HourMoves = true,
-        MinuteMoves = true;
+        MinuteMoves = true,
+        ShowNumbers = true;
 
     public static Picture Make()
     {
@@ -44,6 +45,7 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
             MinuteColour = minuteColour,
             HourMoves = HourMoves,
             MinuteMoves = MinuteMoves,
+            ShowNumbers = ShowNumbers,
         };
 
     // ---- moving the hands

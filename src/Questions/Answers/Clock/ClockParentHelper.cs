@@ -71,6 +71,7 @@ public sealed class ClockParentHelper : Component
         mainClock.HourMoves = settings.showArrows != "1";
         mainClock.MinuteMoves = settings.showArrows != "0";
         mainClock.multiForMin = settings.movingMultiplayerForMinArrow;
+        mainClock.ShowNumbers = settings.showNumbers;
         mainClock.SetTime(mainClock.hourAnswer, mainClock.minAnswer);
     }
 

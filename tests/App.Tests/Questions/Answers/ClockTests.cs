@@ -254,10 +254,11 @@ public sealed class ClockTests : AnswerTest
         Ask(false, "", "School begins at eight. Set the clock.", 17, text =>
         {
             var question = new SimpleQuestion(text, 0, 1, [], "##8!0", ".", ".", ".", ".", ".");
-            question.setAnswerProperties(17, Set(hands: "0"));
+            question.setAnswerProperties(17, new ClockAnswerProperties(true) { showArrows = "0", showNumbers = false });
             return question;
         });
         var window = Start();
+        window.Save("clock-without-figures");
         Turn(window, Pupils.Object.Find<ClockMgr>()!, minute: false, toAngle: 242);
         Assert.Equal((true, "8!0!p"), Marked());
     }
