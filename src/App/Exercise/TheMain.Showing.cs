@@ -224,6 +224,7 @@ public sealed partial class TheMain
         for (int tries = 20; (IsRepetition = exercise.HasAsked(LookOf(question))) && tries > 0; tries--)
         {
             question.getLimitations();
+            question.fixAnswerWay(currentAnswer); // number lines and tables follow what was drawn
             question.AvoidEqualChoices();
         }
     }

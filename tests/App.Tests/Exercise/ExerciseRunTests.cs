@@ -259,6 +259,28 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaFact]
+    public void A_number_line_follows_a_question_that_is_drawn_anew()
+    {
+        bank.Add(10, "23", () =>
+        {
+            var question = new SimpleQuestion("x > @x0@", 1, 1, [new(50, 53)], "##O,@x0@!O,+inf", ".", ".", ".", ".", ".");
+            question.setAnswerProperties(23, new NumberLineRangeProperties(new LimitationLabel("@x0@"), 1, 5, 1));
+            return question;
+        });
+        listed.Clear();
+        listed.Add((10, 1));
+        exercise = Practice.OfLesson("58", 3);
+        Chance.Seed(1); // the second one is drawn like the first
+        var window = Start();
+        for (int i = 0; i < 3; i++)
+        {
+            main.currentAnswer!.setStudentAnswer(main.currentQuestion!.theCorrectAnswer);
+            Next(window, seconds: 1.3);
+        }
+        Assert.Equal(3, Right);
+    }
+
+    [AvaloniaFact]
     public void A_question_that_fails_is_reported_and_replaced()
     {
         foreach (var number in bank.Table.Keys.Where(number => number != 4).ToList())
