@@ -62,7 +62,7 @@ public sealed class Eng827() : TriangleKind(3)
     }
 }
 
-/// <summary>Two equal sides, and a third that is a little shorter.</summary>
+/// <summary>Two equal sides, and a third that is a little shorter. The text tells the lengths, too.</summary>
 public sealed class Eng828 : TriangleKind
 {
     protected override void Draw()
@@ -75,7 +75,7 @@ public sealed class Eng828 : TriangleKind
 
     protected override void Show()
     {
-        Ask("q35");
+        Ask("q49", x[0], x[2], x[1]);
         Picture(x[0], x[1], x[2]);
         AnswerKind(Isosceles);
     }
