@@ -89,9 +89,10 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     // ---- answers
 
     /// <summary>What was drawn so far is a picture.</summary>
-    protected void PicturePaper(int from = 0, int to = 10)
+    protected void PicturePaper(int from = 0, int to = 10, bool hasNumbers = true)
     {
         var chart = SquaredPaper.Make("paper", _ => { });
+        chart.Horizontal.HasLabels = chart.Vertical.HasLabels = hasNumbers;
         var paper = chart.Need<SquaredPaper>();
         paper.Show(from, to);
         paper.ShowDots();

@@ -97,7 +97,7 @@ public sealed class Reflect2() : Reflection(2)
             Mirror((0, 0), (10, 10));
         else
             Mirror((5, 0), (5, 10));
-        PicturePaper();
+        PicturePaper(hasNumbers: false);
         AnswerWhether(Variant == 1);
     }
 }
