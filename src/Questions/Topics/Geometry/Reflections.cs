@@ -168,7 +168,7 @@ public sealed class Eng877() : GridQuestion(3)
         var image = Corners.ConvertAll(corner => new Vec(10 - corner.X, corner.Y));
         Ask($"q42_{Variant}");
         Shape(Colours.Red, Corners, "A", "B", "C");
-        Shape(Colours.Blue, image, Variant == 3 ? [] : ["A'", "B'", "C'"]);
+        Shape(Colours.Blue, image, "A'", "B'", "C'");
         Mirror((5, 0), (5, 10));
         PicturePaper();
         if (Variant == 1)
