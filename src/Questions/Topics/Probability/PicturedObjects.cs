@@ -1,7 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Coins or counters in random order. Which kind is most likely to be drawn (1), or which order runs from the most likely kind to the least likely (2)?
+/// Coins or counters in random order; the text says in words how many there are of each kind. Which kind is most likely to be drawn (1),
+/// or which order runs from the most likely kind to the least likely (2)?
 /// </summary>
 public sealed class Probabilitys(string qus, int nember_pic, int number_object, List<string> label, List<string> label1, int case1)
     : TopicQuestion
@@ -33,7 +34,7 @@ public sealed class Probabilitys(string qus, int nember_pic, int number_object, 
 
     protected override void Show()
     {
-        Ask(qus);
+        Ask(qus, [.. counts.Select(count => (Phrase)NumberWords.Of(count, isFeminine: true))]);
         Picture(
             case1 == 1
                 ? new MoneyFigure(order.ConvertAll(kind => NumberIn(label[kind])))
