@@ -70,6 +70,10 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
                 Vec CornerAt(double angle) => corner + size * .5 + (size.X * .54 * Math.Cos(angle), size.X * .54 * Math.Sin(angle));
                 canvas.Polygon([.. Enumerable.Range(0, 8).Select(i => CornerAt((i + .5) * Math.PI / 4))], colour, Colours.Text, Line);
                 break;
+            case "bottle":
+                Vec[] outline = [(.4, 0), (.6, 0), (.6, .26), (.78, .44), (.78, 1), (.22, 1), (.22, .44), (.4, .26)];
+                canvas.Polygon([.. outline.Select(point => corner + point * size)], colour, Colours.Text, Line);
+                break;
             default:
                 Thing(canvas, thing, corner, size);
                 break;

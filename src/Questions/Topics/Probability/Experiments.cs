@@ -21,10 +21,11 @@ public sealed class ColorBottles(string imgName, string qus, string title1, stri
     {
         Ask(qus);
         Picture(new ColumnOfFigures([Bottles(0), Bottles(2)], ["1", "2"]));
+        Describe("q3955_shown", x[0], x[1], x[2], x[3]);
         AnswerWhether(x[0] * x[3] == x[1] * x[2]);
     }
 
-    SortsFigure Bottles(int at) => new(["circle"], [(int)x[at], (int)x[at + 1]], ["blue", "purple"], 7);
+    SortsFigure Bottles(int at) => new(["bottle"], [(int)x[at], (int)x[at + 1]], ["blue", "purple"], 7);
 }
 
 /// <summary>Four statements on chance in random order. Which one is certain (variant 1), or impossible (2)?</summary>
