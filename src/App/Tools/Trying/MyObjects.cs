@@ -74,7 +74,13 @@ public static class MyObjects
 
     static int Level() => Chance.Integer(-9, 10);
 
-    static List<int> Levels() => [.. Enumerable.Range(0, shapes.Length).Select(_ => Level())];
+    /// <summary>Each shape has a level of its own.</summary>
+    static List<int> Levels()
+    {
+        var levels = Enumerable.Range(-9, 19).ToList();
+        Chance.Shuffle(levels);
+        return levels[..shapes.Length];
+    }
 
     static string[] Numbers(int right, int step) => [.. new[] { 0, -1, 1, 2 }.Select(away => NumberText.Of(right + away * step))];
 
