@@ -39,7 +39,7 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
     protected override void Show()
     {
         Ask(qus);
-        Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture));
+        Picture(int.Parse(imgName["qImg_".Length..], NumberText.Culture), new(Colours: ["#" + color.TrimStart('#')]));
         double share = 100 * x[0] / maxShapeItemsCount,
             part = 100.0 / maxShapeItemsCount,
             more = (share + 2 * part) % 100;
@@ -53,7 +53,19 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
 public sealed class SpecifyPercentageColoring : TopicQuestion
 {
     /// <summary>Where two colours have to be told apart by their names, only the first ones come.</summary>
-    static readonly string[] colours = ["blue", "green", "purple", "orange", "red", "yellow", "pink", Colours.Lime, "#5BBBCB", "#2D399A"];
+    internal static readonly string[] colours =
+    [
+        "blue",
+        "green",
+        "purple",
+        "orange",
+        "red",
+        "yellow",
+        "pink",
+        Colours.Lime,
+        "#5BBBCB",
+        "#2D399A",
+    ];
     const int Named = 7;
     readonly string qus;
     readonly int widget,
@@ -146,24 +158,29 @@ public sealed class NumbeLinePercentage : TopicQuestion
     readonly string qus;
     int parts,
         coloured,
-        shape;
-    readonly bool anyShape;
+        shape,
+        colour;
+    readonly bool anyShape,
+        rndomColor;
 
     public NumbeLinePercentage(string pic, int NumberOfPart, string qus, int OrderedOrRandom, bool rndomColor) =>
-        (this.qus, parts) = (qus, NumberOfPart);
+        (this.qus, parts, this.rndomColor) = (qus, NumberOfPart, rndomColor);
 
     /// <summary>The shape is drawn, too.</summary>
-    public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor) => (this.qus, anyShape) = (qus, true);
+    public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor) =>
+        (this.qus, anyShape, this.rndomColor) = (qus, true, rndomColor);
 
     protected override void Draw()
     {
         if (anyShape)
             (shape, parts) = (shape = Between(0, squares.Length - 1), squares[shape]);
         coloured = Until(() => Between(1, parts - 1), count => 100 * count % (5 * parts) == 0);
+        colour = rndomColor ? Between(0, SpecifyPercentageColoring.colours.Length - 1) : 0;
     }
 
+    /// <summary>Older rows say -1 for blue.</summary>
     protected override void Store(StoredValues stored) =>
-        stored.Number(ref coloured).Letter().Number(ref parts).Number(ref shape).Also("").Also(-1).Number(ref answerNum);
+        stored.Number(ref coloured).Letter().Number(ref parts).Number(ref shape).Also("").Number(ref colour).Number(ref answerNum);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
@@ -178,7 +195,13 @@ public sealed class NumbeLinePercentage : TopicQuestion
         x = [coloured, parts];
         Ask(qus);
         Picture(
-            new ColouredCellsFigure(parts, parts == 100 ? 10 : Math.Min(parts, 5), [.. Enumerable.Range(0, coloured)], "blue", "white")
+            new ColouredCellsFigure(
+                parts,
+                parts == 100 ? 10 : Math.Min(parts, 5),
+                [.. Enumerable.Range(0, coloured)],
+                SpecifyPercentageColoring.colours[Math.Max(colour, 0)],
+                "white"
+            )
         );
         Answer(100.0 * coloured / parts);
         questionState = "D";
