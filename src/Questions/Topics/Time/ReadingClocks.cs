@@ -42,7 +42,8 @@ public sealed class TimeAndDecades3101 : ClockQuestion
     protected override void Show()
     {
         AskClock("q2301");
-        Answer(Digits(Hour, Minute), Digits(Hour, Minute + 50), Digits(Hour, Minute + 10), Digits(Hour + 1, Minute));
+        var (one, other) = Near(60 + Minute); // a minute before 0 is 59
+        Answer(Digits(Hour, Minute), Digits(Hour, one), Digits(Hour, other), Digits(Hour + 1, Minute));
     }
 }
 
