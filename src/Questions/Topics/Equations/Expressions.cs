@@ -51,10 +51,10 @@ public sealed class Equations716() : EquationQuestion("q12", 9)
         Variant switch
         {
             1 => [Between(3, 9), 0],
-            2 => [Multiple(10, 20, 100), Multiple(10, 110, 200)],
+            2 => [Multiple(10, 10, 100), Multiple(10, 110, 200)],
             3 => [12, 20],
             4 => [Between(16, 30), Between(2, 15)],
-            5 => [Multiple(10, 20, 50), Multiple(10, 100, 150)],
+            5 => [Multiple(10, 10, 50), Multiple(10, 100, 150)],
             6 => [2, 7],
             9 => [Between(4, 9), 0],
             _ => [Between(11, 24), Between(11, 24)],

@@ -82,7 +82,7 @@ public sealed class Lesson3_2 : TenAndMore
 /// <summary>The same number is added several times: which product is it?</summary>
 public sealed class Multiplication1 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(7, 8), Between(2, 5)];
+    protected override void Draw() => x = [Between(7, 8), Between(2, 6)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Sum).Also(Product(x)).Also("+").Letter();
 
@@ -93,6 +93,6 @@ public sealed class Multiplication1 : TopicQuestion
     protected override void Show()
     {
         Ask("q1947", Sum);
-        Answer(Product(x), $"{x[1] + 1} × {x[0]}", $"{x[0]} × {x[0]}", $"{x[1]} × {x[1]}");
+        Answer(Product(x), $"{x[1] - 1} × {x[0]}", $"{x[0]} × {x[0]}", $"{x[1]} × {x[1]}");
     }
 }

@@ -186,7 +186,7 @@ public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
             1 => Bought(price: Between(11, 15), balls: Between(2, 4)),
             2 => Taken(from: Between(300, 349), part: Between(150, 179)),
             3 => Taken(from: Between(50, 79), part: Between(20, 39)),
-            4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(11, 19)),
+            4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(2, 19)),
             _ => [.. Different(2, 2, 8).Order(), 0],
         };
 
@@ -262,8 +262,8 @@ public sealed class Patterns7() : PatternQuestion("q307", 6, 3)
             2 => Multiplied(Between(10, 19), unknown: Between(2, 5)),
             3 => Subtracted(Between(2, 7), unknown: Between(10, 19)),
             4 => Divided(Between(2, 7), result: Between(30, 79)),
-            5 => [Between(2, 8), Between(4, 9), Between(3, 7)],
-            _ => [Between(2, 8), Between(8, 14), Between(3, 7)],
+            5 => Until<List<double>>(() => [Between(2, 9), Between(3, 9), Between(3, 9)], n => n[1] * n[2] > n[0]),
+            _ => [Between(2, 9), Between(8, 14), Between(2, 7)],
         };
 
     static List<double> Added(double known, double unknown) => [known, known + unknown, unknown];

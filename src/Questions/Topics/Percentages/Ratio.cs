@@ -39,10 +39,7 @@ public sealed class Ratio(
     protected override void Draw()
     {
         multiple = (int)(xlmit?.getNo(null) ?? Between(1, 5));
-        var most =
-            label.Count < 4 ? 6
-            : multiple < 4 ? 5
-            : 3;
+        var most = label.Count < 4 ? 6 : 5;
         x = Until(
             () => Several(label.Count, () => Between(label.Count < 4 || multiple < 4 ? 2 : 1, most) * multiple),
             counts => counts.Sum() <= obj_num

@@ -8,7 +8,7 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
             () =>
                 Variant switch
                 {
-                    1 => [Between(1, 9), Between(2, 20), 0, Between(2, 8)],
+                    1 => [Between(1, 9), Between(2, 34), 0, Between(2, 8)],
                     2 => [Between(1, 5), Between(6, 10), Between(1, 9), Between(1, 9)],
                     _ => [Between(1, 10), Between(11, 29), Between(1, 19), 0],
                 },

@@ -47,7 +47,7 @@ public sealed class MeasureTime1() : ElapsedTime(variants: 5)
                 n => At(n[2] - n[0], n[3] - n[1]) > 60
             ),
             3 => [Between(6, 9), Multiple(5, 10, 30), Between(7, 9), Multiple(5, 15, 25)],
-            4 => [3600 * Between(4, 8), Between(15, 49), 0, 0],
+            4 => [3600 * Between(4, 8), Between(10, 49), 0, 0],
             _ => [Between(6, 11), Multiple(5, 30, 55), Between(1, 5), Multiple(5, 5, 25)],
         };
 
