@@ -178,7 +178,7 @@ public sealed class Equations739() : TopicQuestion(variants: 2)
             return;
         }
         var (middle, small) = (x[0] / x[3], x[1] / x[4]);
-        string[] replies = ["middlePizza", "smallPizza", "toEqual"];
+        string[] replies = ["middlePizza", "smallPizza", "toEqual", "bigPizza"];
         var right =
             middle > small ? 0
             : middle < small ? 1
