@@ -1,10 +1,10 @@
 namespace Vantoq.Questions;
 
 /// <summary>Rows of dots: some columns in one colour, those behind them in another.</summary>
-sealed class DotArrayFigure(int rows, int first, int second = 0) : Figure
+sealed class DotArrayFigure(int rows, int first, int second) : Figure
 {
-    readonly double cell = Math.Min(96, 900.0 / (first + second + (second > 0 ? .6 : 0)));
-    double Gap => second > 0 ? cell * .6 : 0;
+    readonly double cell = Math.Min(96, 900.0 / (first + second + .6));
+    double Gap => cell * .6;
     public override Vec Size => ((first + second) * cell + Gap, rows * cell);
 
     public override void Draw(ICanvas canvas)

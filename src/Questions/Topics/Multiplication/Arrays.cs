@@ -1,8 +1,9 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Rows of dots: which product do they show?</summary>
+/// <summary>Some squares of a grid are coloured: which product do they show?</summary>
 public sealed class multibly4 : TopicQuestion
 {
+    const int Grid = 5;
     int cells,
         single;
 
@@ -25,7 +26,8 @@ public sealed class multibly4 : TopicQuestion
         var (rows, columns) = Shape;
         x = [rows, columns];
         Ask("q116");
-        Picture(new DotArrayFigure(rows, columns));
+        var coloured = Enumerable.Range(0, rows * columns).Select(i => i / columns * Grid + i % columns);
+        Picture(new ColouredCellsFigure(Grid * Grid, Grid, [.. coloured], "yellow", "white"));
         Answer(
             Product(rows, columns),
             Product(rows + 1, columns),
