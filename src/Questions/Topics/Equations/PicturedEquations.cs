@@ -107,7 +107,7 @@ public sealed class Class5Unit7L2(Limitation LimPartONE, Limitation LimPartTwo, 
     }
 }
 
-/// <summary>So many in each of several groups: which of three bar models fits the story? (RepeatNumChr 1 asks for the whole.)</summary>
+/// <summary>So many in each of several groups: which of three bar models fits the story? (RepeatNumChr 1 asks for the whole, others give it.)</summary>
 public sealed class ChoosingModelU7L4(
     Limitation LimNum,
     string MultiplyDivide,
@@ -136,10 +136,12 @@ public sealed class ChoosingModelU7L4(
         string part = NumberText.Of(each),
             all = NumberText.Of(each * groups),
             unknown = "X";
-        WholeFigure fitting = new(unknown, Parts(part)),
-            other = new(all, [part, unknown]),
-            third = new(part, Parts(unknown));
-        List<WholeFigure> models = [other, third];
+        WholeFigure unknownWhole = new(unknown, Parts(part)),
+            fitting = RepeatNumChr == 1 ? unknownWhole : new(all, Parts(""));
+        List<WholeFigure> models =
+            RepeatNumChr == 1
+                ? [new(all, [part, unknown]), new(part, Parts(unknown))]
+                : [unknownWhole, new(part, Parts($"{groups}{unknown}"))];
         models.Insert((int)x[2] - 1, fitting);
         Picture(new ColumnOfFigures(models.ConvertAll(Figure (model) => model), [.. letters]));
         var right = letters[(int)x[2] - 1];

@@ -49,11 +49,10 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
     Phrase Whole(double share) => $"{Math.Floor(share + 1e-9)}{suffix}";
 }
 
-/// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
-public sealed class SpecifyPercentageColoring : TopicQuestion
+/// <summary>Some of a shape's equal cells are coloured: the first ones, or those that a list like "3&amp;17" names.</summary>
+public abstract class ColouredCells : TopicQuestion
 {
-    /// <summary>Where two colours have to be told apart by their names, only the first ones come.</summary>
-    internal static readonly string[] colours =
+    protected static readonly string[] colours =
     [
         "blue",
         "green",
@@ -66,6 +65,17 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
         "#5BBBCB",
         "#2D399A",
     ];
+
+    protected static string Anywhere(int count, int cells) => string.Join('&', Different(count, 0, cells - 1).Select(NumberText.Of));
+
+    protected static List<int> Coloured(int count, string positions) =>
+        [.. positions == "" ? Enumerable.Range(0, count) : positions.Split('&').Select(int.Parse)];
+}
+
+/// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
+public sealed class SpecifyPercentageColoring : ColouredCells
+{
+    /// <summary>Where two colours have to be told apart by their names, only the first ones come.</summary>
     const int Named = 7;
     readonly string qus;
     readonly int widget,
@@ -119,7 +129,7 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
         positions =
             orderedOrRandom != 2 ? ""
             : patterns.Count > 0 ? One(patterns)
-            : string.Join('&', Different(Between(1, cells / 2 - 1), 0, cells - 1).Select(NumberText.Of));
+            : Anywhere(Between(1, cells / 2 - 1), cells);
         first = positions != "" ? positions.Split('&').Length : Between(1, cells - 2);
         second = numberOfanswer == 2 ? cells - first : 0;
         (colour, otherColour) =
@@ -135,8 +145,8 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
     {
         x = [first, second];
         Ask(qus);
-        var coloured = positions == "" ? Enumerable.Range(0, first) : positions.Split('&').Select(int.Parse);
-        Picture(new ColouredCellsFigure(cells, 10, [.. coloured], colours[colour], numberOfanswer == 2 ? colours[otherColour] : "white"));
+        var others = numberOfanswer == 2 ? colours[otherColour] : "white";
+        Picture(new ColouredCellsFigure(cells, 10, Coloured(first, positions), colours[colour], others));
         if (numberOfanswer != 2)
         {
             Boxes(widget, 100.0 * first / cells);
@@ -152,7 +162,7 @@ public sealed class SpecifyPercentageColoring : TopicQuestion
 }
 
 /// <summary>The coloured part of a shape is marked on a line from 0 to 100 per cent.</summary>
-public sealed class NumbeLinePercentage : TopicQuestion
+public sealed class NumbeLinePercentage : ColouredCells
 {
     static readonly int[] squares = [4, 5, 10, 20];
     readonly string qus;
@@ -160,27 +170,37 @@ public sealed class NumbeLinePercentage : TopicQuestion
         coloured,
         shape,
         colour;
+    string positions = "";
     readonly bool anyShape,
+        anywhere,
         rndomColor;
 
     public NumbeLinePercentage(string pic, int NumberOfPart, string qus, int OrderedOrRandom, bool rndomColor) =>
-        (this.qus, parts, this.rndomColor) = (qus, NumberOfPart, rndomColor);
+        (this.qus, parts, anywhere, this.rndomColor) = (qus, NumberOfPart, OrderedOrRandom == 2, rndomColor);
 
     /// <summary>The shape is drawn, too.</summary>
-    public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor) =>
-        (this.qus, anyShape, this.rndomColor) = (qus, true, rndomColor);
+    public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor)
+        : this(pic, 0, qus, OrderedOrRandom, rndomColor) => anyShape = true;
 
     protected override void Draw()
     {
         if (anyShape)
             (shape, parts) = (shape = Between(0, squares.Length - 1), squares[shape]);
-        coloured = Until(() => Between(1, parts - 1), count => 100 * count % (5 * parts) == 0);
-        colour = rndomColor ? Between(0, SpecifyPercentageColoring.colours.Length - 1) : 0;
+        coloured = Until(() => Between(1, (anywhere ? parts / 2 : parts) - 1), count => 100 * count % (5 * parts) == 0);
+        positions = anywhere ? Anywhere(coloured, parts) : "";
+        colour = rndomColor ? Between(0, colours.Length - 1) : 0;
     }
 
     /// <summary>Older rows say -1 for blue.</summary>
     protected override void Store(StoredValues stored) =>
-        stored.Number(ref coloured).Letter().Number(ref parts).Number(ref shape).Also("").Number(ref colour).Number(ref answerNum);
+        stored
+            .Number(ref coloured)
+            .Letter()
+            .Number(ref parts)
+            .Number(ref shape)
+            .Text(ref positions)
+            .Number(ref colour)
+            .Number(ref answerNum);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
@@ -198,8 +218,8 @@ public sealed class NumbeLinePercentage : TopicQuestion
             new ColouredCellsFigure(
                 parts,
                 parts == 100 ? 10 : Math.Min(parts, 5),
-                [.. Enumerable.Range(0, coloured)],
-                SpecifyPercentageColoring.colours[Math.Max(colour, 0)],
+                Coloured(coloured, positions),
+                colours[Math.Max(colour, 0)],
                 "white"
             )
         );
