@@ -320,7 +320,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "first|second|fourth")]
     [InlineData("ArrangeItemsQuestion circled", "3!0!C!4!1!2!3!0!1", "3", "")]
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
-    [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "6|4|15")]
+    [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]
     [InlineData("PowerToStandardWithValQus", "3!3!x!27!x!B!1", "3 × 3 × 3 = 27", "3 × 3 × 3 = 81|3 × 3 = 9|3 × 3 × 3 × 3 = 81")]
     [InlineData("Equations735", "24!4!A!4", "4x = 24\n x = 6", "x ÷ 24 = 4\n x = 96|24x = 4\n x = 6|x + 4 = 24\n x = 20")]
     [InlineData("Equations739", "144!112!12!9!7!3!A!2", "The same number", "Medium pizza|Small pizza|Large pizza")]

@@ -67,7 +67,7 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
         (18, 26),
     ];
 
-    protected override void Draw() => x = [isHard ? Until(() => Between(3, pairs.Length - 1), i => pairs[i].Second > 0) : One(1, 3)];
+    protected override void Draw() => x = [isHard ? Between(3, pairs.Length - 1) : Between(1, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter().Number(ref answerNum);
 
@@ -77,6 +77,6 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
         var root = Math.Round(Math.Cbrt(first * first + second * second));
         Ask(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
         Label(first, second);
-        Answer(root, root - 1, root + 1, first + second == root + 1 ? root + 2 : first + second);
+        Answer(root, root + 1, root - 1, first + second == root + 1 ? root + 2 : first + second);
     }
 }
