@@ -16,7 +16,7 @@ public sealed class Substract1 : TopicQuestion
 /// <summary>Two amounts are taken away, one after the other.</summary>
 public sealed class Substract2 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(500, 899), Between(11, 149), Between(100, 199)];
+    protected override void Draw() => x = [Between(500, 899), Between(10, 149), Between(100, 199)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
