@@ -16,7 +16,9 @@ public abstract class WholesAndPart : TopicQuestion
         );
 }
 
-/// <summary>Full shapes and a part of one: typed as an improper fraction (ansNamber 2), as a mixed number (3), or as both (5).</summary>
+/// <summary>
+/// Full shapes, with their parts or ("fILL") without them, and a part of one: typed as an improper fraction (ansNamber 2), as a mixed number (3), or as both (5).
+/// </summary>
 public sealed class Fraction_coloring_Prefab(
     int StartShape,
     int CountShape,
@@ -39,7 +41,7 @@ public sealed class Fraction_coloring_Prefab(
     {
         var (parts, wholes, shaded) = (x[0], x[1] - 1, x[2]);
         Ask(qus_number);
-        Picture(new WholesFigure(new WholesFigure.Row((int)wholes, (int)shaded, (int)parts)));
+        Picture(new WholesFigure(new WholesFigure.Row((int)wholes, (int)shaded, (int)parts, fILL)));
         Phrase[] improper = [shaded + parts * wholes, parts],
             mixed = [wholes, shaded, parts];
         Boxes(
@@ -98,6 +100,7 @@ public sealed class Compare_Fractions_coloring(
             (int)x[at + 1] - 1,
             (int)x[at + 2],
             (int)x[at],
+            fILL,
             ansNamber == 1 && didplaynum ? NumberText.Of(x[at + 1] - 1) + Frac(x[at + 2], x[at]) : ""
         );
 }
