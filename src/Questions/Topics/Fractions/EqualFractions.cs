@@ -237,7 +237,9 @@ public sealed class AddSameFractionsWithDrawing(
     }
 }
 
-/// <summary>The same point on two strips, of which the second has smaller parts. With "Write_num" 2 every equal fraction is right.</summary>
+/// <summary>
+/// The same fraction in smaller parts: on two strips ("Write_num" 1), or on the two number lines of the widget. There, every equal fraction is right.
+/// </summary>
 public abstract class FractionOnStrips(string qus_number, string prefQ_number, int Write_num) : TopicQuestion
 {
     const int Above = 0,
@@ -286,9 +288,10 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
             below = x[Below],
             factor = x[Factor];
         Ask(qus_number, Frac(above, below));
-        Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
         Boxes(NumberIn(prefQ_number), above * factor, below * factor);
-        if (Write_num != 1)
+        if (Write_num == 1)
+            Picture(new StripsFigure(new((int)below, Named: true), new((int)(below * factor), Named: true)));
+        else
             OrEqualTo(above, below);
         questionState = "G";
     }

@@ -74,7 +74,7 @@ public sealed class Lesson7Q3(string qus_number, string prefQ_number, string pre
     }
 }
 
-/// <summary>A strip for each fraction helps: shaded ("setting_pic" 2), or with its parts named.</summary>
+/// <summary>A shaded strip for each fraction helps ("setting_pic" 2), or the widget's number lines.</summary>
 public sealed class sort_Setting_line(string qus_number, string prefQ_number, string prefA_number, int x1, int setting_pic)
     : OrderedFractions(qus_number, prefQ_number, [.. Enumerable.Range(2, 9).Where(below => below != x1)])
 {
@@ -87,10 +87,11 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
     protected override void Show()
     {
         AskForOrder();
-        Picture(new StripsFigure([Strip(0), Strip(1), Strip(2)]));
+        if (setting_pic == 2)
+            Picture(new StripsFigure([Strip(0), Strip(1), Strip(2)]));
         questionState = "G";
 
-        StripsFigure.Strip Strip(int at) => setting_pic == 2 ? new((int)x[at], Shaded: (int)x[at + 3]) : new((int)x[at], Named: true);
+        StripsFigure.Strip Strip(int at) => new((int)x[at], Shaded: (int)x[at + 3]);
     }
 }
 
