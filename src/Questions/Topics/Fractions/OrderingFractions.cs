@@ -10,8 +10,8 @@ public abstract class ThreeFractions(string key, string widget, params int[] bel
 
     protected string Written(int at) => Frac(x[at + 3], x[at]);
 
-    private protected static StripsFigure Wall(IEnumerable<double> belows) =>
-        new([.. belows.Order().Select(below => new StripsFigure.Strip((int)below, Named: true))]);
+    /// <summary>It has all strips, so it doesn't say which ones to use.</summary>
+    private protected StripsFigure Wall => new([.. belows.Select(below => new StripsFigure.Strip(below, Named: true))]);
 
     protected IEnumerable<int> Ascending => Enumerable.Range(0, 3).OrderBy(Value);
 
@@ -69,7 +69,7 @@ public sealed class Lesson7Q3(string qus_number, string prefQ_number, string pre
     protected override void Show()
     {
         AskForOrder();
-        Picture(Wall(x[..3]));
+        Picture(Wall);
         questionState = "D";
     }
 }
@@ -95,12 +95,10 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
     }
 }
 
-/// <summary>Any fraction between two others. The wall has all strips, so it doesn't say which one to use.</summary>
+/// <summary>Any fraction between two others.</summary>
 public sealed class Lesson7Q5(string qus_number, string prefQ_number, string prefA_number)
-    : ThreeFractions(qus_number, prefQ_number, belows)
+    : ThreeFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
 {
-    static readonly int[] belows = [2, 3, 4, 5, 8, 10];
-
     protected override void Store(StoredValues stored)
     {
         StoreFractions(stored).Also(0).Also("False").Also(0).Letter();
@@ -112,7 +110,7 @@ public sealed class Lesson7Q5(string qus_number, string prefQ_number, string pre
         List<int> order = [.. Ascending];
         var (least, middle, greatest) = (order[0], order[1], order[2]);
         Ask(Key, Written(least), Written(greatest));
-        Picture(Wall(belows.Select(below => (double)below)));
+        Picture(Wall);
         Boxes(Widget, x[middle + 3], x[middle]);
         OrWhere($"@b0@/@b1@ < {x[greatest + 3]}/{x[greatest]}!@b0@/@b1@ > {x[least + 3]}/{x[least]}");
         questionState = "C";
