@@ -3,8 +3,8 @@ namespace Vantoq.Questions;
 /// <summary>Strips of one length below one another, each cut into equal parts: together a fraction wall. Parts are shaded, or bear their fraction.</summary>
 sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Figure
 {
-    /// <summary>"Named" parts bear their fraction: 1/4 stands in each of four.</summary>
-    public readonly record struct Strip(int Parts, bool Named = false, int Shaded = 0);
+    /// <summary>"Named" parts bear their fraction: 1/4 stands in each of four. "Counted" ones say how far they reach: 1/4, 2/4, 3/4, 4/4.</summary>
+    public readonly record struct Strip(int Parts, bool Named = false, bool Counted = false, int Shaded = 0);
 
     const double Width = 940,
         Height = 92,
@@ -30,8 +30,13 @@ sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Fig
                 Colours.Text,
                 Line
             );
-            if (strip.Named)
-                Write(canvas, $@"\frac{{1}}{{{strip.Parts}}}", (4 + (part + .5) * width, top + Height / 2), 36);
+            if (strip.Named || strip.Counted)
+                Write(
+                    canvas,
+                    $@"\frac{{{(strip.Counted ? part + 1 : 1)}}}{{{strip.Parts}}}",
+                    (4 + (part + .5) * width, top + Height / 2),
+                    36
+                );
         }
     }
 }

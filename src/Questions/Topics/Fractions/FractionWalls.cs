@@ -38,6 +38,8 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
     static readonly double[] seconds = [4, 6, 8, 10, 9];
     double Below2 => x[Kind] == 1 ? x[First] : x[Second];
 
+    static StripsFigure.Strip Counted(double parts) => new((int)parts, Counted: true);
+
     protected override void Draw()
     {
         var first = Between(2, 5);
@@ -81,7 +83,7 @@ public sealed class Lesson6Q6(string qus_number, string pic) : StripsQuestion(qu
         x = [factor, first, second, above1, above2, kind];
     }
 
-    protected override void Show() => AskForSign((x[Above1], x[First]), (x[Above2], Below2), Named(x[First]), Named(x[Second]));
+    protected override void Show() => AskForSign((x[Above1], x[First]), (x[Above2], Below2), Counted(x[First]), Counted(x[Second]));
 }
 
 /// <summary>A wall of three strips. The fractions stand in either order.</summary>
