@@ -10,7 +10,9 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
         NameLetters = 38,
         Marker = 34;
 
-    /// <summary>A circle, a bar, or a grid, which may have a number of columns. The first shaded parts have the first colour.</summary>
+    /// <summary>
+    /// A circle, a bar, a grid, which may have a number of columns, or "dots" in so many columns. The first shaded parts have the first colour.
+    /// </summary>
     public sealed record Shape(string Kind, int Parts, List<int> Shaded, List<string> Colours, int Across = 0, string Text = "")
     {
         public Shape(string Kind, int Parts, int Shaded, int Across = 0, string Text = "")
@@ -71,6 +73,8 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
         {
             if (shape.Kind == "circle")
                 Circle(canvas, shape, (x + Side / 2, Side / 2));
+            else if (shape.Kind == "dots")
+                Dots(canvas, shape, (x, 0));
             else
                 Cells(canvas, shape, (x, 0));
             Write(canvas, shape.Text, (x + Width(shape) / 2, Side + TextHeight / 2), shape.Text.Length == 1 ? Letter : 56, bold: true);
@@ -105,6 +109,21 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
         Vec radii = (Side / 2 - 5, Side / 2 - 5);
         for (int i = 0; i < shape.Parts; i++)
             canvas.Slice(centre, radii, 360.0 * i / shape.Parts, 360.0 / shape.Parts, shape.Ground(i), Colours.Text, Line);
+    }
+
+    static void Dots(ICanvas canvas, Shape shape, Vec corner)
+    {
+        double step = Side / shape.Across,
+            radius = step * .4,
+            top = (Side - (shape.Parts + shape.Across - 1) / shape.Across * step) / 2;
+        for (int i = 0; i < shape.Parts; i++)
+            canvas.Ellipse(
+                corner + ((i % shape.Across + .5) * step, top + (i / shape.Across + .5) * step),
+                (radius, radius),
+                shape.Ground(i),
+                Colours.Text,
+                Line
+            );
     }
 
     static void Cells(ICanvas canvas, Shape shape, Vec corner)

@@ -87,69 +87,69 @@ public sealed class Shading : TopicQuestion
     }
 }
 
-/// <summary>A unit fraction is shaded in three of six shapes. Which are the others? One has a square too few, two have one too many shaded.</summary>
+/// <summary>A unit fraction of the discs is coloured in three of six groups. Which are the others? One has a disc too few, two have one too many coloured.</summary>
 public sealed class Lesson5Q8 : TopicQuestion
 {
-    const int Shapes = 6,
+    const int Groups = 6,
         Most = 15,
         Unit = 3,
-        Squares = 4;
+        Discs = 4;
 
     protected override void Draw() =>
         x = Until<List<double>>(
             () =>
             {
                 var below = Between(2, 5);
-                List<double> others = Different(3, 0, Shapes - 1),
-                    squares = Several(Shapes, () => Multiple(below, 3, Most));
-                squares[(int)One(others)]--;
-                return [.. others, below, .. squares];
+                List<double> others = Different(3, 0, Groups - 1),
+                    discs = Several(Groups, () => Multiple(below, 3, Most));
+                discs[(int)One(others)]--;
+                return [.. others, below, .. discs];
             },
             AreDifferent
         );
 
     static bool AreDifferent(List<double> n)
     {
-        var shapes = Enumerable.Range(0, Shapes).Select(at => (All: n[Squares + at], Shaded: Shaded(n, at)));
-        return shapes.Distinct().Count(shape => shape.Shaded > 0) == Shapes;
+        var groups = Enumerable.Range(0, Groups).Select(at => (All: n[Discs + at], Shaded: Shaded(n, at)));
+        return groups.Distinct().Count(group => group.Shaded > 0) == Groups;
     }
 
     protected override void Store(StoredValues stored)
     {
         List<double> others = [.. x.Take(3)],
-            squares = [.. x.Skip(Squares)];
+            discs = [.. x.Skip(Discs)];
         var below = x.ElementAtOrDefault(Unit);
-        stored.Numbers(others, 3).Also(0).Also(0).Also(Frac(1, below)).Number(ref below).Letter().Numbers(squares, Shapes);
-        x = [.. others, below, .. squares];
+        stored.Numbers(others, 3).Also(0).Also(0).Also(Frac(1, below)).Number(ref below).Letter().Numbers(discs, Groups);
+        x = [.. others, below, .. discs];
     }
 
     protected override void Show()
     {
         Ask("q2485", Frac(1, x[Unit]));
         Picture(
-            new StackFigure([new FractionFigures([Shape(0), Shape(1), Shape(2)]), new FractionFigures([Shape(3), Shape(4), Shape(5)])])
+            new StackFigure([new FractionFigures([Group(0), Group(1), Group(2)]), new FractionFigures([Group(3), Group(4), Group(5)])])
         );
         var right = Names(x.Take(3));
         var wrong = Same(() =>
             Until(
-                () => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Shapes - 1))).ToList(),
+                () => Enumerable.Range(0, 3).Select(_ => Names(Different(3, 0, Groups - 1))).ToList(),
                 lists => lists.Append(right).Distinct().Count() == 4
             )
         );
         Answer(right, wrong[0], wrong[1], wrong[2]);
     }
 
-    static string Names(IEnumerable<double> shapes) => string.Join(", ", shapes.Order().Select(shape => NumberText.Of(shape + 1)));
+    static string Names(IEnumerable<double> groups) => string.Join(", ", groups.Order().Select(group => NumberText.Of(group + 1)));
 
     static int Shaded(List<double> n, int at)
     {
-        double squares = n[Squares + at],
+        double discs = n[Discs + at],
             below = n[Unit];
-        var hasTooMany = n.Take(3).Contains(at) && squares % below == 0;
-        return (int)(squares / below) + (hasTooMany ? 1 : 0);
+        var hasTooMany = n.Take(3).Contains(at) && discs % below == 0;
+        return (int)(discs / below) + (hasTooMany ? 1 : 0);
     }
 
-    FractionFigures.Shape Shape(int at) => new("grid", (int)x[Squares + at], Shaded(x, at), Text: NumberText.Of(at + 1));
+    FractionFigures.Shape Group(int at) => new("dots", (int)x[Discs + at], Shaded(x, at), Across: 4, Text: NumberText.Of(at + 1));
 }
 
 /// <summary>Two shapes show one fraction, in other parts. Both are typed.</summary>
