@@ -3,8 +3,11 @@ namespace Vantoq.Questions;
 /// <summary>Strips of one length below one another, each cut into equal parts: together a fraction wall. Parts are shaded, or bear their fraction.</summary>
 sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Figure
 {
-    /// <summary>"Named" parts bear their fraction: 1/4 stands in each of four. "Counted" ones say how far they reach: 1/4, 2/4, 3/4, 4/4.</summary>
-    public readonly record struct Strip(int Parts, bool Named = false, bool Counted = false, int Shaded = 0);
+    /// <summary>
+    /// "Named" parts bear their fraction: 1/4 stands in each of four. "Counted" ones say how far they reach: 1/4, 2/4, 3/4, 4/4.
+    /// The shaded ones begin with the "First", counted from 0.
+    /// </summary>
+    public readonly record struct Strip(int Parts, bool Named = false, bool Counted = false, int Shaded = 0, int First = 0);
 
     const double Width = 940,
         Height = 92,
@@ -26,7 +29,7 @@ sealed class StripsFigure(params IReadOnlyList<StripsFigure.Strip> strips) : Fig
             canvas.Rectangle(
                 (4 + part * width, top),
                 (width, Height),
-                part < strip.Shaded ? Colours.Orange : Colours.Card,
+                part >= strip.First && part < strip.First + strip.Shaded ? Colours.Orange : Colours.Card,
                 Colours.Text,
                 Line
             );

@@ -21,7 +21,7 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
     }
 }
 
-/// <summary>A shaded fraction, when each part is cut into smaller ones.</summary>
+/// <summary>A shaded fraction, when each part is cut into smaller ones. With "f" 1 a single shaded part is the second one.</summary>
 public sealed class Hide_show_pic1(
     int number_of_parts,
     string qus_number,
@@ -43,11 +43,14 @@ public sealed class Hide_show_pic1(
     protected override void Show()
     {
         int shaded = (int)x[0],
-            parts = (int)x[1];
+            parts = (int)x[1],
+            first = f == 1 && shaded == 1 ? 1 : 0;
         Ask(qus_number, Frac(shaded, parts));
-        Picture(new StripsFigure(new(parts, Shaded: shaded), new(parts * part_equals, Shaded: shaded * part_equals)));
+        Picture(new StripsFigure(Strip(1), Strip(part_equals)));
         Boxes(NumberIn(prefab_number), shaded * part_equals, parts * part_equals);
         OrEqualTo(shaded, parts);
+
+        StripsFigure.Strip Strip(int times) => new(parts * times, Shaded: shaded * times, First: first * times);
     }
 }
 
