@@ -182,7 +182,9 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
     }
 }
 
-/// <summary>Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed.</summary>
+/// <summary>
+/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them beside the missing sign.
+/// </summary>
 public sealed class Lesson6Q2(
     string qus_number,
     string prefab_number,
@@ -219,7 +221,8 @@ public sealed class Lesson6Q2(
         double first = x[0] / x[2],
             second = x[1] / x[3];
         Ask(qus_number);
-        Picture(new FractionFigures([Shape(0), Shape(1)]));
+        FractionFigures shapes = new([Shape(0), Shape(1)]);
+        Picture(WriteNumTwice ? new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))]) : shapes);
         questionState = letter;
         if (qus != 1)
         {
