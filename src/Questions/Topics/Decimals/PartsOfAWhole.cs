@@ -1,9 +1,11 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Ten discs in three colours: which decimal is the share of one colour?</summary>
+/// <summary>A circle of ten parts in three colours: which decimal is the share of one colour?</summary>
 public sealed class Decimals414 : TopicQuestion
 {
-    static readonly int[] discs = [2, 3, 5];
+    static readonly List<int> parts = [2, 3, 5];
+
+    public override bool AsksWhichOfThese => true;
 
     protected override void Draw() => x = [Between(0, 2)];
 
@@ -13,10 +15,10 @@ public sealed class Decimals414 : TopicQuestion
     {
         var colour = (int)x[0];
         Ask("q200", Word($"q200_1_{colour + 1}"));
-        Picture(new SortsFigure(["circle"], [.. discs], ["yellow", "green", "pink"], 5));
+        Picture(new FractionFigures([new("circle", 10, parts, ["yellow", "green", "pink"])]));
         Answer(
-            discs[colour] / 10.0,
-            [.. discs.Where(number => number != discs[colour]).Select(number => (Phrase)(number / 10.0)), discs[colour]]
+            parts[colour] / 10.0,
+            [.. parts.Where(number => number != parts[colour]).Select(number => (Phrase)(number / 10.0)), parts[colour]]
         );
     }
 }
