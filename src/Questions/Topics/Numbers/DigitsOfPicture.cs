@@ -3,6 +3,8 @@ namespace Vantoq.Questions.Topics;
 /// <summary>A number of four digits is shown in parts. Wrong answers have the same digits in other places.</summary>
 public abstract class DigitsOfPicture : TopicQuestion
 {
+    public override bool AsksWhichOfThese => true;
+
     protected static List<string> Places => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Word)];
 
     /// <summary>Thousands, hundreds, tens, ones.</summary>
