@@ -1,10 +1,12 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A decimal is rounded. Wrong answers are its neighbours, and the number rounded to another place.</summary>
+/// <summary>A decimal is rounded. Wrong answers are its neighbour on the other side, the number rounded to another place, and a number a step further.</summary>
 public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 {
     protected abstract int LeastWhole { get; }
     protected abstract int MostWhole { get; }
+
+    public override bool AsksWhichOfThese => true;
 
     protected override void Draw() => x = [Between(LeastWhole, MostWhole) + Between(1, 9) / 10.0 + Between(1, 9) / 100.0];
 
@@ -20,16 +22,17 @@ public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
                 1 => .1m,
                 _ => .01m,
             };
-        decimal right = Math.Round(number, places, MidpointRounding.AwayFromZero),
-            down = Math.Floor(number / step) * step;
-        decimal elsewhere = Math.Round(number, places == 2 ? 1 : places + 1, MidpointRounding.AwayFromZero);
-        decimal[] near =
-            right == down ? [right + step, elsewhere, right - step, right + 2 * step] : [down, elsewhere, right + step, right - 2 * step];
-        var wrong = near.Append(right + 2 * step)
-            .Append(right + 3 * step)
-            .Distinct()
-            .Where(other => other >= 0 && other != right && other != number);
-        Answer((double)right, [.. wrong.Take(3).Select(other => (Phrase)(double)other)]);
+        decimal right = Rounded(places),
+            away = right > number ? step : -step;
+        List<decimal> further = [right + away, right - 2 * away];
+        if (Math.Floor(number * 100) % 2 == 0) // so the right one can be the smallest, or the greatest
+            further.Reverse();
+        var elsewhere = new[] { places + 1, Math.Max(0, places - 1) }.Select(Rounded).Where(IsWrong).Take(1);
+        List<decimal> wrong = [right - away, .. elsewhere, .. further, right + 2 * away];
+        Answer((double)right, [.. wrong.Where(IsWrong).Distinct().Take(3).Select(other => (Phrase)(double)other)]);
+
+        decimal Rounded(int places) => Math.Round(number, places, MidpointRounding.AwayFromZero);
+        bool IsWrong(decimal other) => other >= 0 && other != right && other != number;
     }
 }
 
