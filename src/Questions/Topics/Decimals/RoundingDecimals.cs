@@ -70,9 +70,14 @@ public sealed class Decimals469() : RoundedDecimal(3)
 /// <summary>An estimate of a sum: both numbers are rounded to ones.</summary>
 public sealed class Decimals611 : TopicQuestion
 {
-    protected override void Draw() => x = [Tenths(), Tenths()];
+    protected override void Draw()
+    {
+        var parts = One(10, 100);
+        x = [Number(parts), Number(parts)];
+    }
 
-    static double Tenths() => Between(1, 9) + One(1, 2, 3, 4, 6, 7, 8, 9) / 10.0;
+    /// <summary>With as many tenths or hundredths, but no half.</summary>
+    double Number(double parts) => Between(1, 9) + Until(() => Between((int)parts / 10, (int)parts - 1) / parts, part => part != .5);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
