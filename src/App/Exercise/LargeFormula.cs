@@ -24,8 +24,8 @@ static partial class LargeFormula
 
     public static bool HasWords(string line) => Word().IsMatch(line);
 
-    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word, nor is what begins a table.</summary>
-    [GeneratedRegex(@"[\u0600-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
+    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word, nor is what begins a table, nor a number in Eastern Arabic digits.</summary>
+    [GeneratedRegex(@"[\u0600-\u065F\u066E-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
     private static partial Regex Word();
 
     /// <summary>It has neither words nor a name. What has one, such as "A: 5 × 2 = 10", is one of a list.</summary>
