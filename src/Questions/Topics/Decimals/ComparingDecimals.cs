@@ -48,8 +48,8 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
 {
     protected override void Draw()
     {
-        var (upper, gap) = Variant == 1 ? (Between(11, 99) * 10, 10) : (Between(121, 999), Between(20, 39));
-        x = [upper / 1000.0, (upper - gap) / 1000.0, (upper - gap + (Variant == 1 ? Between(3, 7) : Between(10, 18))) / 1000.0];
+        var (upper, gap) = Variant == 1 ? (Between(10, 99) * 10, 10) : (Between(100, 999), Between(20, 39));
+        x = [upper / 1000.0, (upper - gap) / 1000.0, (upper - gap + (Variant == 1 ? Between(3, 7) : Between(10, 19))) / 1000.0];
     }
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
@@ -121,6 +121,6 @@ public sealed class Decimals637() : ExtremeDecimal("q541")
     protected override void Draw()
     {
         var places = One(100, 1000);
-        x = Different(4, places / 10 + 1, places - 1).ConvertAll(digits => digits / places);
+        x = Different(4, places / 10, places - 1).ConvertAll(digits => digits / places);
     }
 }

@@ -34,7 +34,7 @@ public sealed class Decimals629() : TopicQuestion(variants: 4)
     protected override void Draw()
     {
         var (palms, bananas, apples) = Until(
-            () => (Between(401, 499), Between(101, 199), Between(51, 99)),
+            () => (Between(400, 499), Between(100, 199), Between(50, 99)),
             trees => 1000 - trees.Item1 - trees.Item2 - trees.Item3 != trees.Item1
         );
         x = [Between(1, 2), palms, bananas, apples, 1000 - palms - bananas - apples];

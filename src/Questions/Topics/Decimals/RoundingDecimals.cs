@@ -38,11 +38,11 @@ public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
 
 public sealed class Decimals4610() : RoundedDecimal(3)
 {
-    protected override int LeastWhole => Variant == 1 ? 2 : 10;
+    protected override int LeastWhole => Variant == 1 ? 1 : 10;
     protected override int MostWhole =>
         Variant switch
         {
-            1 => 10,
+            1 => 9,
             2 => 79,
             _ => 19,
         };
@@ -57,7 +57,7 @@ public sealed class Decimals4610() : RoundedDecimal(3)
 /// <summary>To ones, then to tenths.</summary>
 public sealed class Decimals469() : RoundedDecimal(3)
 {
-    protected override int LeastWhole => 2;
+    protected override int LeastWhole => 1;
     protected override int MostWhole => 19;
 
     protected override void Show()
