@@ -28,7 +28,7 @@ public sealed class EmptyBoxTests : WholeStockTest
 
     /// <summary>A pupil who hands in an exam hears of these, too.</summary>
     [AvaloniaTheory]
-    [InlineData(4280, 17, "3!!p")]
+    [InlineData(4280, 17, "03!!p")]
     [InlineData(2704, 14, "3^noAnswer^noAnswer^noAnswer")]
     [InlineData(352, 9, "1,2,no radius")]
     [InlineData(701, 13, "1,1,2,4,")]
