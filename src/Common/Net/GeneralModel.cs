@@ -74,11 +74,10 @@ public static class GeneralModel
         new Request(ToolForms.QuestionsForBundles) { Base = phpScriptsLocation }.Rows(results, callback, Downloaded);
 
     internal static void TryToGetExerciseDetails(string exerID, ReplyRows results, Action<string>? callback, string? phpScriptsLocation) =>
-        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType())) { Base = phpScriptsLocation }.Rows(
-            results,
-            callback,
-            Downloaded
-        );
+        new Request(PracticeForms.Answers, ("exerciseID", exerID), ("devicetype", DeviceDateInfo.GetUserDeviceType()))
+        {
+            Base = phpScriptsLocation,
+        }.Rows(results, callback, Downloaded);
 
     const string Downloaded = "Successfully downloaded data from as user with id ";
 
