@@ -61,10 +61,10 @@ public static class Authoring
 
     public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
 
-    /// <summary>A formula over the variables before it.</summary>
+    /// <summary>A formula over the variables before it, with the words that solutions use: "digit(@x0@ * @x1@, 100)", "round(@x0@ / 8, 0.1)".</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
 
-    /// <summary>Where the formula rounds, a half goes away from zero.</summary>
+    /// <summary>Where a formula rounds by "##Round", a half goes away from zero, as it does by the word "round".</summary>
     public static Limitation RoundedUp(this Limitation formula)
     {
         formula.setRoundRule(MidpointRounding.AwayFromZero);

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What the steps of a solution work out from the numbers on the screen, and the conditions on what boxes hold: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". Exact
+/// What computed variables and the steps of solutions work out, and the conditions on what boxes hold: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". Exact
 /// numbers with + - * / % ^, texts in 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below; also isInt and isNotInt behind a number,
 /// "ModZero,a,b", "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit. Whatever can't be worked out is a <see cref="FormatException"/>.
 /// </summary>
@@ -43,8 +43,10 @@ public sealed partial class Calculator
 
     public static bool Holds(string condition, Func<string, string> place) => !new Calculator(condition, place).Whole().Value.IsZero;
 
+    public static Ratio Number(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Value;
+
     /// <summary>Of a calculation without places.</summary>
-    public static Ratio Number(string calculation) => new Calculator(calculation, place => place).Whole().Value;
+    public static Ratio Number(string calculation) => Number(calculation, place => place);
 
     Term Whole()
     {

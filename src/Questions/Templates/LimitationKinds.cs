@@ -117,7 +117,10 @@ public class LimitationAdditional(
     public override double getNo(List<double>? drawn) => (limitations?.FirstOrDefault()?.lastNoGenerated ?? 0) + base.getNo(drawn);
 }
 
-/// <summary>A formula over the variables drawn before: "#@x0@ / 3##Round(0.01)".</summary>
+/// <summary>
+/// A formula over the variables drawn before, with all the words of the <see cref="Calculator"/>: "round(@x0@ / 3, 0.01)". Older ones have "#" and a tag:
+/// "#@x0@ / 3##Round(0.01)".
+/// </summary>
 public class LimitationLabel(string label) : Limitation(0, 0)
 {
     /// <summary>What a formula without text, or without variables, gives.</summary>
@@ -134,9 +137,13 @@ public class LimitationLabel(string label) : Limitation(0, 0)
     {
         if (label == "" || drawn == null)
             return Nothing;
-        var text = Placeholders.Fill(label, (kind, i) => kind == 'x' && i < drawn.Count ? NumberText.Of(drawn[i]) : null);
+        var text = Filled(label);
         if (!text.Contains('#'))
-            text = Arithmetic.Evaluate(text);
+        {
+            if (!Arithmetic.TryEvaluate(text, out var result, withPowers: true))
+                return Calculator.Number(label, Filled).AsDouble;
+            text = result;
+        }
         else
         {
             var parts = text.Split('#');
@@ -148,6 +155,9 @@ public class LimitationLabel(string label) : Limitation(0, 0)
             text = text.Replace($"#{parts[1]}#", value);
         }
         return NumberText.Read(text) ?? throw new FormatException($"\"{label}\" gives \"{text}\", which is no number.");
+
+        string Filled(string formula) =>
+            Placeholders.Fill(formula, (kind, i) => kind == 'x' && i < drawn.Count ? NumberText.Of(drawn[i]) : null);
     }
 
     string Tagged(string tag, string value)

@@ -61,6 +61,8 @@ public class LimitationTests
     [InlineData("#@x1@##SIN", .5)]
     [InlineData("#@x0@/2##Ceiling", 4)]
     [InlineData("#@x0@*@x2@#00#DT", 700)]
+    [InlineData("digit(@x0@ * @x1@, 100)", 2)]
+    [InlineData("round(@x0@ / 4, 0.1) + 1/3 * 3", 2.8)]
     public void Formulas_use_what_was_drawn_before(string formula, double value) =>
         Assert.Equal(value, new LimitationLabel(formula).getNo([7, 30, 1]));
 
