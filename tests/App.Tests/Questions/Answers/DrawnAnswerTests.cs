@@ -203,12 +203,8 @@ public sealed class DrawnAnswerTests : AnswerTest
     }
 
     static Question Missing(string text, NumberLineAnswerProperties line, int first, int second) =>
-        With(
-            new NumberLineInputField(
-                new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0),
-                line
-            ),
-            14,
+        new NumberLineInputField(
+            new(text, 3, 1, [new(first, first), new(second, second), new(10, 10)], "#@x0@,@x1@,@x2@#", ".", ".", ".", ".", ".", 0, 0),
             line
         );
 
