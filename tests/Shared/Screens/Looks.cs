@@ -16,10 +16,15 @@ static class Looks
             .Where(o => !IsScrolled(o))
             .SelectMany(o => Faults(o, stage.Root.Size))
             .Concat(stage.Root.All<SceneObject>(shownOnly: true).Where(IsTooSmall).Select(o => $"{o.Path} is too small for a finger."))
+            .Concat(stage.Root.All<Localised>(shownOnly: true).Where(IsMistyped).Select(words => $"There is no text for \"{words.Term}\"."))
             .Concat(stage.Root.All<Text>(shownOnly: true).Where(EndsEarly).Select(text => $"{text.Path} ends early: \"{text.Value}\"."))
             .ToList();
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
+
+    /// <summary>Words of the server are shown as they are, and so would be a key without a text, such as "ExamTitel".</summary>
+    static bool IsMistyped(Localised words) =>
+        words.Term.All(char.IsAsciiLetter) && words.Term.Skip(1).Any(char.IsAsciiLetterUpper) && !Terms.IsOfScreens(words.Term);
 
     /// <summary>Only a question in the list of answers, and what somebody wrote at any length and the program shortened, may end where the room does.</summary>
     static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…') && text.Parent is not ListRow<PracticeReport.Answer>;
