@@ -10,20 +10,15 @@ static class LevelGroups
 {
     public static Dictionary<long, Level> All(Database db, bool english) =>
         db.Read($"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels")
-            .Select(Read)
+            .Select(row => new Level(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]))
             .ToDictionary(level => level.Id);
 
     /// <summary>Whoever has no level yet is measured by the first one.</summary>
     public static Level Of(Standing pupil, Standings standings, Database db, bool english)
     {
-        var row = db.First(
-            $"SELECT id, iif({english}, english_name, name), full_size, up, down, colour FROM levels WHERE id = max(1, {pupil.Level})"
-        )!;
-        var level = Read(row);
+        var level = All(db, english)[Math.Max(1, pupil.Level)];
         return standings.HasHolidays(pupil) ? level with { Down = 0 } : level;
     }
-
-    static Level Read(Row row) => new(row.Number(0), row[1], row.Number(2), row.Number(3), row.Number(4), row[5]);
 
     /// <summary>The first points ever bring a pupil into an open group of the first level; whoever comes back has the level that it had.</summary>
     public static void Enter(Database db, long period, long pupil)
