@@ -147,7 +147,7 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>All of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
+    /// <summary>A transaction: all of the work is stored, or none of it. A second program on the same school waits until it is done.</summary>
     public T Together<T>(Func<T> work)
     {
         if (OnlyReads)
@@ -178,7 +178,7 @@ sealed class Database : IDisposable
     /// <summary>Whether there is anything to undo: a full disk undoes everything by itself.</summary>
     public bool IsTogether => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
-    /// <summary>A part of what is done together, which is undone by itself when it fails.</summary>
+    /// <summary>A savepoint: a part of what is done together, which is undone by itself when it fails.</summary>
     public T Apart<T>(Func<T> work)
     {
         Run($"SAVEPOINT part");
