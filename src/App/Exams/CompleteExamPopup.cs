@@ -18,13 +18,7 @@ public static class CompleteExamPopup
         if (!run.CanBeHandedIn)
             return Message("ExamTooLate", "ExamTooLateText", Thing("alarm-clock", 170));
         Picture panel = null!;
-        void Then(Action go)
-        {
-            Close(panel);
-            go();
-        }
-        void GoOn(bool withSummary) =>
-            Then(() =>
+        void GoOn(bool withSummary) => Close(panel, () =>
             {
                 ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
                 Language.ShowIn(run.IsArabic); // answers in words are found again in it
@@ -44,7 +38,7 @@ public static class CompleteExamPopup
                     ? [Label(Terms.Filled("ExamClosesAt", ServerClock.Time(closes)), colour: Colours.Red)]
                     : Array.Empty<SceneObject>(),
                 MainButton(canOnlyBeHandedIn ? "ExamHandIn" : "ExamGoOn", () => GoOn(withSummary: false)),
-                .. startOther != null ? [SecondButton("ExamStartOther", () => Then(startOther))]
+                .. startOther != null ? [SecondButton("ExamStartOther", () => Close(panel, startOther))]
                 : canOnlyBeHandedIn ? Array.Empty<SceneObject>()
                 : [SecondButton("ExamToSummary", () => GoOn(withSummary: true))],
                 QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
@@ -61,15 +55,7 @@ public static class CompleteExamPopup
             Thing("hourglass", 170),
             [
                 Words("ExamBegunElsewhere"),
-                SecondButton(
-                    "ExamStartAnother",
-                    () =>
-                    {
-                        Close(panel);
-                        start();
-                    },
-                    Colours.Red
-                ),
+                SecondButton("ExamStartAnother", () => Close(panel, start), Colours.Red),
                 QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
             ]
         );

@@ -12,11 +12,6 @@ static class ExamPages
         Picture panel = null!;
         var left = closes is { } end ? (int)Math.Ceiling((end - Clock.Now).TotalMinutes) : info.ExamTime;
         var isLate = left < info.ExamTime;
-        void Then(Action go)
-        {
-            Close(panel);
-            go();
-        }
         return panel = PopupPanel(
             info.ExamTitle.AsWritten(),
             Thing("pencil", 170),
@@ -34,8 +29,8 @@ static class ExamPages
                 Fact("ExamMarks", info.MarkNatureTerm),
                 Fact("ExamPassMark", $"{NumberText.Of(info.PassingGread)}%"),
                 .. WhatCounts(info),
-                MainButton("ExamStart", () => Then(start)),
-                SecondButton("ExamNotNow", () => Then(leave)).AsWayOut(),
+                MainButton("ExamStart", () => Close(panel, start)),
+                SecondButton("ExamNotNow", () => Close(panel, leave)).AsWayOut(),
             ]
         );
     }
@@ -49,11 +44,6 @@ static class ExamPages
     {
         Picture sheet = null!;
         var slots = run.Slots;
-        void Then(Action go)
-        {
-            Close(sheet);
-            go();
-        }
         var places = slots.Index().ToDictionary(pair => pair.Item, pair => pair.Index + 1);
         string flagged = Localised.Words("ExamFlagged"),
             unanswered = Localised.Words("ExamNotAnswered");
@@ -80,13 +70,19 @@ static class ExamPages
                         Always = [flagged, unanswered, Side.Joined(flagged, unanswered)],
                     },
                 ],
-                Open = slot => Then(() => open(places[slot])),
+                Open = slot => Close(sheet, () => open(places[slot])),
             }
         );
         list.Show(slots);
         if (filter != "")
             list.Find<Dropdown>()!.Index = Array.IndexOf(["ExamAllQuestions", "ExamFlagged", "ExamNotAnswered"], filter);
-        return sheet = Sheet("ExamQuestions", () => Then(back), list, RunningClock(run), MainButton("ExamToSummary", () => Then(summary)));
+        return sheet = Sheet(
+            "ExamQuestions",
+            () => Close(sheet, back),
+            list,
+            RunningClock(run),
+            MainButton("ExamToSummary", () => Close(sheet, summary))
+        );
     }
 
     const string QuestionList = "Questions of an exam";
@@ -138,13 +134,11 @@ static class ExamPages
         int answered = run.Slots.Count(slot => slot.Kept.IsComplete),
             open = run.Count - answered,
             flagged = run.Slots.Count(slot => slot.IsFlagged);
-        void Then(Action go)
-        {
-            Close(panel);
-            go();
-        }
         SceneObject Count(string term, int count, string filter) =>
-            ListRow(Terms.Filled(term, NumberText.Of(count)), press: count > 0 && filter != "" ? () => Then(() => show(filter)) : null);
+            ListRow(
+                Terms.Filled(term, NumberText.Of(count)),
+                press: count > 0 && filter != "" ? () => Close(panel, () => show(filter)) : null
+            );
         return panel = PopupPanel(
             "ExamSummary",
             Thing("pencil", 170),
@@ -163,8 +157,8 @@ static class ExamPages
 
         SpecialButton[] Ways(Action on) =>
             open > 0 && run.Left > TimeSpan.Zero
-                ? [MainButton("ExamGoOn", () => Then(back)).AsWayOut(), SecondButton("ExamHandIn", () => Then(on))]
-                : [MainButton("ExamHandIn", () => Then(on)), SecondButton("ExamGoOn", () => Then(back)).AsWayOut()];
+                ? [MainButton("ExamGoOn", () => Close(panel, back)).AsWayOut(), SecondButton("ExamHandIn", () => Close(panel, on))]
+                : [MainButton("ExamHandIn", () => Close(panel, on)), SecondButton("ExamGoOn", () => Close(panel, back)).AsWayOut()];
     }
 
     /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
@@ -200,11 +194,6 @@ static class ExamPages
         Picture panel = null!;
         var showsMark = counts && (isTrial || run.Info.WhenToDisplayResults == ResultsShown.AtOnce);
         var isMarkInList = run.IsMarkShown || run.Info.WhenToDisplayResults == ResultsShown.AfterEnd && run.Closes <= Clock.Now;
-        void Then(Action go)
-        {
-            Close(panel);
-            go();
-        }
         return panel = PopupPanel(
             isTrial ? "ExamTrialOver" : "ExamHandedIn",
             Thing(isTrial ? "pencil" : "envelope", 190),
@@ -215,8 +204,8 @@ static class ExamPages
                 : Words(isMarkInList ? "ExamMarkIsThere" : ExamWords.LaterTermOf(run.Info.WhenToDisplayResults), colour: Colours.Faint),
                 .. showsMark ? WhatCounts(run.Info) : [],
                 .. isTrial ? [Words("ExamTrialText", colour: Colours.Faint)] : Array.Empty<SceneObject>(),
-                MainButton("Finish", () => Then(leave)).AsWayOut(),
-                .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Then(again)) },
+                MainButton("Finish", () => Close(panel, leave)).AsWayOut(),
+                .. again == null ? [] : new[] { SecondButton("ExamAgain", () => Close(panel, again)) },
             ]
         );
     }

@@ -259,7 +259,7 @@ public static partial class Parts
     public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
 
     /// <summary>What comes then can open the next popup.</summary>
-    static void Close(SceneObject inPopup, Action? then)
+    public static void Close(SceneObject inPopup, Action? then)
     {
         Close(inPopup);
         then?.Invoke();
