@@ -136,4 +136,45 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
                 pick.Values,
                 pick.Methods,
             });
+
+    // ---- whether it can be stored
+
+    public bool HasEnded => !Content.OpenEnd && Content.Ends <= ServerClock.Now;
+
+    /// <summary>What still keeps the exam from being stored.</summary>
+    public string? Problem
+    {
+        get
+        {
+            if (Content is { OpenStart: true } && Status == ExamStatus.Active)
+                return "ExamWaitsForStart";
+            if (!Content.OpenStart && Status != ExamStatus.Stopped && Content.Starts < ServerClock.Now)
+                return "alreadyStarted";
+            if (Content is { OpenStart: false, OpenEnd: false } && Content.Ends <= Content.Starts)
+                return "longerTime";
+            if (WasTaken)
+                return null;
+            var isSame = Settings.Has(ExamOption.DisplaySameQus);
+            if (isSame && PickCount < Settings.QuestionCount)
+                return "ExamNotEnoughText";
+            if (isSame && PickCount > Settings.QuestionCount)
+                return "ExamTooManyText";
+            if (isSame && EmptySections is [_, ..] empty)
+                return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
+            // how hard a question is that no lesson has any more isn't known; it was checked when it was chosen
+            var known = Content.Sections.SelectMany(section => section.Picks).Where(pick => ExamStock.Find(pick.Number) != null);
+            if (isSame && known.Any(pick => MarkOf(pick) == 0))
+                return "zeroQuestionMark";
+            if (Content.Pupils is { Count: 0 } || Content.Pupils == null && (Content.Classes.Count == 0 || Content.Levels.Count == 0))
+                return "ExamNobody";
+            if (HasEnded)
+                return "alreadyEnd";
+            var begins = Content.OpenStart || Content.Starts < ServerClock.Now ? ServerClock.Now : Content.Starts;
+            if (!Content.OpenEnd && Content.Ends < begins.AddMinutes(Settings[ExamOption.ExamTime]))
+                return "longerTime";
+            return ExamSettingEntries.Problem(Settings);
+        }
+    }
+
+    string[] EmptySections => [.. Content.Sections.Where(section => section.Picks.Count == 0).Select(section => section.Name)];
 }
