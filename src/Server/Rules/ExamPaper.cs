@@ -19,18 +19,19 @@ sealed record ExamQuestion(
 sealed class ExamPaper(ExamSettings settings, Random chance)
 {
     /// <summary>
-    /// Questions of the wished difficulties from all that the lessons have. Too few of them are asked again, with other numbers. What stands in for a difficulty is
-    /// worth as much as it: everybody can reach the same mark.
+    /// Questions of the wished difficulties, from each skill as many as from the others. Every pupil gets as many of each skill and difficulty; only which ones is left
+    /// to chance. Too few of them are asked again, with other numbers. What stands in for a difficulty is worth as much as it: everybody can reach the same mark.
     /// </summary>
     public List<ExamQuestion> Draw(IEnumerable<ExamQuestion> stock)
     {
         var left = Shuffled(stock.DistinctBy(question => question.Number));
         var wished = settings.LevelsToDraw().ToList();
         var drawn = new List<ExamQuestion>();
+        var asked = left.Select(question => question.Skill).Distinct().ToDictionary(skill => skill, _ => 0);
         if (settings.Has(ExamOption.CoverAllSkills))
         {
             // each skill has its turn before one comes again
-            List<long> skills = [.. left.Select(question => question.Skill).Distinct()];
+            List<long> skills = [.. asked.Keys.Order()];
             for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && left.Count > 0 && wished.Count > 0; i++)
                 foreach (var skill in skills)
                     Take(question => question.Skill == skill);
@@ -45,9 +46,13 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         {
             var levels = wished.Distinct().ToList();
             int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
-            if (levels.Count == 0 || left.Where(suits).MinBy(Distance) is not { } question)
+            if (
+                levels.Count == 0
+                || left.Where(suits).MinBy(one => (Distance(one), asked[one.Skill], one.Level, one.Skill)) is not { } question
+            )
                 return false;
             left.Remove(question);
+            asked[question.Skill]++;
             Add(question);
             return true;
         }

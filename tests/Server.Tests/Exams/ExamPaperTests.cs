@@ -46,6 +46,16 @@ public class ExamPaperTests
         }
     }
 
+    /// <summary>Their marks are compared.</summary>
+    [Fact]
+    public void Pupils_get_different_questions_and_as_many_of_each_lesson_and_difficulty()
+    {
+        var papers = Enumerable.Range(0, 20).Select(seed => Draw(ten, Stock(), seed)).ToList();
+        Assert.Single(papers.DistinctBy(paper => string.Join(' ', paper.Select(question => (question.Lesson, question.Level)).Order())));
+        Assert.Equal([3, 3, 4], papers[0].CountBy(question => question.Lesson).Select(lesson => lesson.Value).Order());
+        Assert.True(papers.DistinctBy(paper => string.Join(' ', paper.Select(question => question.Number).Order())).Count() > 1);
+    }
+
     [Fact]
     public void What_a_level_lacks_comes_from_the_nearest()
     {
