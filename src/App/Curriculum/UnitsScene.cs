@@ -64,6 +64,11 @@ static class UnitItem
         );
         if (banner != "")
             row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(216, 60)));
+        else if (!unit.HasPupils)
+            row.Add(
+                Label(CountableText.Of("CountLessons", unit.Lessons), Sizes.SmallText, Colours.Faint, align: Side.AtStart)
+                    .Placed(Line(236, 54))
+            );
         else
             AddProgress(row, unit);
         return row;

@@ -50,7 +50,7 @@ static class Curriculum
                 WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
-                (SELECT count(*) FROM practised WHERE unit_id = u.id AND done),
+                iif({pupils.Count} = 0, '-', (SELECT count(*) FROM practised WHERE unit_id = u.id AND done)),
                 (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """

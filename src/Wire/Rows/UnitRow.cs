@@ -13,6 +13,9 @@ public sealed class UnitRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public int Lessons => Number(5);
     public int Done => Number(6);
 
+    /// <summary>Staff can have no pupils in a grade.</summary>
+    public bool HasPupils => Text(6) != "-";
+
     /// <summary>Of 100; nothing before the first practice.</summary>
     public int? Average => double.TryParse(Text(7), CultureInfo.InvariantCulture, out var average) ? (int)average : null;
     public PublishState State => StateOf(Text(8));

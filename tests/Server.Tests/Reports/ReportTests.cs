@@ -61,6 +61,7 @@ public class ReportTests : IAsyncLifetime
         }
         var (teacher, huda) = await school.As("huda");
         Assert.Equal(77, new UnitRow((await teacher.Rows("getunit", ("stdid", huda), ("gardeid", "4")))[1]).Average);
+        Assert.False(new UnitRow((await teacher.Rows("getunit", ("stdid", huda), ("gardeid", "9")))[1]).HasPupils);
         var lessons = (await teacher.Rows("getlesson-Custom", ("stdid", huda), ("unitid", "41")))
             .SkipWhile(row => row[0] != "TaughtLessons_Data")
             .Select(row => new TaughtLessonRow(row));
