@@ -117,7 +117,7 @@ public sealed class ReportScreenTests : IDisposable
         Assert.Equal(
             $"""
             Detailed statistical report - Fractions
-            {Card}Highest,Lowest,Average,Standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
+            {Card}Highest,Lowest,Average,Sample standard deviation,Mode,Passed,Failed,Pass rate,Fail rate,Mark that counts
             5,4,1,20,20,9,14.75,6.075909,20,3,1,75%,25%,Highest mark
 
 

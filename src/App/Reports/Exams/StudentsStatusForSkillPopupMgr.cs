@@ -66,7 +66,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
         new ReportTable(Terms.Filled("SkillStatusFile", Name)).Group(["GradeAndClass", "PupilName", "SkillStatus"], pupils.Select(LineOf));
 
     static string[] LineOf(SkillPupilRow pupil) =>
-        [ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillHasPassed" : "SkillHasFailed")];
+        [ClassOf(pupil), ReportTable.NameOf(pupil.Name, pupil.HasLeft), Terms.Get(pupil.HasPassed ? "SkillPassed" : "SkillFailed")];
 
     static string ClassOf(SkillPupilRow pupil) => SchoolClass.FullNameOf(pupil.Grade, pupil.ClassName);
 }
