@@ -70,7 +70,7 @@ public sealed class EventsScoreboard
         var own = IsPupil && pupils.Count > 0 ? pupils[^1] : null;
         ownClass = own?.Class ?? "";
         var tabs = Tabs(
-            ("EventClasses", Page(classes.Select(LineOf), null)),
+            ("EventClasses", Page(classes.Select(LineOf), null, Words("EventPlaces", Sizes.SmallText, Colours.Faint))),
             ("EventPupils", Page((own == null ? pupils : pupils.SkipLast(1)).Select(LineOf), own == null ? null : LineOf(own)))
         );
         SceneObject sheet = null!;
@@ -104,7 +104,7 @@ public sealed class EventsScoreboard
             ],
         };
 
-    SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own)
+    SceneObject Page(IEnumerable<BoardLine> lines, BoardLine? own, params IEnumerable<SceneObject> notes)
     {
         var nobodyTerm = shown.State == EventState.Over ? "EventNoResults" : "EventNoResultsYet";
         var board = new Board(nobodyTerm);
@@ -117,7 +117,7 @@ public sealed class EventsScoreboard
             > 0 and <= Podium.Most => [Podium.Make(best)],
             _ => [],
         };
-        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [.. above, board] };
+        return new SceneObject("Page") { Components = [new Stack(board) { Spacing = (0, 20) }], Children = [.. above, .. notes, board] };
     }
 
     BoardLine LineOf(ClassScoreRow one) =>
