@@ -48,6 +48,17 @@ public abstract class FatherOfTheAnswer
 
     public virtual bool getResult() => true;
 
+    /// <summary>Judges typed parts.</summary>
+    protected virtual bool AreRight(IReadOnlyList<string> typed) => false;
+
+    /// <summary>Whether a wrong answer has the right numbers, and only another measure than was asked for.</summary>
+    public bool HasOnlyUnitWrong(string given)
+    {
+        string[] parts = given.Split('!'),
+            numbers = [.. parts.Select(AskedThing.WithoutMeasure)];
+        return !numbers.SequenceEqual(parts) && AreRight(numbers);
+    }
+
     public virtual string getNoAnswerString() => "";
 
     /// <summary>Of an answer that was begun nothing is missing, such as the number of another box or the second point of a line.</summary>

@@ -178,7 +178,8 @@ public partial class Practice(
         Main.solutionBtn.Active = false;
         if (isRight)
             VerdictBadge.Cheer(Main.canvas);
-        Main.correctUI.FadeIn(isRight, messages.After(isRight, run));
+        var isUnitWrong = !isRight && Main.currentAnswer!.HasOnlyUnitWrong(run.Answers[^1].Given);
+        Main.correctUI.FadeIn(isRight, isUnitWrong ? Localised.Words("OnlyUnitWrong") : messages.After(isRight, run));
         yield return Wait.Seconds(FeedbackTime);
         if (isRight)
         {

@@ -94,6 +94,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         if (answer.Method is 6 or 8)
             right[0] = question.theCorrectAnswer; // formulas are stored in another writing
         Main.currentAnswer!.setAnswerValues(right, [.. InOwnWords(answer)], answer.IsRight ? "1" : "0");
+        if (!answer.IsRight && Main.currentAnswer.HasOnlyUnitWrong(answer.Given))
+            Main.correctUI.Say(Localised.Words("OnlyUnitWrong"));
     }
 
     /// <summary>A choice in words was stored in the language in which it was given.</summary>

@@ -28,7 +28,7 @@ public static partial class AskedThing
         typed = And().Replace(BesideResult().Replace(AnswerText.Clean(typed), ""), " ");
         if (Amid().Match(typed) is not { Success: true } found)
             return typed;
-        var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
+        var (number, words) = (found.Groups["number"].Value, WordsAround(found));
         if (found.Groups["minus"].Success)
             number = $"-{number}";
         foreach (var (names, change) in changes)
@@ -42,6 +42,15 @@ public static partial class AskedThing
         }
         return Fits(Signs().Replace(words, " ").Trim(), asking, shown) ? number : typed;
     }
+
+    /// <summary>The number alone where a measure stands beside it, whichever was asked for.</summary>
+    public static string WithoutMeasure(string typed) =>
+        Amid().Match(AnswerText.Clean(typed)) is { Success: true } found
+        && Measures.Behind("^", Signs().Replace(WordsAround(found), " ").Trim()).Any()
+            ? found.Groups["number"].Value
+            : typed;
+
+    static string WordsAround(Match number) => Measures.Plain($"{number.Groups["behind"]} {number.Groups["before"]}");
 
     /// <summary>A question can name several measures, and asks for the last one. If it asks for none, and counts nothing, one that it gives is right.</summary>
     static bool Fits(string words, string asking, string shown)

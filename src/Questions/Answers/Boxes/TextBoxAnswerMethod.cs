@@ -17,7 +17,9 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         Pupils.Active = true;
     }
 
-    public override bool getResult() => MarkingOf(Question)([Pupils.Value], [Correct]).IsRight;
+    public override bool getResult() => AreRight([Pupils.Value]);
+
+    protected override bool AreRight(IReadOnlyList<string> typed) => MarkingOf(Question)(typed, [Correct]).IsRight;
 
     /// <summary>How the answers to an instance are judged, apart from any screen.</summary>
     public static BoxJudge MarkingOf(Question question)

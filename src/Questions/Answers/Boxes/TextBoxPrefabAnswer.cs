@@ -55,7 +55,9 @@ public class TextBoxPrefabAnswer : FatherOfTheAnswer
 
     // ---- marking
 
-    public override bool getResult() => Judge(Given, Correct).IsRight;
+    public override bool getResult() => AreRight(Given);
+
+    protected override bool AreRight(IReadOnlyList<string> typed) => Judge(typed, Correct).IsRight;
 
     public override bool checkResult(ref string studentAnswer)
     {

@@ -139,6 +139,14 @@ public class AnswerTextTests
     public void A_number_among_words(string typed, string question, string number) =>
         Assert.Equal(number, AskedThing.Without(typed, question));
 
+    /// <summary>Pupils are told when only the measure is wrong.</summary>
+    [Theory]
+    [InlineData("14 cm", "14")]
+    [InlineData("سم ١٤٫٥", "14.5")]
+    [InlineData("14 balls", "14 balls")]
+    [InlineData("14", "14")]
+    public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, AskedThing.WithoutMeasure(typed));
+
     /// <summary>Otherwise whoever only copies the number, with a comma in it, has divided by 1000.</summary>
     [Theory]
     [InlineData("How many kilometres are in 5565 m?", "5565")]
