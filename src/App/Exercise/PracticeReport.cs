@@ -80,7 +80,7 @@ public sealed class PracticeReport(
         }
     }
 
-    /// <summary>An answer in the list. The question stands there as far as the row has room.</summary>
+    /// <summary>An answer in the list, with all of its question.</summary>
     public sealed record Answer(int Place, string Line, int Mark, bool IsRight, bool IsGiven)
     {
         public static Answer Of(AnsweredQuestion answer, int place) =>
@@ -114,6 +114,7 @@ public sealed class PracticeReport(
             {
                 Term = "PracticedDetails",
                 LinesOfSentence = 2,
+                HasWholeSentences = true,
                 KeepsOrder = true,
                 EmptyThing = "open-book",
                 Memory = $"Answers of practice {practice.Id}",

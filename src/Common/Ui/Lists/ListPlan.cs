@@ -11,6 +11,9 @@ public sealed record ListPlan<T>
     /// <summary>How many lines sentences can take that stand in place of names. They are written smaller, so that most of them have one size.</summary>
     public int LinesOfSentence { get; init; }
 
+    /// <summary>Rows grow until all of a sentence stands there.</summary>
+    public bool HasWholeSentences { get; init; }
+
     /// <summary>Rows have room for a third line.</summary>
     public bool HasLineBelow { get; init; }
     public IReadOnlyList<ListColumn<T>> Columns { get; init; } = [];

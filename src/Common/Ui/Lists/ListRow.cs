@@ -91,11 +91,11 @@ public sealed class ListRow<T> : Button
     /// <param name="width">Of the row.</param>
     public static double HighOf(T item, ListPlan<T> plan, double width)
     {
-        if (plan.LinesOfSentence > 0)
+        if (plan.LinesOfSentence > 0 && !plan.HasWholeSentences)
             return HighIn(plan);
         var look = plan.Row(item);
-        return HighIn(plan)
-            + LongName.Growth(look.Name, (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan)));
+        Vec room = (width - StartOf(look, plan) - EndWidth(plan), HighIn(plan) - BelowName(look, plan));
+        return HighIn(plan) + LongName.Growth(look.Name, room, plan.HasWholeSentences ? double.MaxValue : LongName.Most);
     }
 
     static double StartOf(RowLook look, ListPlan<T> plan)

@@ -5,19 +5,21 @@ namespace Vantoq.Common;
 /// <summary>Names that begin alike differ at their end, so rows grow by the lines that a name needs.</summary>
 public static class LongName
 {
-    const double Edges = 24,
-        Most = 108;
+    const double Edges = 24;
+
+    /// <summary>Two lines.</summary>
+    public const double Most = 108;
     public const double LetterSize = Text.ReadableSize;
 
     /// <summary>How high names are in a width: a search fills a list of thousands with each letter.</summary>
     static readonly Dictionary<(string Name, double Width), double> known = [];
 
-    /// <summary>How much higher than usual a row is with all of a name, up to two lines.</summary>
+    /// <summary>How much higher than usual a row is with all of a name, or as much of it as there is room for.</summary>
     /// <param name="room">For the name in a usual row.</param>
-    public static double Growth(string name, Vec room) =>
+    public static double Growth(string name, Vec room, double most = Most) =>
         name.Length * LetterSize < room.X
             ? 0 // most names needn't be laid out for this
-            : Math.Clamp(HighIn(name, room.X) + Edges - room.Y, 0, Most);
+            : Math.Clamp(HighIn(name, room.X) + Edges - room.Y, 0, most);
 
     static double HighIn(string name, double width) =>
         known.TryGetValue((name, width), out var high)
