@@ -72,9 +72,12 @@ public sealed class LessonPicker : SceneObject
 
     void Open(PickUnit unit)
     {
-        if (!open.Remove(unit.Id))
-            open.Add(unit.Id);
+        var isOpened = !open.Remove(unit.Id) && open.Add(unit.Id);
         FillRows();
+        if (!isOpened || unit.Lessons.Count == 0)
+            return;
+        rows.BringIntoSight(unit.Lessons[^1]); // the last unit would open below the edge
+        rows.BringIntoSight(unit);
     }
 
     /// <summary>Takes every lesson that can be picked; when all of them are, lets them go.</summary>
