@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>A pupil's exams: those to take now come first, then those ahead, then what is over.</summary>
+/// <summary>A pupil's exams: those to take now come first, then those ahead, the next one first, then what is over.</summary>
 public sealed class ExamStudntList : ListScreen<PupilExamRow>
 {
     static AS_AccountInfo Account => SignedIn.Account;
@@ -16,7 +16,10 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         );
 
     protected override IEnumerable<PupilExamRow> Read(ReplyRows rows) =>
-        rows.Select(row => new PupilExamRow(row)).OrderByDescending(IsWaiting).ThenBy(exam => Order(exam.State));
+        rows.Select(row => new PupilExamRow(row))
+            .OrderByDescending(IsWaiting)
+            .ThenBy(exam => Order(exam.State))
+            .ThenBy(exam => exam.State == ExamState.Ahead ? exam.Starts : default);
 
     static int Order(ExamState state) =>
         state switch
