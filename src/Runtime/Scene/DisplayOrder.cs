@@ -47,7 +47,8 @@ public static partial class DisplayOrder
 
     /// <summary>
     /// Keeps a number on one line with its unit or noun, or with "العدد", a colon or a prefix such as "لـ" before it, and both coordinates of a point, in any language.
-    /// One with a full stop or a colon behind it stays with the word before it: "3." would begin a line like the third item of a list.
+    /// One with a full stop, a colon or a comma behind it stays with the word before it: "3." would begin a line like the third item of a list, and a child
+    /// would read "8, the ones digit" where "tens digit" ends the line above.
     /// </summary>
     public static string WithUnits(string text) => BesideNumber().Replace(text, "\u00A0");
 
@@ -57,7 +58,7 @@ public static partial class DisplayOrder
     // Arabic that is shaped stands in display order, where the next word isn't the noun.
     [GeneratedRegex(
         @"(?<=[\d}])(?<!العدد [^ ]+) (?=[A-Za-z°\u0621-\u064A])|(?<=\b[A-Za-z]) (?=(?:km|m|cm|mm|kg|g|t|L|mL|JD|h|min|s)(?![A-Za-z\d]))|(?<=ـ|:|العدد) (?=\d)"
-            + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))"
+            + @"|(?<=[\p{L}\p{M}]) (?=[-−]?\d[\d\u202F]*(?:\.\d+)?[.؟?!:,،](?:[\s\\]|$))|(?<=\([-−]?\w{1,4},) (?=[-−]?\w{1,4}\))"
     )]
     private static partial Regex BesideNumber();
 
