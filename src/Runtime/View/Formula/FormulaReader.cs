@@ -125,6 +125,9 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
             case '^':
                 ReadPower();
                 break;
+            case '²' or '³':
+                row.Script(ReadPart(Look.Script, () => row.Letter(c == '²' ? "2" : "3")), above: true);
+                break;
             case '_' when !IsInBlank():
                 row.Script(ReadArgument(Look.Script), above: false);
                 break;
