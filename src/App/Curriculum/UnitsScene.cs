@@ -80,7 +80,9 @@ static class UnitItem
         var key = unit.NameKey + "_f";
         if (!Terms.IsOfScreens(key))
             return Thing(icons[unit.Icon % icons.Length]).Placed(Place.Fill(24, 24, 24, 24));
-        return Label(Terms.Get(key), colour: colour, bold: true).With(formula => (formula.LargestSize, formula.Wraps) = (64, false));
+        return Label(Terms.Get(key), colour: colour, bold: true)
+            .Placed(Place.Fill(12, 12, 12, 12))
+            .With(formula => (formula.LargestSize, formula.Wraps) = (64, false));
     }
 
     /// <summary>A line of the row, beside its picture.</summary>
