@@ -8,7 +8,9 @@ public sealed partial class StudentDashboardReportGUI
     /// <summary>The details take the place of the button that has asked for them.</summary>
     void ShowDetails(ReplyRows results)
     {
-        page.Content.Find("DashboardDetails")!.Destroy();
+        var button = page.Content.Find("DashboardDetails")!;
+        var place = button.SiblingIndex;
+        button.Destroy();
         var sections = ReplySections.Split(
             results,
             PupilSections.CountByDay,
@@ -20,7 +22,7 @@ public sealed partial class StudentDashboardReportGUI
         );
         SceneObject[] details = [.. Details(sections)];
         foreach (var part in details)
-            page.Content.Add(part);
+            page.Content.Add(part).SiblingIndex = place++;
         Run(GoTo(details[0]));
     }
 

@@ -63,6 +63,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
                         .With(hint => hint.Active = SignedIn.Type == AccountType.Family && last == "")
                 )
                 .With(card => card.Need<Column>().Spacing = (0, 14)),
+            MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails)),
             Line("MarksInPeriod", "ChartFrom", "ChartMarks", marks, HighestMark)
                 .With(line => line.Active = marks.Count(part => part.Mark != null) > 1), // a single mark is the average
             ChartsFillerTest.Make(
@@ -72,8 +73,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
                 ("MarksOfExams", Shares(PupilSections.ExamMarks)),
                 ("MarksOfRevisions", Shares(PupilSections.RevisionMarks))
             ),
-            BarFiller.Make("PracticesAndExams", "", [.. kinds.Select(Localised.Words).Zip(counts)]),
-            MainButton("DashboardDetails", () => Ask(PupilSections.Details, ShowDetails))
+            BarFiller.Make("PracticesAndExams", "", [.. kinds.Select(Localised.Words).Zip(counts)])
         );
     }
 
