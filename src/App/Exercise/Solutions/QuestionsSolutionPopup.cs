@@ -34,12 +34,13 @@ public sealed class QuestionsSolutionPopup : Component
     {
         var popup = new QuestionsSolutionPopup { question = question };
         var start = Language.IsArabic ? 1 : 0; // beside the words, where nothing is written
+        var seen = MainButton("SolutionSeen", Leave).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)));
         var panel = new Picture("QuestionsSolutionPopup")
         {
             At = Place.Fill(Margin, Gap, Margin, Gap),
             Colour = Colours.Card,
             Radius = Sizes.Radius,
-            Components = [popup, new Popup()],
+            Components = [popup, new Popup { startsAt = seen }],
             Children =
             [
                 Title("SolutionTitle").Placed(Place.Top(18, 760, 90)),
@@ -47,7 +48,7 @@ public sealed class QuestionsSolutionPopup : Component
                 popup.steps = List("steps"),
                 popup.moreBelow = Icon("more-below", Colours.Blue, 60)
                     .Placed(new((start, 0), (start, 0), (start, 0), (0, ButtonHeight), (60, 60))),
-                MainButton("SolutionSeen", Leave).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button))),
+                seen,
             ],
         };
         if (refresh != null)
