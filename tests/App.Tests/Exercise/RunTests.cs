@@ -34,9 +34,17 @@ public class RunTests
     }
 
     [Fact]
-    public void Whoever_practises_again_gets_other_questions()
+    public void Whoever_practises_again_gets_what_was_wrong_and_then_other_questions()
     {
         var run = Practice(count: 3, questions: 6);
+        var missed = run.Next();
+        run.Mark(Answer(missed, isRight: false));
+        while (run.Next() is { } id)
+            run.Mark(Answer(id, isRight: true));
+        run.Restart();
+        Assert.Equal(missed, run.Next());
+
+        run = Practice(count: 3, questions: 6);
         while (run.Next() is { } id)
             run.Mark(Answer(id, isRight: true));
         var known = run.Answers.Select(answer => $"{answer.Number}_1").ToList();

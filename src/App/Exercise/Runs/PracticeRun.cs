@@ -35,7 +35,7 @@ public sealed class PracticeRun : ExerciseRun
     public void Restart()
     {
         (Position, Right, Seconds, SawMistake) = (0, 0, 0, false);
-        selection = new(questions, Count, known: [.. answers.Select(answer => $"{answer.Number}_{answer.State}")]);
+        selection = new(questions, Count, before: [.. answers.Select(answer => ($"{answer.Number}_{answer.State}", answer.IsRight))]);
         answers.Clear();
         looks.Clear();
         repeats = false;

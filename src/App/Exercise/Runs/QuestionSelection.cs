@@ -16,12 +16,12 @@ public sealed record QuestionInstance(string Id, string Lesson, Difficulty Diffi
 
 /// <summary>
 /// Hands out the questions of an exercise: half of them easy, then moderate, then hard ones; lessons have equal shares. Within a lesson
-/// and a difficulty the order is random, with what the practice before has asked at the end. A question comes again only when all others have had
-/// their turn, those of other difficulties, too.
+/// and a difficulty the order is random, but what was wrong in the practice before comes first, and what was right there comes last. A question comes
+/// again only when all others have had their turn, those of other difficulties, too.
 /// </summary>
 public sealed class QuestionSelection
 {
-    sealed class Pool(ICollection<string> known)
+    sealed class Pool(ILookup<string, bool> before)
     {
         readonly List<string> fresh = [],
             shown = [];
@@ -46,9 +46,10 @@ public sealed class QuestionSelection
             }
             Chance.Shuffle(fresh);
             last = fresh.MinBy(id =>
-                id == last ? 2
-                : known.Contains(id) ? 1
-                : 0
+                id == last ? 3
+                : !before.Contains(id) ? 1
+                : before[id].Contains(false) ? 0
+                : 2
             )!;
             fresh.Remove(last);
             shown.Add(last);
@@ -56,9 +57,9 @@ public sealed class QuestionSelection
         }
     }
 
-    sealed class Lesson(ICollection<string> known)
+    sealed class Lesson(ILookup<string, bool> before)
     {
-        public readonly Pool[] Pools = [new(known), new(known), new(known)];
+        public readonly Pool[] Pools = [new(before), new(before), new(before)];
         public int Share;
     }
 
@@ -68,12 +69,14 @@ public sealed class QuestionSelection
     readonly int[] quotas;
     (Lesson Lesson, int Difficulty)? last;
 
-    public QuestionSelection(IEnumerable<QuestionInstance> questions, int count, params ICollection<string> known)
+    /// <param name="before">The practice before: what it asked, and whether the answer was right.</param>
+    public QuestionSelection(IEnumerable<QuestionInstance> questions, int count, params IEnumerable<(string Id, bool IsRight)> before)
     {
+        var answered = before.ToLookup(answer => answer.Id, answer => answer.IsRight);
         // one that stands in several lessons has its turn once, too
         foreach (var ofLesson in questions.DistinctBy(q => q.Id).GroupBy(q => q.Lesson))
         {
-            var lesson = new Lesson(known);
+            var lesson = new Lesson(answered);
             foreach (var question in ofLesson)
                 lesson.Pools[(int)question.Difficulty].Add(question.Id);
             lessons.Add(lesson);
