@@ -35,12 +35,12 @@ public static class Colours
             _ => colour,
         };
 
-    /// <summary>How good a mark out of 100 is.</summary>
+    /// <summary>How good a mark out of 100 is. Lessons are passed with half of the answers right, so nothing from there on is red.</summary>
     public static string OfMark(int mark) =>
         mark switch
         {
             >= 80 => Green,
-            >= 60 => Orange,
+            >= 50 => Orange,
             _ => Red,
         };
 }
