@@ -188,7 +188,7 @@ public abstract partial class TopicQuestion : Question
     public override Figure? OwnFigure => figure ?? figureOfText;
     public override IEnumerable<string?> AlsoShown =>
         [.. base.AlsoShown, .. HasPicture ? x.ConvertAll(NumberText.Of) : [], .. AsksWhichOfThese ? answers.Order().ToList() : []];
-    bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
+    protected virtual bool HasPicture => picture >= 0 || figure != null || QuestionPicture.EntryOfWidget(WidgetNumber) != null;
 
     public override void getLimitations() =>
         DrawInstance(() =>
