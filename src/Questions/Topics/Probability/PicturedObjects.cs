@@ -24,6 +24,7 @@ public sealed class Probabilitys(string qus, int nember_pic, int number_object, 
         );
         order = [.. counts.SelectMany((count, kind) => Enumerable.Repeat(kind, count))];
         Chance.Shuffle(order);
+        x = order.ConvertAll(kind => (double)kind);
     }
 
     protected override void Store(StoredValues stored)
