@@ -101,9 +101,11 @@ public abstract partial class Question
     public virtual IEnumerable<IEnumerable<string?>>? OwnTable => null;
     public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
 
-    /// <summary>What else tells this instance from others: cells, items, data.</summary>
+    /// <summary>What else tells this instance from others: cells, items, data. Which picture was chosen tells nothing where there is only one.</summary>
     public virtual IEnumerable<string?> AlsoShown =>
-        PictureChoice.Figures != null ? Values.Select(NumberText.Of) : [$"{PictureChoice}".Trim()];
+        PictureChoice.Figures != null ? Values.Select(NumberText.Of)
+        : QuestionLook.EntryOf(this).Contains("\"switch\"") ? [$"{PictureChoice}".Trim()]
+        : [$"{PictureChoice with { Variant = null }}".Trim()];
 
     /// <summary>A capital A that stands alone in the text becomes the letter of a point.</summary>
     public virtual bool HasLetteredPoint => false;
