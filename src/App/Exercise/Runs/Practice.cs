@@ -83,6 +83,8 @@ public partial class Practice(
     /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
     void PassOver()
     {
+        if (!Main.nextButt.Interactable)
+            return; // an answer is being marked, and what follows comes by itself
         if (!run.SawMistake)
             run.Replace(Main.InstanceId);
         ShowNext();
