@@ -192,6 +192,32 @@ public static class Authoring
     /// <summary>A wrong answer that stands alone fills all places.</summary>
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
+    /// <summary>
+    /// Several values are asked for at once: each choice has them all, each behind its word. Where no wrong ones are given, three values stand behind the
+    /// wrong words.
+    /// </summary>
+    public static SimpleQuestion Each(
+        string text,
+        Variables vars,
+        string[] words,
+        string[] values,
+        string[][]? wrong = null,
+        int picture = 0
+    )
+    {
+        wrong ??=
+        [
+            [values[0], values[2], values[1]],
+            [values[1], values[0], values[2]],
+            [values[1], values[2], values[0]],
+            [values[2], values[0], values[1]],
+            [values[2], values[1], values[0]],
+        ];
+        var comma = Language.IsArabic ? "، " : ", ";
+        string Choice(string[] values) => "##" + string.Join(comma, words.Zip(values, (word, value) => $"{Term(word)} {value}"));
+        return Simple(text, vars, Choice(values), [.. wrong.Select(Choice)], picture);
+    }
+
     /// <summary>Which sign belongs between two numbers?</summary>
     public static SimpleQuestion Compare(string text, Variables vars, string sign, int picture = 0, string[]? labels = null)
     {

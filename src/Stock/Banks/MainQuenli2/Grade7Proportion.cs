@@ -381,34 +381,82 @@ public sealed partial class MainQuenli2
             wrong: ["##@x5@ " + Term("q5334_first") + "\n##@x4@ " + Term("q5334_second"),
                 "##@x6@ " + Term("q5334_first") + "\n##@x7@ " + Term("q5334_second"), "##@x7@ " + Term("q5334_first") + "\n##@x6@ " + Term("q5334_second")],
             picture: 2456, labels: ["##@x1@:@x2@"]),
-        [5335, Choose] = () => Simple("q5335", [L(10, 31, 10), L(1, 4), Is("@x1@+1"), Is("@x2@+1"), Is("(@x1@+@x2@+@x3@)*@x0@"),
-                Is("@x0@*@x1@"), Is("@x0@*@x2@"), Is("@x0@*@x3@"), Is("@x0@*(@x3@+1)"), Is("@x0@*(@x3@+2)"), Is("@x0@*(@x3@+3)")],
-            correct: "##@x7@", wrong: ["##@x5@", "##@x6@", "##@x8@"]),
-        [5974, Choose] = () => Simple("q5974", [L(200, 1000, 100), L(4, 7), L(1, 4), L(7, 10), L(2000, 10000, 1000), Is("#@x1@*@x4@#"),
-                Is("#@x2@*@x4@#"), Is("#@x3@*@x4@#"), Is("#@x0@*(@x1@+@x2@+@x3@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")],
-            correct: "##@x9@", wrong: ["##@x10@", "##@x11@", "#@x9@+@x0@#"], picture: 2738),
-        [5975, Choose] = () => Simple("q5975",
-            [L(2000, 10000, 100), L(4, 7), L(1, 4), L(7, 10), Is("#@x0@*(@x1@+@x2@+@x3@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")],
-            correct: "##@x6@", wrong: ["##@x5@", "##@x7@", "#@x6@+@x0@#"], picture: 2739),
-        [5976, Choose] = () => Variants(
-            Simple("q5976_1", [L(3500), L(1, 4), Is("#@x0@*@x1@*5*8/7#"), Is("#@x2@-(@x0@*@x1@*5)#"), Is("#@x0@*@x1@*4#"), Is("#@x0@*@x1@#")],
-                correct: "##@x5@", wrong: ["##@x3@", "##@x4@", "#@x4@/2#"]),
-            Simple("q5976_2", [L(3500), L(1, 4), Is("#@x0@*@x1@*3*8/7#"), Is("#@x2@-(@x0@*@x1@*3)#"), Is("#@x0@*@x1@*2#"), Is("#@x0@*@x1@#")],
-                correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "#@x4@+@x5@#"])),
-        [5977, Choose] = () => Simple("q5977",
-            [L(20, 50, 2), L(1, 5), L(5, 10), Is("#@x0@*(@x1@+@x2@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*(@x2@+1)#")],
-            correct: "##@x5@", wrong: ["##@x4@", "##@x6@", "#@x5@-@x0@#"], picture: 2740),
-        [5978, Choose] = () => Simple("q5978", [L(2, 6), L(700, 1000, 100), L(100, 400, 100), L(400, 700, 100),
-                Is("#@x0@*(@x1@+@x2@+@x3@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")],
-            correct: "##@x5@", wrong: ["##@x6@", "##@x7@", "#@x5@+@x1@#"], picture: 2741),
-        [5979, Choose] = () => Simple("q5979", [L(3000, 10000, 500), Is("#@x0@*3*4/3#"), Is("#@x1@-(@x0@*3)#"), Is("#@x0@*2#"), Is("#@x0@+1000#")],
-            correct: "##@x3@", wrong: ["##@x0@", "##@x4@", "#@x1@-@x0@#"], picture: 2742),
-        [5980, Choose] = () => Simple("q5980", OneOf([.. new (int, int, int)[] { (2, 3, 5), (1, 4, 5), (3, 2, 5), (4, 1, 5), (1, 2, 7), (1, 3, 6), (2, 1,
-            7), (3, 1, 6) } .Select(r => Variables.Of([L(10, 30, 2), L(r.Item1), L(r.Item2), L(r.Item3), Is("#@x0@/10#"), Is("#@x1@*@x0@#"),
-            Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#")]))]), correct: "##@x7@", wrong: ["##@x5@", "##@x6@", "#@x7@+@x0@#"], picture: 2745),
-        [5987, Choose] = () => Simple("q5987",
-            OneOf([90, 2, 5, 40, 50, 60, 30], [100, 3, 4, 60, 40, 70, 30], [70, 2, 3, 40, 30, 50, 20], [50, 1, 3, 20, 30, 40, 10]),
-            correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2746),
+        [5335, Choose] = () =>
+        {
+            Variables shares = [L(10, 31, 10), L(1, 4), Is("@x1@+1"), Is("@x2@+1"), Is("(@x1@+@x2@+@x3@)*@x0@"),
+                Is("@x0@*@x1@"), Is("@x0@*@x2@"), Is("@x0@*@x3@"), Is("@x0@*(@x3@+1)"), Is("@x0@*(@x3@+2)"), Is("@x0@*(@x3@+3)")];
+            return Variants(
+                Simple("q5335", shares, correct: "##@x7@", wrong: ["##@x5@", "##@x6@", "##@x8@"]),
+                Each("q5335_all", shares, ["q5335_first", "q5335_second", "q5335_third"], ["@x5@", "@x6@", "@x7@"],
+                    wrong: [["@x6@", "@x7@", "@x8@"], ["@x7@", "@x8@", "@x9@"], ["@x7@", "@x6@", "@x5@"]]));
+        },
+        [5974, Choose] = () =>
+        {
+            Variables shares = [L(200, 1000, 100), L(4, 7), L(1, 4), L(7, 10), L(2000, 10000, 1000), Is("#@x1@*@x4@#"),
+                Is("#@x2@*@x4@#"), Is("#@x3@*@x4@#"), Is("#@x0@*(@x1@+@x2@+@x3@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")];
+            return Variants(
+                Simple("q5974", shares, correct: "##@x9@", wrong: ["##@x10@", "##@x11@", "#@x9@+@x0@#"], picture: 2738),
+                Each("q5974_all", shares, ["q5974_first", "q5974_second", "q5974_third"], ["@x9@", "@x10@", "@x11@"], picture: 2738));
+        },
+        [5975, Choose] = () =>
+        {
+            Variables shares = [L(2000, 10000, 100), L(4, 7), L(1, 4), L(7, 10), Is("#@x0@*(@x1@+@x2@+@x3@)#"),
+                Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")];
+            return Variants(
+                Simple("q5975", shares, correct: "##@x6@", wrong: ["##@x5@", "##@x7@", "#@x6@+@x0@#"], picture: 2739),
+                Each("q5975_all", shares, ["q5974_first", "q5974_second", "q5974_third"], ["@x5@", "@x6@", "@x7@"], picture: 2739));
+        },
+        [5976, Choose] = () =>
+        {
+            Variables twoSons = [L(3500), L(1, 4), Is("#@x0@*@x1@*5*8/7#"), Is("#@x2@-(@x0@*@x1@*5)#"), Is("#@x0@*@x1@*4#"), Is("#@x0@*@x1@#")],
+                oneSon = [L(3500), L(1, 4), Is("#@x0@*@x1@*3*8/7#"), Is("#@x2@-(@x0@*@x1@*3)#"), Is("#@x0@*@x1@*2#"), Is("#@x0@*@x1@#")];
+            return Variants(
+                Simple("q5976_1", twoSons, correct: "##@x5@", wrong: ["##@x3@", "##@x4@", "#@x4@/2#"]),
+                Simple("q5976_2", oneSon, correct: "##@x4@", wrong: ["##@x3@", "##@x5@", "#@x4@+@x5@#"]),
+                Each("q5976_3", twoSons, ["q5976_wife", "q5976_sons", "q5976_daughter"], ["@x3@", "@x4@", "@x5@"]),
+                Each("q5976_4", oneSon, ["q5976_wife", "q5976_son", "q5976_daughter"], ["@x3@", "@x4@", "@x5@"]));
+        },
+        [5977, Choose] = () =>
+        {
+            Variables birds = [L(20, 50, 2), L(1, 5), L(5, 10), Is("#@x0@*(@x1@+@x2@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*(@x2@+1)#")];
+            return Variants(
+                Simple("q5977", birds, correct: "##@x5@", wrong: ["##@x4@", "##@x6@", "#@x5@-@x0@#"], picture: 2740),
+                Each("q5977_all", birds, ["q5977_ducks", "q5977_chickens"], ["@x4@", "@x5@"],
+                    wrong: [["@x5@", "@x4@"], ["@x4@", "@x6@"], ["@x6@", "@x4@"]], picture: 2740));
+        },
+        [5978, Choose] = () =>
+        {
+            Variables masses = [L(2, 6), L(700, 1000, 100), L(100, 400, 100), L(400, 700, 100),
+                Is("#@x0@*(@x1@+@x2@+@x3@)#"), Is("#@x0@*@x1@#"), Is("#@x0@*@x2@#"), Is("#@x0@*@x3@#")];
+            return Variants(
+                Simple("q5978", masses, correct: "##@x5@", wrong: ["##@x6@", "##@x7@", "#@x5@+@x1@#"], picture: 2741),
+                Each("q5978_all", masses, ["q5978_flour", "q5978_sugar", "q5978_butter"], ["@x5@", "@x6@", "@x7@"], picture: 2741));
+        },
+        [5979, Choose] = () =>
+        {
+            Variables shares = [L(3000, 10000, 500), Is("#@x0@*3*4/3#"), Is("#@x1@-(@x0@*3)#"), Is("#@x0@*2#"), Is("#@x0@+1000#")];
+            return Variants(
+                Simple("q5979", shares, correct: "##@x3@", wrong: ["##@x0@", "##@x4@", "#@x1@-@x0@#"], picture: 2742),
+                Each("q5979_all", shares, ["q5979_husband", "q5976_son", "q5976_daughter"], ["@x2@", "@x3@", "@x0@"],
+                    wrong: [["@x3@", "@x2@", "@x0@"], ["@x2@", "@x0@", "@x3@"], ["@x4@", "@x3@", "@x2@"]], picture: 2742));
+        },
+        [5980, Choose] = () =>
+        {
+            var pieces = OneOf([.. new (int, int, int)[] { (2, 3, 5), (1, 4, 5), (3, 2, 5), (4, 1, 5), (1, 2, 7), (1, 3, 6), (2, 1, 7), (3, 1, 6) }
+                .Select(r => Variables.Of([L(10, 30, 2), L(r.Item1), L(r.Item2), L(r.Item3), Is("#@x0@/10#"), Is("#@x1@*@x0@#"),
+                    Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#")]))]);
+            return Variants(
+                Simple("q5980", pieces, correct: "##@x7@", wrong: ["##@x5@", "##@x6@", "#@x7@+@x0@#"], picture: 2745),
+                Each("q5980_all", pieces, ["q5335_first", "q5335_second", "q5335_third"], ["@x5@", "@x6@", "@x7@"], picture: 2745));
+        },
+        [5987, Choose] = () =>
+        {
+            var prices = OneOf([90, 2, 5, 40, 50, 60, 30], [100, 3, 4, 60, 40, 70, 30], [70, 2, 3, 40, 30, 50, 20], [50, 1, 3, 20, 30, 40, 10]);
+            return Variants(
+                Simple("q5987", prices, correct: "##@x3@", wrong: ["##@x4@", "##@x5@", "##@x6@"], picture: 2746),
+                Each("q5987_all", prices, ["q5987_adults", "q5987_children"], ["@x3@", "@x4@"],
+                    wrong: [["@x4@", "@x3@"], ["@x5@", "@x6@"], ["@x6@", "@x5@"]], picture: 2746));
+        },
 
         // Money and percentages
         [5988, Either] = () => Variants(

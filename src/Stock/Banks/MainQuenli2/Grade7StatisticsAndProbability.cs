@@ -67,21 +67,38 @@ public sealed partial class MainQuenli2
                 correct: "##@x3@", wrong: ["##@x2@", "##@x4@", "##@x1@", "##@x5@", "##@x6@"]),
             Simple("q6283_2", [L(20, 25), L(26, 29), L(30, 34), L(35, 38), L(39, 40), L(41, 43), L(44, 46), L(3), L(2), L(4), L(1)],
                 correct: "##@x7@", wrong: ["##@x8@", "##@x9@", "##@x10@"])),
-        [6284, Choose] = () => Simple("q6284", OneOf([L(3, 10), L(20, 28), L(40, 45), L(50, 55), L(30, 39),
-                    L(46, 49), Is("#@x4@#"), L(56, 60), L(90, 100), Is("#(@x2@+@x5@)/2#"), Is("#(@x4@+@x5@)/2#")],
+        [6284, Choose] = () =>
+        {
+            var marks = OneOf([L(3, 10), L(20, 28), L(40, 45), L(50, 55), L(30, 39), L(46, 49),
+                    Is("#@x4@#"), L(56, 60), L(90, 100), Is("#(@x2@+@x5@)/2#"), Is("#(@x4@+@x5@)/2#"), Is("#@x6@#")],
                 [L(3, 10), L(20, 28), L(40, 45), L(50, 55), L(30, 34), L(46, 49), L(35, 39),
-                    Is("#@x3@#"), L(90, 100), Is("#(@x2@+@x5@)/2#"), Is("#(@x4@+@x5@)/2#")]),
-            correct: "#@x9@#", wrong: ["#@x4@#", "#@x5@#", "#@x10@#"]),
-        [6285, Choose] = () => Simple("q6285", OneOf([L(40, 44), L(30, 34), L(50, 55), L(45, 49), Is("#@x0@#"),
+                    Is("#@x3@#"), L(90, 100), Is("#(@x2@+@x5@)/2#"), Is("#(@x4@+@x5@)/2#"), Is("#@x7@#")]);
+            return Variants(
+                Simple("q6284", marks, correct: "#@x9@#", wrong: ["#@x4@#", "#@x5@#", "#@x10@#"]),
+                Each("q6284_all", marks, ["q6284_median", "q6284_mode"], ["@x9@", "@x11@"],
+                    wrong: [["@x4@", "@x2@"], ["@x5@", "@x11@"], ["@x10@", "@x2@"]]));
+        },
+        [6285, Choose] = () =>
+        {
+            var masses = OneOf([L(40, 44), L(30, 34), L(50, 55), L(45, 49), Is("#@x0@#"),
                     L(56, 59), L(60, 65), L(20, 29), Is("#(@x3@+@x4@)/2#"), Is("#(@x4@+@x5@)/2#"), Is("#@x4@#")],
                 [L(35, 39), L(30, 34), L(50, 55), L(45, 49), L(40, 44), Is("#@x2@#"), L(60, 65),
-                    L(20, 29), Is("#(@x3@+@x4@)/2#"), Is("#(@x4@+@x5@)/2#"), Is("#@x5@#")]),
-            correct: "#@x10@#", wrong: ["#@x1@#", "#@x3@#", "#@x8@#"]),
-        [6286, Choose] = () => Simple("q6286", [FullDecimal(45, 50, 1), FullDecimal(30, 40, 1), FullDecimal(21, 30, 1), FullDecimal(30, 40, 1),
+                    L(20, 29), Is("#(@x3@+@x4@)/2#"), Is("#(@x4@+@x5@)/2#"), Is("#@x5@#")]);
+            return Variants(
+                Simple("q6285", masses, correct: "#@x10@#", wrong: ["#@x1@#", "#@x3@#", "#@x8@#"]),
+                Each("q6285_all", masses, ["q6284_median", "q6284_mode"], ["@x8@", "@x10@"],
+                    wrong: [["@x3@", "@x1@"], ["@x4@", "@x10@"], ["@x8@", "@x1@"]]));
+        },
+        [6286, Choose] = () =>
+        {
+            Variables lengths = [FullDecimal(45, 50, 1), FullDecimal(30, 40, 1), FullDecimal(21, 30, 1), FullDecimal(30, 40, 1),
                 FullDecimal(30, 40, 1), FullDecimal(30, 40, 1), Is("#@x2@#"), FullDecimal(40, 45, 1), Is("#@x0@-@x2@#"), Is("#@x8@+0.1#"),
                 FullDecimal(45, 50, 1), FullDecimal(30, 40, 1), FullDecimal(20, 30, 1), FullDecimal(40, 45, 1), FullDecimal(10, 15, 1),
-                FullDecimal(30, 40, 1), Is("#@x15@#"), FullDecimal(30, 40, 1), Is("#@x10@-@x14@#"), Is("#@x18@+0.1#")],
-            correct: "#@x18@#", wrong: ["#@x19@#", "#@x8@#", "#@x18@+0.2#"], picture: 3033),
+                FullDecimal(30, 40, 1), Is("#@x15@#"), FullDecimal(30, 40, 1), Is("#@x10@-@x14@#"), Is("#@x18@+0.1#")];
+            return Variants(
+                Simple("q6286", lengths, correct: "#@x18@#", wrong: ["#@x19@#", "#@x8@#", "#@x18@+0.2#"], picture: 3033),
+                BothRanges("q6286_all", lengths));
+        },
         [6287, Either] = () => Variants(
             Simple("q6287", [FullDecimal(45, 50, 1), FullDecimal(30, 40, 1), FullDecimal(25, 30, 1), FullDecimal(30, 40, 1),
                     FullDecimal(30, 40, 1), FullDecimal(30, 40, 1), Is("#@x2@#"), FullDecimal(40, 45, 1), Is("#@x0@-@x2@#"), Is("#@x8@+0.1#"),
@@ -93,9 +110,14 @@ public sealed partial class MainQuenli2
                     Is("#@x8@+0.1#"), FullDecimal(45, 50, 1), FullDecimal(30, 40, 1), FullDecimal(25, 30, 1), FullDecimal(40, 45, 1),
                     FullDecimal(20, 25, 1), FullDecimal(30, 40, 1), Is("#@x15@#"), FullDecimal(30, 40, 1), Is("#@x10@-@x14@#"), Is("#@x18@+0.1#")],
                 correct: "##B", wrong: ["##A"], picture: 3033)),
-        [6288, Choose] = () => Simple("q6288", [L(80, 90), L(40, 50), L(50, 60), L(20, 30), L(30, 40), L(140, 150), L(50, 60), L(30, 40), Is("#@x5@-@x3@#"),
-                Is("#@x8@+1#"), L(70, 80), L(45, 50), L(50, 60), L(90, 100), L(60, 70), L(60, 70), L(40, 45), L(70, 80), Is("#@x13@-@x16@#"), Is("#@x18@+1#")],
-            correct: "#@x18@#", wrong: ["#@x19@#", "#@x8@#", "#@x18@+2#"], picture: 3033),
+        [6288, Choose] = () =>
+        {
+            Variables heights = [L(80, 90), L(40, 50), L(50, 60), L(20, 30), L(30, 40), L(140, 150), L(50, 60), L(30, 40), Is("#@x5@-@x3@#"), Is("#@x8@+1#"),
+                L(70, 80), L(45, 50), L(50, 60), L(90, 100), L(60, 70), L(60, 70), L(40, 45), L(70, 80), Is("#@x13@-@x16@#"), Is("#@x18@+1#")];
+            return Variants(
+                Simple("q6288", heights, correct: "#@x18@#", wrong: ["#@x19@#", "#@x8@#", "#@x18@+2#"], picture: 3033),
+                BothRanges("q6288_all", heights));
+        },
         [6289, Either] = () => Variants(
             Simple("q6289", [L(80, 90), L(40, 50), L(50, 60), L(20, 30), L(30, 40), L(140, 150), L(50, 60), L(30, 40), Is("#@x5@-@x3@#"), Is("#@x8@+1#"),
                     L(70, 80), L(45, 50), L(50, 60), L(90, 100), L(60, 70), L(60, 70), L(40, 45), L(70, 80), Is("#@x13@-@x16@#"), Is("#@x18@+1#")],
@@ -298,4 +320,8 @@ public sealed partial class MainQuenli2
         Simple($"q6294_{variant}", [.. Numbers(numbers)], correct: $"##@l{shown + 6}@", wrong: [.. wrong.Select((_, i) => $"##@l{shown + 7 + i}@")],
             picture: 3039 + variant,
             labels: ["##", "##1", "##2", "##3", "##4", "##5", .. numbers.Take(shown).Select(Leaf), .. wrong.Prepend(right).Select(i => $"##@x{i}@")]);
+
+    /// <summary>The ranges of two rows of numbers.</summary>
+    static SimpleQuestion BothRanges(string text, Variables rows) =>
+        Each(text, rows, ["q6286_a", "q6286_b"], ["@x8@", "@x18@"], wrong: [["@x8@", "@x19@"], ["@x9@", "@x19@"], ["@x9@", "@x18@"]], picture: 3033);
 }
