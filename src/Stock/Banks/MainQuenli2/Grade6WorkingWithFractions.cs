@@ -8,7 +8,7 @@ public sealed partial class MainQuenli2
         // Dividing fractions
         [5789, FillWhere] = () => BoxesWhere("q5789", 925, boxes: 2, [L(1, 5), L(5, 11), L(1, 4), L(4, 11), Is("@x0@*@x2@"), Is("@x1@*@x3@")],
             condition: "##@b0@isInt!@b1@isInt!(@b0@/@b1@)=(@x2@/@x3@)", example: "##@x2@!@x3@",
-            labels: ["##\\frac{@x0@}{@x1@} ", "##\\frac{@x4@}{@x5@}"]),
+            labels: ["##\\frac{@x0@}{@x1@} ", "##(\\frac{@x4@}{@x5@}) simply"]),
         [5793, ChooseFormula] = () => Fraction("q5793",
             [F(2..8, 1, 2), F(0, 1..4, 4), F(Is("#@x0@-1#"), Is("#@x1@#"), Is("#@x2@#")), F(Is("#@x0@+1#"), Is("#@x1@#"), Is("#@x2@#"))],
             correct: "#@f0@ / @f1@,@r0@ simply @r0@,@r1@ impfrac @r1@#", wrong: ["#@f2@ / @f1@,@r0@ simply @r0@,@r1@ impfrac @r1@#",
