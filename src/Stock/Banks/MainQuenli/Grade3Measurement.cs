@@ -87,6 +87,13 @@ public sealed partial class MainQuenli
             Boxes("q3178_3", 33006, [L(1, 50), L(1, 50), L(1, 50), L(50, 100), L(50, 100), L(50, 100)],
                 answers: ["#@x3@#", "#@x0@#", "#@x4@#", "#@x1@#", "#@x5@#", "#@x2@#"],
                 labels: ["#@x0@# km", "#@x1@# m", "#@x2@# cm", "#@x3@# km", "#@x4@# m", "#@x5@# cm"])),
+        [7053, Order] = () =>
+        {
+            static AscendingAndDeAscendingQuestions Ask(string text, int[] ranks) => Sort(text, 7053,
+                [L(1, 50), L(1, 50), L(1, 50), L(50, 100), L(50, 100), L(50, 100), Is("@x0@*100000"), Is("@x1@*100"), Is("@x3@*100000"), Is("@x4@*100")],
+                ranks, items: [6, 7, 2, 8, 9, 5], ["##@x0@ km", "##@x1@ m", "##@x2@ cm", "##@x3@ km", "##@x4@ m", "##@x5@ cm"]);
+            return Variants(Ask("q7053_1", ranks: [0, 1, 2, 3, 4, 5]), Ask("q7053_2", ranks: [5, 4, 3, 2, 1, 0]));
+        },
         [3179, Choose, Write] = () => Simple("q3179", [L(1, 5), L(5, 10)],
             correct: "#@x0@ * 1000#", wrong: ["#@x1@ * 1000#", "#@x1@ * 100#", "#@x0@ * 100#"], picture: 1461),
         [3180, Choose, Write] = () => Simple("q3180", [L(1, 5), L(5, 10)],
@@ -125,6 +132,13 @@ public sealed partial class MainQuenli
                 answers: ["#@x1@#", "#@x4@#", "#@x2@#", "#@x0@#", "#@x3@#"], labels: ["#@x0@# kg", "#@x1@# g", "#@x2@# g", "#@x3@# kg", "#@x4@# g"]),
             Boxes("q3224_3", 33007, [L(1, 50), L(1, 50), L(100, 1000), L(50, 100), L(50, 100)],
                 answers: ["#@x3@#", "#@x0@#", "#@x2@#", "#@x4@#", "#@x1@#"], labels: ["#@x0@# kg", "#@x1@# g", "#@x2@# g", "#@x3@# kg", "#@x4@# g"])),
+        [7054, Order] = () =>
+        {
+            static AscendingAndDeAscendingQuestions Ask(string text, int[] ranks) => Sort(text, 7053,
+                [L(1, 50), L(1, 50), L(100, 1000), L(50, 100), L(50, 100), Is("@x0@*1000"), Is("@x3@*1000")],
+                ranks, items: [5, 1, 2, 6, 4], ["##@x0@ kg", "##@x1@ g", "##@x2@ g", "##@x3@ kg", "##@x4@ g"]);
+            return Variants(Ask("q7054_1", ranks: [0, 1, 2, 3, 4]), Ask("q7054_2", ranks: [4, 3, 2, 1, 0]));
+        },
 
         // Litres and millilitres
         [3194, Choose, Write] = () => Simple("q3194", [L(1, 10)],
