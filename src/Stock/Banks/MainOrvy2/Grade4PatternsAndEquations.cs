@@ -110,10 +110,10 @@ public sealed partial class MainOrvy2
         },
 
         // The missing number
-        [4110, Fill] = () => Boxes("q4110", 703, [L(3, 11), L(30, 70)], answers: ["@x0@", "@x1@", "@x1@ - @x0@"], labels: ["##X", "##X + "]),
-        [4113, Fill] = () => Boxes("q4113", 703, [L(3, 8), L(15, 40)], answers: ["@x0@", "@x1@", "@x1@ + @x0@"], labels: ["##X", "##X − "]),
-        [4116, Fill] = () => Boxes("q4116", 703, [L(10, 20), L(3, 11), Is("@x1@+@x0@")], answers: ["@x1@", "@x2@", "@x2@ - @x1@"], labels: ["##X", "##X + "]),
-        [4117, Fill] = () => Boxes("q4117", 703, [L(6, 11), L(3, 11), Is("@x1@+@x0@")], answers: ["@x1@", "@x2@", "@x2@ - @x1@"], labels: ["##X", "##X + "]),
+        [4110, Fill] = () => UnknownBefore("q4110", [L(3, 11), L(30, 70)], "+", "@x0@", "@x1@"),
+        [4113, Fill] = () => UnknownBefore("q4113", [L(3, 8), L(15, 40)], "−", "@x0@", "@x1@"),
+        [4116, Fill] = () => UnknownBefore("q4116", [L(10, 20), L(3, 11), Is("@x1@+@x0@")], "+", "@x1@", "@x2@"),
+        [4117, Fill] = () => UnknownBefore("q4117", [L(6, 11), L(3, 11), Is("@x1@+@x0@")], "+", "@x1@", "@x2@"),
 
         // Expressions
         [4181, Choose, Write] = () => Worth("q4181", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "z ÷ @x0@", "z = @x2@",
@@ -238,4 +238,15 @@ public sealed partial class MainOrvy2
     static string[] Multiplied(string letter) => [$" @x1@{letter} = @x2@", $"{letter} ÷ @x0@ = @x1@", $"{letter} + @x1@ = @x2@", $"@x1@ - {letter} = @x2@"];
     static string[] Divided(string letter) => [$"{letter} ÷ @x0@ = @x1@", $"@x0@ - {letter} = @x1@", $"@x0@ ÷ {letter} = @x1@", $"@x1@ ÷ {letter} = @x0@"];
     static string[] DividedEvenly => ["k ÷ @x0@ = @x1@", "@x0@ ÷ k = @x1@", "@x1@ ÷ k = @x0@", "@x0@ × k = @x1@"];
+
+    /// <summary>How many were there before some came or went? The equation and its solution, in one variant with the calculation that leads to it.</summary>
+    static MultiQuestions UnknownBefore(string text, Variables vars, string sign, string change, string after)
+    {
+        var (back, widget) = sign == "+" ? ("-", 7055) : ("+", 7056);
+        string before = $"{after} {back} {change}";
+        string[] labels = ["##X", $"##X {sign} "];
+        return Variants(
+            Boxes(text, 703, vars, answers: [change, after, before], labels),
+            Boxes(text + "_2", widget, vars, answers: [change, after, after, change, before], labels));
+    }
 }
