@@ -27,11 +27,7 @@ public sealed partial class MainBelvor2
             labels: ["#(@x0@ + @x1@) * @x2@#", "##@x0@ : @x1@"]),
         [6835, Choose, Write] = () => Simple("q6835", [L(3, 6), L(2, 6), Is("#(@x0@ + 1) * @x1@#")],
             correct: "#@x0@ * @x1@#", wrong: ["#@x1@#", "#@x0@ * @x1@ + 1#", "#(@x0@ + 1) * @x1@#"], picture: 3415),
-        [6836, Choose] = () => Variants(
-            WrongInTable(L(2, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * (@x2@ - 1)#"), Is("#@x4@ * @x2@#"), wrong: 5),
-            WrongInTable(L(4, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * @x2@#"), Is("#@x4@ * (@x2@ - 1)#"), wrong: 6),
-            WrongInTable(L(2, 9), L(3, 5), Is("#@x0@ * (@x2@ - 1)#"), Is("#@x1@ * @x2@#"), Is("#@x0@ * @x2@ * @x2@#"), Is("#@x4@ * @x2@#"), wrong: 3),
-            WrongInTable(L(5, 9), L(5), Is("#@x0@ * @x2@#"), Is("#@x1@ * (@x2@ - 1)#"), Is("#@x3@ * @x2@#"), Is("#@x1@ * @x2@ * @x2@#"), wrong: 4)).AmongThese(),
+        [6836, Choose] = () => Variants([.. WrongInTables(corrected: false), .. WrongInTables(corrected: true)]).AmongThese(),
 
         // Rates
         [6834, Choose] = () => Simple("q6834", [], correct: Word("q6834_1"), wrong: [Word("q6834_2"), Word("q6834_3"), Word("q6834_4")]),
@@ -57,8 +53,25 @@ public sealed partial class MainBelvor2
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 3296, labels: [.. Values(1..5), "##1-10", "##11-20", "##21-30", "##31-40"]),
     };
 
-    /// <summary>In two rows every number is the one before times x2, save for one of x3 to x6.</summary>
-    static SimpleQuestion WrongInTable(Limitation start, Limitation factor, Limitation a, Limitation b, Limitation c, Limitation d, int wrong) =>
-        Simple("q6836", [start, Is("#@x0@ + 1#"), factor, a, b, c, d],
-            correct: $"##@x{wrong}@", wrong: [.. Enumerable.Range(3, 4).Where(i => i != wrong).Select(i => $"##@x{i}@")], picture: 3416);
+    /// <summary>In two rows every number is the one before times x2, save for one of x3 to x6. It is found, or also corrected.</summary>
+    static SimpleQuestion WrongInTable(bool corrected, Limitation start, Limitation factor, Limitation a, Limitation b, Limitation c, Limitation d, int wrong)
+    {
+        int[] others = [.. Enumerable.Range(3, 4).Where(i => i != wrong)];
+        if (!corrected)
+            return Simple("q6836", [start, Is("#@x0@ + 1#"), factor, a, b, c, d],
+                correct: $"##@x{wrong}@", wrong: [.. others.Select(i => $"##@x{i}@")], picture: 3416);
+        string[] right = ["@x0@*@x2@", "@x1@*@x2@", "@x0@*@x2@*@x2@", "@x1@*@x2@*@x2@"];
+        return Each("q6836_all", [start, Is("#@x0@ + 1#"), factor, a, b, c, d,
+                Is(right[wrong - 3]), Is("@x7@+@x2@"), Is($"@x{others[0]}@+@x2@"), Is($"@x{others[1]}@-@x2@")],
+            ["q6836_wrong", "q6836_right"], [$"@x{wrong}@", "@x7@"],
+            wrong: [[$"@x{wrong}@", "@x8@"], [$"@x{others[0]}@", "@x9@"], [$"@x{others[1]}@", "@x10@"]], picture: 3416);
+    }
+
+    static SimpleQuestion[] WrongInTables(bool corrected) =>
+    [
+        WrongInTable(corrected, L(2, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * (@x2@ - 1)#"), Is("#@x4@ * @x2@#"), wrong: 5),
+        WrongInTable(corrected, L(4, 9), L(3, 5), Is("#@x0@ * @x2@#"), Is("#@x1@ * @x2@#"), Is("#@x3@ * @x2@#"), Is("#@x4@ * (@x2@ - 1)#"), wrong: 6),
+        WrongInTable(corrected, L(2, 9), L(3, 5), Is("#@x0@ * (@x2@ - 1)#"), Is("#@x1@ * @x2@#"), Is("#@x0@ * @x2@ * @x2@#"), Is("#@x4@ * @x2@#"), wrong: 3),
+        WrongInTable(corrected, L(5, 9), L(5), Is("#@x0@ * @x2@#"), Is("#@x1@ * (@x2@ - 1)#"), Is("#@x3@ * @x2@#"), Is("#@x1@ * @x2@ * @x2@#"), wrong: 4),
+    ];
 }
