@@ -202,7 +202,8 @@ public static class Authoring
         string[] words,
         string[] values,
         string[][]? wrong = null,
-        int picture = 0
+        int picture = 0,
+        string[]? labels = null
     )
     {
         wrong ??=
@@ -215,7 +216,7 @@ public static class Authoring
         ];
         var comma = Language.IsArabic ? "، " : ", ";
         string Choice(string[] values) => "##" + string.Join(comma, words.Zip(values, (word, value) => $"{Term(word)} {value}"));
-        return Simple(text, vars, Choice(values), [.. wrong.Select(Choice)], picture);
+        return Simple(text, vars, Choice(values), [.. wrong.Select(Choice)], picture, labels);
     }
 
     /// <summary>Which sign belongs between two numbers?</summary>
