@@ -100,13 +100,13 @@ public sealed partial class MainOrvy2
 
         // Using square roots
         [4397, ChooseFormula] = () => Variants(
-            Simple("q4394", [Prime(5, 8), L(8, 13, 4), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
+            Simple("q4394", [L(3, 10), Prime(10, 14), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
                 correct: "##±\\frac{@x0@}{@x1@}", wrong: ["##\\frac{@x0@}{@x1@}", "##±\\frac{@x0@}{@x4@}", "##\\frac{@x0@}{@x4@}"],
                 picture: 2100, labels: ["##±\\sqrt{\\frac{@x2@}{@x3@}}"]),
-            Simple("q4394", [Prime(5, 8), L(8, 13, 4), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
+            Simple("q4394", [L(3, 10), Prime(10, 14), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
                 correct: "##-\\frac{@x0@}{@x1@}", wrong: ["##±\\frac{@x0@}{@x1@}", "##±\\frac{@x0@}{@x4@}", "##\\frac{@x0@}{@x4@}"],
                 picture: 2100, labels: ["##-\\sqrt{\\frac{@x2@}{@x3@}}"]),
-            Simple("q4394", [Prime(5, 8), L(8, 13, 4), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
+            Simple("q4394", [L(3, 10), Prime(10, 14), Is("#@x0@^2#"), Is("#@x1@^2#"), Is("@x1@+1")],
                 correct: "##\\frac{@x0@}{@x1@}", wrong: ["##±\\frac{@x0@}{@x1@}", "##±\\frac{@x0@}{@x4@}", "##\\frac{@x0@}{@x4@}"],
                 picture: 2100, labels: ["##\\sqrt{\\frac{@x2@}{@x3@}}"])),
         [4398, ChooseFormula] = () => Variants(
