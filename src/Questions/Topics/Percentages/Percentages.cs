@@ -52,6 +52,7 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
 /// <summary>Some of a shape's equal cells are coloured: the first ones, or those that a list like "3&amp;17" names.</summary>
 public abstract class ColouredCells : TopicQuestion
 {
+    /// <summary>Lines between cells can be seen on each.</summary>
     protected static readonly string[] colours =
     [
         "blue",
@@ -63,7 +64,7 @@ public abstract class ColouredCells : TopicQuestion
         "pink",
         Colours.Lime,
         "#5BBBCB",
-        "#2D399A",
+        "#8E97E0",
     ];
 
     protected static string Anywhere(int count, int cells) => string.Join('&', Different(count, 0, cells - 1).Select(NumberText.Of));
