@@ -9,7 +9,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     public override bool OffersChoices => !isDrawnOn && base.OffersChoices;
     protected override bool HasPicture => isDrawnOn || base.HasPicture;
 
-    /// <summary>How the paper lies and how many corners are drawn on it, where a bank doesn't say it.</summary>
+    /// <summary>How the paper lies and how many corners are drawn on it.</summary>
     protected void DrawnOn(bool isCentred, int corners = 4) =>
         setAnswerProperties(
             13,
