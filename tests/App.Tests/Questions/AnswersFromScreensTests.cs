@@ -54,7 +54,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
                 s.Picture.Balls
             ),
         ["Fraction_coloring"] = s => s.Share(Colours.Orange, s.Picture.Parts),
-        ["ShapesColoredPartsPercentage"] = s => Math.Floor(100 * s.Share(Colours.Orange, s.Picture.Parts)),
+        ["ShapesColoredPartsPercentage"] = s => Math.Floor(100 * s.Share(Colours.Pink, s.Picture.Parts)),
         ["Statistics101"] = s => (double)s.Picture.Balls.Count,
         // texts in the picture
         ["statistics2"] = s => s.Written.Average(),
