@@ -61,7 +61,8 @@ public abstract partial class Question
     public bool emptyIsNone;
 
     /// <summary>
-    /// "Which of these …?": the right answer can be told only among the choices that are written, and others would be right elsewhere, or make no sense.
+    /// Wrong choices are offered as they are written, and none changes to the other side of the right one: there it could be right as well
+    /// ("Which of these …?"), make no sense, or no longer be the mistake that pupils make.
     /// </summary>
     public virtual bool AsksWhichOfThese { get; set; }
 
