@@ -16,7 +16,7 @@ public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
     {
         if (kind == SameBelow)
         {
-            var below = Between(2 * count - 1, 14);
+            var below = Between(count == 2 ? 3 : 5, 14);
             return [.. Different(count, 1, below - 1).SelectMany(above => new double[] { above, below })];
         }
         if (kind == SameAbove)
