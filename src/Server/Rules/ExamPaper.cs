@@ -16,7 +16,8 @@ sealed record ExamQuestion(
 );
 
 /// <summary>Puts the questions of one attempt together.</summary>
-sealed class ExamPaper(ExamSettings settings, Random chance)
+/// <param name="exam">Decides which skills have their turn first: the same ones for all its pupils, and others in another exam.</param>
+sealed class ExamPaper(ExamSettings settings, Random chance, long exam = 0)
 {
     /// <summary>
     /// Questions of the wished difficulties, from each skill as many as from the others. Every pupil gets as many of each skill and difficulty; only which ones is left
@@ -27,11 +28,12 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         var left = Shuffled(stock.DistinctBy(question => question.Number));
         var wished = settings.LevelsToDraw().ToList();
         var drawn = new List<ExamQuestion>();
-        var asked = left.Select(question => question.Skill).Distinct().ToDictionary(skill => skill, _ => 0);
+        long[] skills = [.. left.Select(question => question.Skill).Distinct().Order()];
+        new Random((int)exam).Shuffle(skills);
+        var turns = skills.Index().ToDictionary(pair => pair.Item, pair => pair.Index);
         if (settings.Has(ExamOption.CoverAllSkills))
         {
             // each skill has its turn before one comes again
-            List<long> skills = [.. asked.Keys.Order()];
             for (int i = 0; i < settings[ExamOption.MinQusPerSkills] && left.Count > 0 && wished.Count > 0; i++)
                 foreach (var skill in skills)
                     Take(question => question.Skill == skill);
@@ -46,13 +48,10 @@ sealed class ExamPaper(ExamSettings settings, Random chance)
         {
             var levels = wished.Distinct().ToList();
             int Distance(ExamQuestion question) => levels.Min(level => Math.Abs(level - question.Level));
-            if (
-                levels.Count == 0
-                || left.Where(suits).MinBy(one => (Distance(one), asked[one.Skill], one.Level, one.Skill)) is not { } question
-            )
+            if (levels.Count == 0 || left.Where(suits).MinBy(one => (Distance(one), turns[one.Skill], one.Level)) is not { } question)
                 return false;
             left.Remove(question);
-            asked[question.Skill]++;
+            turns[question.Skill] += skills.Length;
             Add(question);
             return true;
         }

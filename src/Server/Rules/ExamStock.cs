@@ -6,7 +6,7 @@ static class ExamStock
     /// <summary>What one pupil is asked: the same for everybody, or drawn anew.</summary>
     public static List<ExamQuestion> Paper(Database db, Exam exam, Random chance)
     {
-        var paper = new ExamPaper(exam.Settings, chance);
+        var paper = new ExamPaper(exam.Settings, chance, exam.Id);
         return exam.Settings.Has(ExamOption.DisplaySameQus)
             ? paper.Arrange(Picked(db, exam.Id))
             : paper.Draw(Of(db, LessonsOf(db, exam.Id), exam.Type));

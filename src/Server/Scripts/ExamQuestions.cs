@@ -55,7 +55,7 @@ static class ExamQuestions
         var questions =
             stored != null
                 ? ExamStock.Paper(r.Db, stored, Random.Shared)
-                : new ExamPaper(settings, Random.Shared).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
+                : new ExamPaper(settings, Random.Shared, Random.Shared.Next()).Draw(ExamStock.Of(r.Db, r.Numbers("lessonsIDs"), type));
         return r.Text("IsExecuting") == "1" ? Asked(questions) : Described(r, questions.DistinctBy(question => question.Number));
     }
 

@@ -57,6 +57,17 @@ public class ExamPaperTests
     }
 
     [Fact]
+    public void Where_an_exam_has_more_lessons_than_questions_each_exam_asks_about_others()
+    {
+        List<ExamQuestion> year =
+        [
+            .. from lesson in Enumerable.Range(1, 40) select new ExamQuestion(lesson, Mastery.Basic, lesson, lesson),
+        ];
+        var lessons = Enumerable.Range(1, 40).SelectMany(exam => new ExamPaper(ten, new Random(1), exam).Draw(year));
+        Assert.Equal(40, lessons.DistinctBy(question => question.Lesson).Count());
+    }
+
+    [Fact]
     public void What_a_level_lacks_comes_from_the_nearest()
     {
         var drawn = Draw(
