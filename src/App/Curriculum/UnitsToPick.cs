@@ -18,7 +18,7 @@ static class UnitsToPick
     /// <summary>Staff who check questions take lessons before pupils can open them.</summary>
     public static bool IsOpen(UnitLessonRow row) => row.State == PublishState.Published || SignedIn.IsStaff;
 
-    /// <summary>The lessons of a grade that aren't hidden. The last row of each unit stands for all of its questions.</summary>
+    /// <summary>The lessons of a grade, the hidden ones only for staff who check questions. The last row of each unit stands for all of its questions.</summary>
     public static void Ask(ErrorProvider panel, string grade, Action<IEnumerable<UnitLessonRow>> show, Action? cancel = null) =>
         panel.Ask(
             (rows, told) => UnitsController.TryToGetExCreateUnits(SignedIn.Account, grade, SignedIn.PupilId, rows, told),
