@@ -9,11 +9,21 @@ public sealed class LessonGui : CurriculumScreen
         Closed = "CloasedLessons_Data";
 
     /// <summary>The unit whose lessons are shown, and its name.</summary>
-    public static string unitChosenid = "",
-        unitName = "";
+    public static string unitChosenid
+    {
+        get => unit.Value;
+        set => unit.Value = value;
+    }
+    public static string unitName
+    {
+        get => nameOfUnit.Value;
+        set => nameOfUnit.Value = value;
+    }
+    static readonly OfUser<string> unit = new(() => ""),
+        nameOfUnit = new(() => "");
 
     /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
-    static (string Unit, double Place) last = ("", 1);
+    static readonly OfUser<(string Unit, double Place)> last = new(() => ("", 1));
 
     readonly List<string> allLessonsId = [];
     Dictionary<string, ReplyRows> sections = [];
@@ -42,7 +52,7 @@ public sealed class LessonGui : CurriculumScreen
         );
     }
 
-    protected override void Hidden() => last = (unitChosenid, list.VerticalPosition);
+    protected override void Hidden() => last.Value = (unitChosenid, list.VerticalPosition);
 
     void Take()
     {
@@ -102,7 +112,7 @@ public sealed class LessonGui : CurriculumScreen
             );
         OfferAll(Drawings(rows));
 
-        ShowList(last.Unit == unitChosenid, last.Place);
+        ShowList(last.Value.Unit == unitChosenid, last.Value.Place);
         ShowBadge(sections[Points]);
     }
 

@@ -19,7 +19,7 @@ public sealed class UnitsViewer : CurriculumScreen
     }
 
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
-    static (string Grade, double Place) last = ("", 1);
+    static readonly OfUser<(string Grade, double Place)> last = new(() => ("", 1));
 
     /// <summary>What the server offers of the lessons' drawings; the unit stands before it.</summary>
     readonly ReplyRows offers = [];
@@ -79,7 +79,7 @@ public sealed class UnitsViewer : CurriculumScreen
 
     static ArchiveRow Offer(List<string> row) => ArchiveRow.Of(row, 1);
 
-    protected override void Hidden() => last = (SignedIn.Grade, list.VerticalPosition);
+    protected override void Hidden() => last.Value = (SignedIn.Grade, list.VerticalPosition);
 
     protected override void Show()
     {
@@ -91,7 +91,7 @@ public sealed class UnitsViewer : CurriculumScreen
         if (list.Content.Children.Count > 0)
             list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         OfferAll(offers.Select(Offer));
-        ShowList(last.Grade == SignedIn.Grade, last.Place);
+        ShowList(last.Value.Grade == SignedIn.Grade, last.Value.Place);
         ShowBadge(sections[Points]);
     }
 

@@ -6,11 +6,11 @@ namespace Vantoq.App;
 public sealed class StudentsGui : ListScreen<ChildRow>
 {
     /// <summary>The form for a new child is to open at once.</summary>
-    static bool beginsWithNew;
+    static readonly OfUser<bool> beginsWithNew = new(() => false);
 
     public static void OpenForNew()
     {
-        beginsWithNew = true;
+        beginsWithNew.Value = true;
         Screens.Open(Screens.Children);
     }
 
@@ -95,9 +95,9 @@ public sealed class StudentsGui : ListScreen<ChildRow>
     protected override void Start()
     {
         base.Start();
-        if (beginsWithNew)
+        if (beginsWithNew.Value)
             Edit(null);
-        beginsWithNew = false;
+        beginsWithNew.Value = false;
     }
 
     void Edit(ChildRow? child) => ChildForm.Open(this, child);

@@ -12,16 +12,16 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     int highestMastery = (int)Mastery.Advanced;
 
     /// <summary>The chosen days stay while a pupil's report or answers are looked at, as the list's filters do.</summary>
-    static (string Teacher, ChosenDays? Days) kept;
+    static readonly OfUser<ChosenDays?> kept = new(() => null);
 
     public TeacherStudentsGui() =>
         period = new(
             () =>
             {
-                kept = (SignedIn.AccountId, period!.Chosen);
+                kept.Value = period!.Chosen;
                 Load();
             },
-            kept.Teacher == SignedIn.AccountId ? kept.Days : null
+            kept.Value
         );
 
     protected override TermOrName TitleTerm => "MyPupils";
@@ -113,7 +113,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
 
     protected override void Leave()
     {
-        kept = default;
+        kept.Value = null;
         base.Leave();
     }
 

@@ -56,14 +56,27 @@ public static class SignedIn
     public static string Grade { get; set; } = "";
 
     /// <summary>A family has opened the home of one of its children.</summary>
-    public static bool IsAtChildsHome { get; set; }
+    public static bool IsAtChildsHome
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Turn++;
+            field = value;
+        }
+    }
 
     /// <summary>Parents look around; what they practise is nobody's result.</summary>
     public static bool IsOnTour { get; set; }
 
+    /// <summary>Another one begins with each sign-in, and whenever a family opens a child's home or leaves it (see <see cref="OfUser{T}"/>).</summary>
+    internal static int Turn { get; private set; }
+
     /// <summary>Nothing of one user may reach the next.</summary>
     public static void Forget()
     {
+        Turn++;
         Account.fields.Clear();
         PupilRows = [];
         TypeNumber = SchoolId = SchoolName = SchoolLogo = PupilId = Grade = "";

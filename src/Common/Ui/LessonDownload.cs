@@ -40,19 +40,21 @@ public static class LessonDownload
 
     public static void Before(IEnumerable<ArchiveRow> lessons, Action goOn) =>
         Get(
-            New(lessons).FindAll(lesson => !declined.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))),
+            New(lessons)
+                .FindAll(lesson => !declined.Value.Contains(lesson) && (lesson.IsForced || !AssetBundlesMgr.isDownloaded(lesson.Lesson))),
             goOn
         );
 
     /// <summary>Replaces what had come before, where the server leaves no choice. Whatever hasn't come at all can wait.</summary>
     public static void Update(IEnumerable<ArchiveRow> lessons, Action goOn) =>
         Get(
-            New(lessons).FindAll(lesson => !declined.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.Lesson)),
+            New(lessons)
+                .FindAll(lesson => !declined.Value.Contains(lesson) && lesson.IsForced && AssetBundlesMgr.isDownloaded(lesson.Lesson)),
             goOn
         );
 
-    /// <summary>Whoever has gone on without these isn't stopped for them again until the next start. Their buttons stay.</summary>
-    static readonly HashSet<ArchiveRow> declined = [];
+    /// <summary>Whoever has gone on without these isn't stopped for them again. Their buttons stay.</summary>
+    static readonly OfUser<HashSet<ArchiveRow>> declined = new(() => []);
 
     /// <summary>The lessons for which something is there that hasn't come yet.</summary>
     public static List<ArchiveRow> New(IEnumerable<ArchiveRow> lessons)
@@ -114,7 +116,7 @@ public static class LessonDownload
         }
         void GoOnWithout()
         {
-            declined.UnionWith(lessons);
+            declined.Value.UnionWith(lessons);
             End();
         }
         void End()

@@ -65,11 +65,23 @@ public sealed class Transition : Component
 /// <summary>What one scene hands to the next.</summary>
 public static class SceneTransitionsMgr
 {
-    public static string fromScene = "",
-        nextScene = "";
+    static readonly OfUser<string> from = new(() => ""),
+        next = new(() => "");
+    static readonly OfUser<List<string>> kept = new(() => []);
+
+    public static string fromScene
+    {
+        get => from.Value;
+        set => from.Value = value;
+    }
+    public static string nextScene
+    {
+        get => next.Value;
+        set => next.Value = value;
+    }
 
     /// <summary>Kept by screens that want to stand as they were when the user comes back; who writes them knows their order.</summary>
-    public static readonly List<string> vars = [];
+    public static List<string> vars => kept.Value;
 
     /// <summary>The server can take the help buttons away.</summary>
     public static bool hideHelp = true;
@@ -89,10 +101,11 @@ public static class SceneTransitionsMgr
 /// <summary>What a screen remembers of itself; each has its own kind.</summary>
 public abstract class SceneData;
 
-/// <summary>One record for each scene, for as long as the program runs.</summary>
+/// <summary>One record for each scene, for as long as the same user is there.</summary>
 public sealed class SceneDataManager
 {
-    public static SceneDataManager Instance { get; } = new();
+    static readonly OfUser<SceneDataManager> own = new(() => new());
+    public static SceneDataManager Instance => own.Value;
     readonly Dictionary<string, SceneData> records = [];
 
     public void SaveData(string sceneName, SceneData data) => records[sceneName] = data;

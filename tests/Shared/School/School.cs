@@ -42,7 +42,6 @@ sealed class School : IAsyncDisposable
         var school = new School();
         Preferences.Reset();
         SignedIn.Forget(); // whoever an earlier test has signed in
-        ListSettings.Kept.Clear(); // and how it has searched
         ExamDraft.Opened = null; // and which exam it has tried out
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         if (now == null && administrator == null)

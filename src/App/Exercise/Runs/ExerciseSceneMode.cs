@@ -7,7 +7,8 @@ namespace Vantoq.App;
 public abstract class ExerciseSceneMode
 {
     /// <summary>What the exercise scene shows.</summary>
-    public static ExerciseSceneMode Opened { get; private set; } = Practice.OfLesson("");
+    public static ExerciseSceneMode Opened => opened.Value;
+    static readonly OfUser<ExerciseSceneMode> opened = new(() => Practice.OfLesson(""));
 
     /// <summary>Leads to the exercise scene. Who leaves it comes back to the scene named here, or to the exercise's own <see cref="Home"/>.</summary>
     /// <param name="comeBack">Opens the popups again from which the exercise was opened.</param>
@@ -16,7 +17,7 @@ public abstract class ExerciseSceneMode
         exercise.comeBack = comeBack;
         (SceneTransitionsMgr.fromScene, SceneTransitionsMgr.nextScene) = (from, from == "" ? "" : Screens.Exercise);
         SceneTransitionsMgr.clearVars();
-        Opened = exercise;
+        opened.Value = exercise;
         Screens.Open(Screens.Exercise);
     }
 

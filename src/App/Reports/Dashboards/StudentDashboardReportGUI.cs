@@ -10,26 +10,25 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
     const int HighestMark = 100;
 
     /// <summary>Whose dashboard it is, and where the way back leads.</summary>
-    static string studentID = "",
-        home = "";
-    static ChosenDays? days;
+    static readonly OfUser<(string Pupil, string Home, ChosenDays? Days)> opened = new(() => ("", "", null));
 
     public static void Open(string pupil, ChosenDays? chosen = null)
     {
-        (studentID, home, days) = (pupil, Stage.Current.SceneName, chosen);
+        opened.Value = (pupil, Stage.Current.SceneName, chosen);
         Screens.Open(Screens.PupilDashboard);
     }
 
     protected override string TitleTerm => "PupilDashboard";
-    protected override ChosenDays? FirstDays => days;
+    protected override ChosenDays? FirstDays => opened.Value.Days;
 
-    protected override void Leave() => Screens.Open(home);
+    protected override void Leave() => Screens.Open(opened.Value.Home);
 
     protected override void Load() => Ask(PupilSections.Summary, ShowSummary, Leave);
 
     void Ask(string kind, Action<ReplyRows> show, Action? cancel = null) =>
         panel.Ask(
-            (results, told) => ReportsController.TryGetStudentDashboardInfo(studentID, period.From, period.Until, kind, results, told),
+            (results, told) =>
+                ReportsController.TryGetStudentDashboardInfo(opened.Value.Pupil, period.From, period.Until, kind, results, told),
             show,
             cancel
         );

@@ -6,11 +6,12 @@ namespace Vantoq.App;
 public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
 {
     static AS_AccountInfo Me => SignedIn.Account;
-    public static ReportedExam Opened { get; private set; } = new(new([]), []);
+    public static ReportedExam Opened => opened.Value;
+    static readonly OfUser<ReportedExam> opened = new(() => new(new([]), []));
 
     public static void Open(ExamRow exam, IReadOnlyList<string> classes)
     {
-        Opened = new(exam, classes);
+        opened.Value = new(exam, classes);
         Screens.Open(Screens.ExamReport);
     }
 

@@ -4,11 +4,12 @@ namespace Vantoq.App;
 public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
     /// <summary>The lesson whose report is open, and what it is called there: its own name, or its unit's with what it is of it.</summary>
-    protected static (string Id, string Name) Lesson { get; private set; }
+    protected static (string Id, string Name) Lesson => opened.Value;
+    static readonly OfUser<(string Id, string Name)> opened = new(() => ("", ""));
 
     public static void Open(string scene, string lesson, string name)
     {
-        Lesson = (lesson, name);
+        opened.Value = (lesson, name);
         Screens.Open(scene);
     }
 

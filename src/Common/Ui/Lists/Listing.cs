@@ -441,11 +441,12 @@ public sealed class Listing<T> : SceneObject
     }
 }
 
-/// <summary>How the user has set a list, kept while the program runs.</summary>
+/// <summary>How the user has set a list.</summary>
 public sealed record ListSettings(string Search, FilterOption?[] Chosen, int SortedBy, bool IsReversed, double Place)
 {
-    public static Dictionary<string, ListSettings> Kept { get; } = [];
+    static readonly OfUser<Dictionary<string, ListSettings>> kept = new(() => []);
+    public static Dictionary<string, ListSettings> Kept => kept.Value;
 
-    /// <summary>Each user has an own one in each language, as what was chosen is kept in words.</summary>
-    public static string NameOf(string memory) => $"{memory} of {SignedIn.AccountId} in {(Language.IsArabic ? "Arabic" : "English")}";
+    /// <summary>Each language has an own one, as what was chosen is kept in words.</summary>
+    public static string NameOf(string memory) => $"{memory} in {Language.Current}";
 }
