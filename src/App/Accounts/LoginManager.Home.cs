@@ -1,6 +1,7 @@
 namespace Vantoq.App;
 
-// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
+// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens. Whoever doesn't wait for that isn't
+// signed in at all.
 public sealed partial class LoginManager
 {
     // ---- pupils
@@ -9,7 +10,8 @@ public sealed partial class LoginManager
     void tryToDownloadChildInfo(string id) =>
         panel.Ask(
             (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
-            ChildInfoDownloaded
+            ChildInfoDownloaded,
+            SignedIn.Forget
         );
 
     void ChildInfoDownloaded(ReplyRows rows)
@@ -39,7 +41,8 @@ public sealed partial class LoginManager
                 if (password != "")
                     Save(Of("id"), Of("username"), Of("displayname"));
                 tryToCheckIfConnectedToFacebook();
-            }
+            },
+            SignedIn.Forget
         );
 
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
@@ -57,7 +60,8 @@ public sealed partial class LoginManager
             {
                 SignedIn.HasFacebook = rows[0].Count == 2;
                 tryToSchoolsFeatures(SignedIn.SchoolId, rows);
-            }
+            },
+            SignedIn.Forget
         );
 
     // ---- all
@@ -73,7 +77,8 @@ public sealed partial class LoginManager
                 {
                     SchoolsFeaturesSettings.Take(rows);
                     handleUpdateAndMaintenance(notices);
-                }
+                },
+                SignedIn.Forget
             );
     }
 

@@ -212,7 +212,11 @@ public sealed partial class LoginManager : Component
     public void OnLoginRequested()
     {
         (username, password) = (usernameFieldArabic.Value.Trim(), Password);
-        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)), LoginAttempted);
+        panel.Send(
+            told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)),
+            LoginAttempted,
+            SignedIn.Forget
+        );
 
         void Hear(string reply, Action<string> told)
         {

@@ -122,6 +122,7 @@ public sealed class Request(Form form, params Field[] fields)
     {
         if (Opening != "")
             Note(LogLevel.Message, Opening);
+        var turn = SignedIn.Turn;
         var exchange = Send(place);
         yield return Wait.For(exchange);
         if (exchange.Result.Body == NoSession && Session.SignInAt(place) is { } signIn)
@@ -135,7 +136,8 @@ public sealed class Request(Form form, params Field[] fields)
             if (exchange.Result.Arrived)
                 yield return Wait.For(exchange = Send(place));
         }
-        tell(MessageOf(exchange.Result, place, read));
+        if (turn == SignedIn.Turn) // what somebody has asked isn't answered to the next user
+            tell(MessageOf(exchange.Result, place, read));
     }
 
     Task<HttpReply> Send(string place)

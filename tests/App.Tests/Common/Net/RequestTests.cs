@@ -21,6 +21,18 @@ public class RequestTests : NetTest
     public void Rows_replace_the_callers_list_unless_the_reply_is_a_failure(string reply, string expected) =>
         Assert.Equal(expected, Rows(reply));
 
+    /// <summary>On a slow line somebody gives up, and another one signs in on the same screen.</summary>
+    [Fact]
+    public void The_next_user_hears_no_answer_to_the_last_one()
+    {
+        var heard = "";
+        new Request(AnyForm).Text(_ => heard += "last ");
+        SignedIn.Forget();
+        new Request(AnyForm).Text(_ => heard += "next");
+        stage.Until(() => heard.EndsWith("next"));
+        Assert.Equal("next", heard);
+    }
+
     [Fact]
     public void Some_rows_come_without_empty_fields() => Assert.Equal("a,c", Rows("a" + F + F + "c", dropEmpty: true));
 
