@@ -109,7 +109,33 @@ public static class Program
 
     static void Prepare()
     {
-        Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
+        OpenPreferences();
         OwnServer.Prepare(ReadSettings);
+    }
+
+    /// <summary>What the program remembers of people is their school's: others have the same numbers.</summary>
+    public static void OpenPreferences()
+    {
+        const string file = "preferences.json";
+        if (SchoolMark.OfSettings is not "" and var school)
+            TakeOver(school, file, LocalLoginManager.LoginsFile);
+        Preferences.Open(OwnFile(file + SchoolMark.OfSettings), PrivateFile.Replace);
+    }
+
+    /// <summary>Schools had no files of their own in earlier versions. Those of the demonstration stay where they are.</summary>
+    static void TakeOver(string school, params string[] files)
+    {
+        try
+        {
+            if (File.Exists(OwnFile(files[0] + school)) || File.ReadAllText(OwnFile(files[0])).Contains(LoginManager.OfDemonstration))
+                return;
+            foreach (var file in files.Where(file => File.Exists(OwnFile(file))))
+                File.Move(OwnFile(file), OwnFile(file + school), overwrite: true);
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // the program is new here
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("What was remembered before can't be taken over.", e);
+        }
     }
 }

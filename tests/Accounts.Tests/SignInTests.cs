@@ -295,6 +295,36 @@ public sealed class SignInTests : IAsyncLifetime
         Restart(Screens.PupilHome);
     }
 
+    /// <summary>A family's children can go to two schools, which have the same numbers for them.</summary>
+    [AvaloniaFact]
+    public void What_a_computer_remembers_of_people_belongs_to_their_school()
+    {
+        Desktop.Program.OpenPreferences();
+        Remember("ali"); // before schools had files of their own
+        Assert.Equal("ali ali", RememberedAt("https://oak.example/app"));
+        Assert.Equal(" ", RememberedAt("https://elm.example/app"));
+        Remember("omar");
+        Assert.Equal("ali ali", RememberedAt("https://oak.example/app"));
+        Assert.Equal("omar omar", RememberedAt("https://elm.example/app"));
+        Assert.Equal(" ", RememberedAt(""));
+        Remember("salma");
+        Preferences.Set(LoginManager.OfDemonstration, "yes");
+        Assert.Equal(" ", RememberedAt("https://ash.example/app"));
+        Assert.Equal("salma salma", RememberedAt(""));
+
+        void Remember(string name)
+        {
+            LastLogin.Keep(name, "1234");
+            LocalLoginManager.SaveLogin(new("7", name, "1234", name));
+        }
+        string RememberedAt(string school)
+        {
+            Settings.Set("VersionServiceAddress", school);
+            Desktop.Program.OpenPreferences();
+            return $"{LastLogin.Name} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
+        }
+    }
+
     [AvaloniaFact]
     public void A_server_that_fails_leaves_the_remembered_password_in_the_form()
     {

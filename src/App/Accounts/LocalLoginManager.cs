@@ -48,7 +48,8 @@ public static class LocalLoginManager
     static readonly LoginsJson json = new(
         new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }
     );
-    static string FileOfLogins => Path.Combine(Settings.DataFolder, "rml-d");
+    public const string LoginsFile = "rml-d";
+    static string FileOfLogins => Path.Combine(Settings.DataFolder, LoginsFile + SchoolMark.OfSettings);
     static string Key =>
         Settings.Text("SavedLoginsKey") is { Length: 32 } given
             ? given

@@ -28,7 +28,7 @@ public sealed partial class LoginManager : Component
     const string FirstTime = "firsttime";
 
     /// <summary>Somebody has signed in to the demonstration, whose people have no accounts at a school.</summary>
-    const string OfDemonstration = "LoginsOfDemonstration";
+    public const string OfDemonstration = "LoginsOfDemonstration";
 
     protected override void Shown() => Language.Changed += KeepTyped;
 

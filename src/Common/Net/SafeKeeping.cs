@@ -17,17 +17,7 @@ public static class SafeKeeping
 
     static string FileOf(string name) => Path.Combine(Folder, name + School);
 
-    /// <summary>Schools beyond this computer are known by their certificates, which stay when addresses change. The demonstration needs no name.</summary>
-    static string School
-    {
-        get
-        {
-            if (!Uri.TryCreate(AS_Credentials.phpScriptsLocation, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps)
-                return "";
-            var school = Settings.Text("ServerFingerprint") is { Length: > 0 } certificate ? certificate : place.Host;
-            return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
-        }
-    }
+    static string School => SchoolMark.Of(AS_Credentials.phpScriptsLocation);
 
     static byte[] Key(string secret)
     {
