@@ -61,7 +61,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Click("Practise");
         Arrive(Screens.Units);
         Assert.Equal(before, Points);
-        var (lesson, stars, place) = Practise();
+        var (lesson, stars) = Practise();
         window.Until(() => !TheMain.theMainObj.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         Look("Results");
@@ -70,10 +70,13 @@ public sealed class WholeRoadTests : IAsyncLifetime
         var earned = Math.Min(Right, 30 - stars);
         Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));
         Assert.Contains(stage.Find(lesson)!.All<Text>(), text => text.Value.StartsWith($"{Right}/10"));
-        Assert.Equal(place, On<LessonGui>().list.VerticalPosition);
+        var list = On<LessonGui>().list;
+        var next = list.Content.Children.Single(row => row.Find<Picture>("Play")?.Colour == Colours.Blue);
+        Assert.True(list.Covers(next.ToScreen(default)), "The next lesson is out of sight.");
         Click("BackBtn");
         Arrive(Screens.Units);
         Assert.Equal(before + earned, Points);
+        Assert.NotNull(On<UnitsViewer>().FirstUnit().Find("Play")); // there the pupil goes on
         Click("BackBtn");
         Arrive(Screens.PupilHome);
         Assert.Equal(before + earned, Points);
@@ -89,7 +92,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         AS_Credentials.phpScriptsLocation = line.Address;
         Open(Screens.Units);
         var before = Points;
-        var (lesson, stars, _) = Practise(then: () => line.Now = fault);
+        var (lesson, stars) = Practise(then: () => line.Now = fault);
 
         var panel = TheMain.theMainObj.CanvasForLoading;
         for (int i = 0; i < 2; i++)
@@ -147,8 +150,8 @@ public sealed class WholeRoadTests : IAsyncLifetime
 
     const int Right = 8;
 
-    /// <summary>From the units through the lesson with the fewest stars to the last answer. Tells the lesson, its stars and where its list stood.</summary>
-    (string Lesson, int Stars, double Place) Practise(Action? then = null)
+    /// <summary>From the units through the lesson with the fewest stars to the last answer. Tells the lesson and its stars.</summary>
+    (string Lesson, int Stars) Practise(Action? then = null)
     {
         window.Click(On<UnitsViewer>().FirstUnit());
         Arrive(Screens.Lessons);
@@ -156,7 +159,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
         for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++)
             window.Wheel(list, 1);
-        var start = (lesson.Name, Stars(lesson), list.VerticalPosition);
+        var start = (lesson.Name, Stars(lesson));
         window.Click(lesson);
 
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);

@@ -78,13 +78,35 @@ public abstract class CurriculumScreen : Component
         list.Content.Add(row).PutFirst();
     }
 
+    /// <summary>Where a pupil goes on: at the first that isn't passed, from the one practised last onwards; what was left out before comes in the end.</summary>
+    protected static T? Next<T>(List<T> open, Func<T, string> lastPractice, Func<T, bool> isPassed)
+        where T : class
+    {
+        var last = open.MaxBy(lastPractice);
+        return SignedIn.CollectsPoints ? open.SkipWhile(one => one != last).Concat(open).FirstOrDefault(one => !isPassed(one)) : null;
+    }
+
     /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
-    protected void ShowList(bool isSameList, double place)
+    /// <param name="next">The row that has to be in sight.</param>
+    protected void ShowList(bool isSameList, double place, string next)
     {
         message.Active = list.Content.Children.Count == 0;
         if (isSameList)
             list.VerticalPosition = place;
+        if (list.Content.Find(next) is { } row)
+            list.BringIntoSight(row);
     }
+
+    /// <summary>It is filled only where the pupil goes on.</summary>
+    internal static Picture PlaySign(bool isNext) =>
+        new("Play")
+        {
+            Size = (116, 116),
+            Colour = isNext ? Colours.Blue : Colours.PaleBlue,
+            Radius = 58,
+            TakesClicks = false,
+            Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).Placed(Place.Fill(32, 32, 32, 32))],
+        };
 
     protected void ShowBadge(ReplyRows rows)
     {

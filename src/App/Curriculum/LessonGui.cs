@@ -69,6 +69,11 @@ public sealed class LessonGui : CurriculumScreen
     {
         var closed = sections[Closed].ToDictionary(row => row[0], ClosedBy);
         var taught = sections[Taught].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.Lesson);
+        var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
+        if (open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)))
+            closed[rows[^1].Id] = closed[open[0].Id]; // then there is nothing to ask about from the whole unit
+        var mayPractise = rows.Where(lesson => lesson.State == PublishState.Published && !closed.ContainsKey(lesson.Id)).ToList();
+        var next = Next(mayPractise, lesson => lesson.LastPractice, lesson => lesson.IsPassed);
         var preparation =
             SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
@@ -76,6 +81,7 @@ public sealed class LessonGui : CurriculumScreen
                 LessonItem.Make(
                     preparation,
                     "",
+                    isNext: false,
                     StartPreparation,
                     row => ShowSkills(row, withPractices: true),
                     ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
@@ -88,6 +94,7 @@ public sealed class LessonGui : CurriculumScreen
                 LessonItem.Make(
                     lesson,
                     closed.GetValueOrDefault(lesson.Id, ""),
+                    lesson == next,
                     StartLesson,
                     ShowPractices,
                     ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
@@ -96,13 +103,12 @@ public sealed class LessonGui : CurriculumScreen
                     taught.GetValueOrDefault(lesson.Id)
                 )
             );
-        var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
-        var whyUnitIsClosed = open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)) ? closed[open[0].Id] : "";
         if (rows is [.., var unit] && unit.State != PublishState.Hidden)
             list.Content.Add(
                 LessonItem.Make(
                     unit,
-                    whyUnitIsClosed,
+                    closed.GetValueOrDefault(unit.Id, ""),
+                    unit == next,
                     StartUnit,
                     ShowPractices,
                     ReportOn(unit, Screens.LessonReport, OfUnit(unit)),
@@ -112,8 +118,8 @@ public sealed class LessonGui : CurriculumScreen
             );
         OfferAll(Drawings(rows));
 
-        ShowList(last.Value.Unit == unitChosenid, last.Value.Place);
         ShowBadge(sections[Points]);
+        ShowList(last.Value.Unit == unitChosenid, last.Value.Place, "Lesson" + next?.Id);
     }
 
     /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>

@@ -24,6 +24,7 @@ static class LessonItem
         Gap = 14;
 
     /// <param name="closed">Says that the school keeps it closed.</param>
+    /// <param name="isNext">The pupil goes on here.</param>
     /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
     /// <param name="prepare">Leads to what the lesson builds on; the row that prepares for a whole unit says that these are skills.</param>
     /// <param name="download">Gets its newer drawings, if there are some.</param>
@@ -31,6 +32,7 @@ static class LessonItem
     public static SceneObject Make(
         LessonRow lesson,
         string closed,
+        bool isNext,
         Action<LessonRow> start,
         Action<LessonRow> showPractices,
         Action? showPupils = null,
@@ -72,7 +74,7 @@ static class LessonItem
             inside += way.Size.X + Gap;
         }
         if (isOpen)
-            AddPlay(row, lesson);
+            AddPlay(row, lesson, isNext);
         if (hasResult)
             AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
         else if (banner != "" && !isClosed)
@@ -136,19 +138,10 @@ static class LessonItem
     static Place Below(SceneObject row, double inside, double width, double above = 0) =>
         Side.End(AtEnd + inside, width, Sizes.Touch, 64 + above - row.Size.Y / 2);
 
-    static void AddPlay(SceneObject row, LessonRow lesson)
+    static void AddPlay(SceneObject row, LessonRow lesson, bool isNext)
     {
         var points = SignedIn.CollectsPoints ? lesson.Points : null;
-        row.Add(
-            new Picture("Play")
-            {
-                At = Side.End(40, 116, 116, points == null ? 0 : 26),
-                Colour = Colours.Blue,
-                Radius = 58,
-                TakesClicks = false,
-                Children = [Icon("play", "#FFFFFF").Placed(Place.Fill(32, 32, 32, 32))],
-            }
-        );
+        row.Add(CurriculumScreen.PlaySign(isNext).Placed(Side.End(40, 116, 116, points == null ? 0 : 26)));
         if (points is { } won)
         {
             row.Add(

@@ -24,8 +24,9 @@ static class UnitItem
 
     const double High = 308;
 
+    /// <param name="isNext">The pupil goes on here.</param>
     /// <param name="download">Gets the newer drawings of its lessons, if there are some.</param>
-    public static SceneObject Make(UnitRow unit, Action<UnitRow> open, Action? download)
+    public static SceneObject Make(UnitRow unit, bool isNext, Action<UnitRow> open, Action? download)
     {
         var banner =
             unit.State == PublishState.Hidden ? "HiddenLesson"
@@ -50,12 +51,19 @@ static class UnitItem
             }
         );
         row.Add(Label(Terms.Filled("UnitNumber", NumberText.Of(unit.Place)), 38, Colours.Faint, align: Side.AtStart).Placed(Line(16, 56)));
+        double end = 30;
         if (download != null)
-            row.Add(IconButton("export", download).Placed(Side.End(30, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
+        {
+            row.Add(IconButton("export", download).Placed(Side.End(end, Sizes.Touch, Sizes.Touch, 66))).Name = "Download";
+            end += 110;
+        }
+        if (isNext)
+        {
+            row.Add(CurriculumScreen.PlaySign(isNext: true).Placed(Side.End(end, 116, 116, 80)));
+            end += 140;
+        }
         row.Add(
-            Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart)
-                .Placed(Line(66, 70, download == null ? 30 : 140))
-                .With(t => t.LargestSize = 48)
+            Label(Terms.Get(unit.NameKey), 48, bold: true, align: Side.AtStart).Placed(Line(66, 70, end)).With(t => t.LargestSize = 48)
         );
         row.Add(
             Label(Terms.Get(unit.DescriptionKey), 38, Colours.Faint, align: Side.AtStart)

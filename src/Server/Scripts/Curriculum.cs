@@ -44,14 +44,15 @@ static class Curriculum
         var units = r.Db.Read(
             $"""
             WITH practised AS (
-                SELECT l.unit_id, sum(t.mark) AS marks, count(*) AS pupils,
+                SELECT l.unit_id, sum(t.mark) AS marks, count(*) AS pupils, max(t.at) AS at,
                     sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
                 FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id
                 WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
                 iif({pupils.Count} = 0, '-', (SELECT count(*) FROM practised WHERE unit_id = u.id AND done)),
-                (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state
+                (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state,
+                (SELECT max(at) FROM practised WHERE unit_id = u.id)
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """
         );
@@ -129,7 +130,7 @@ static class Curriculum
     /// </summary>
     static FormattableString LastMarks(List<long> pupils) =>
         $"""
-            (SELECT l.id AS lesson_id, max(r.at), round(10.0 * r.correct / max(r.questions, 1)) AS mark,
+            (SELECT l.id AS lesson_id, max(r.at) AS at, round(10.0 * r.correct / max(r.questions, 1)) AS mark,
                 sum(r.correct * 2 >= r.questions AND r.questions > 0) > 0 AS is_done
             FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
             WHERE r.pupil_id IN {pupils} AND r.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})

@@ -15,6 +15,9 @@ public sealed record LessonRow(
     /// <summary>It builds on others, so there is something to get ready for.</summary>
     public bool HasPreparation { get; private init; }
 
+    /// <summary>Half of the answers were right.</summary>
+    public bool IsPassed => Questions > 0 && Right * 2 >= Questions;
+
     /// <summary>Its drawings; a preparation has none of its own.</summary>
     public ArchiveRow? Archive { get; private init; }
 

@@ -19,6 +19,7 @@ public sealed class UnitRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>Of 100; nothing before the first practice.</summary>
     public int? Average => double.TryParse(Text(7), CultureInfo.InvariantCulture, out var average) ? (int)average : null;
     public PublishState State => StateOf(Text(8));
+    public string LastPractice => Text(9);
 
     /// <summary>There is nothing to open yet.</summary>
     public bool IsComing => Lessons == 0 || State == PublishState.ComingSoon;
