@@ -19,7 +19,6 @@ static class LessonItem
     const double AtEnd = 185,
         Height = 240,
         HeightWithWays = 264,
-        ResultWidth = 254,
         WayWidth = 232,
         Gap = 14;
 
@@ -67,7 +66,7 @@ static class LessonItem
             ? Label(Localised.Words(banner), 38, Colours.Orange, bold: true, align: Side.AtStart)
             : Label(Terms.Get(lesson.DescriptionKey), 38, Colours.Faint, align: Side.AtStart);
         row.Add(description.Placed(Line(row, 84, 56)).With(t => t.LargestSize = 38));
-        var inside = hasResult && above == 0 ? ResultWidth + Gap : 0;
+        var inside = hasResult && above == 0 ? WayWidth + Gap : 0;
         foreach (var way in ways)
         {
             row.Add(way.Placed(Below(row, inside, way.Size.X)));
@@ -76,7 +75,7 @@ static class LessonItem
         if (isOpen)
             AddPlay(row, lesson, isNext);
         if (hasResult)
-            AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : ResultWidth + Gap), above);
+            AddResult(row, lesson, showPractices, AtEnd + (above == 0 ? inside : WayWidth + Gap), above);
         else if (banner != "" && !isClosed)
             row.Add(Words(banner, 36, Colours.Orange, bold: true, align: Side.AtStart).Placed(Line(row, row.Size.Y - 84, 56)));
         else if (showPupils == null)
@@ -163,19 +162,16 @@ static class LessonItem
         row.Add(
             new SpecialButton("Practices")
             {
-                At = Below(row, 0, ResultWidth, above),
+                At = Below(row, 0, WayWidth, above),
                 Colour = Colours.PaleBlue,
                 Radius = Sizes.Touch / 2,
                 DelayNextClick = true,
                 OnPress = () => showPractices(lesson),
                 Children =
                 [
-                    Label(
-                        Terms.Filled("RightOf", NumberText.Of(lesson.Right), NumberText.Of(lesson.Questions)),
-                        Sizes.SmallText,
-                        bar.BarColour,
-                        bold: true
-                    ),
+                    Icon("eye", Colours.Blue).Placed(Side.Start(36, 48, 48)),
+                    Label($"{lesson.Right}/{lesson.Questions}", Sizes.SmallText, bar.BarColour, bold: true, align: Side.AtStart)
+                        .Placed(Side.Fill(98, 0, 16)),
                 ],
             }
         );
