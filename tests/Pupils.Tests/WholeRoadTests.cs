@@ -65,7 +65,12 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Until(() => !TheMain.theMainObj.CanvasForLoading.Object.Active);
         window.Pass(1.5);
         Look("Results");
-        Click("Finish");
+        Click("ResultWrong");
+        window.Until(() => TheMain.theMainObj.exercise is Replay);
+        Arrive(Screens.Exercise);
+        Look("Mistakes");
+        Assert.Equal(10 - Right, TheMain.theMainObj.numberOfExerciseQuestions);
+        window.Click(TheMain.theMainObj.quitButt);
         Arrive(Screens.Lessons);
         var earned = Math.Min(Right, 30 - stars);
         Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));

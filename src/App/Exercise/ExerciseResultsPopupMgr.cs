@@ -9,7 +9,8 @@ public sealed class ExerciseResultsPopupMgr : Component
         Good = .5;
     Text pointsTxt = null!;
 
-    public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave)
+    /// <param name="showWrong">Leads to what was wrong.</param>
+    public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave, Action showWrong)
     {
         var results = new ExerciseResultsPopupMgr();
         var share = answered == 0 ? 0 : (double)right / answered;
@@ -25,7 +26,7 @@ public sealed class ExerciseResultsPopupMgr : Component
                 Points(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
                 Beside(
                     Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
-                    Figure("close", Colours.Faint, $"{answered - right}", "ResultWrong"),
+                    Figure("close", Colours.Faint, $"{answered - right}", "ResultWrong", right < answered ? () => Leave(showWrong) : null),
                     Figure("clock", Colours.Faint, time, "ResultTime")
                 ),
                 .. Ways(),
@@ -79,20 +80,28 @@ public sealed class ExerciseResultsPopupMgr : Component
         return star;
     }
 
-    static Picture Figure(string icon, string colour, string value, string term) =>
-        new(term)
+    /// <param name="open">Shows what was counted; an eye says so.</param>
+    static SpecialButton Figure(string icon, string colour, string value, string term, Action? open = null)
+    {
+        var figure = new SpecialButton(term)
         {
             Size = (0, 240),
-            Colour = Colours.Ground,
+            Colour = open == null ? Colours.Ground : Colours.PaleBlue,
             Radius = 28,
-            TakesClicks = false,
+            Interactable = open != null,
+            FadesWhenOff = false,
+            OnPress = open ?? (() => { }),
             Children =
             [
                 Icon(icon, colour).Placed(Place.Top(24, 54, 54)),
                 Label(value, 56, bold: true).Placed(Place.Top(84, 230, 80)).With(text => text.LargestSize = 56),
-                Words(term, Sizes.SmallText, Colours.Faint)
-                    .Placed(Place.Top(166, 230, 56))
+                Words(term, Sizes.SmallText, open == null ? Colours.Faint : Colours.Blue, bold: open != null)
+                    .Placed(Side.Fill(open == null ? 0 : 56, 18, 0, 166))
                     .With(text => text.LargestSize = Sizes.SmallText),
             ],
         };
+        if (open != null)
+            figure.Add(Icon("eye", Colours.Blue).Placed(Side.Start(34, 48, 48, -74)));
+        return figure;
+    }
 }

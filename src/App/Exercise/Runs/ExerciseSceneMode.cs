@@ -21,7 +21,7 @@ public abstract class ExerciseSceneMode
         Screens.Open(Screens.Exercise);
     }
 
-    Action<ErrorProvider>? comeBack;
+    protected Action<ErrorProvider>? comeBack;
 
     /// <summary>For the screen to which the user comes back, once it has loaded what it shows itself.</summary>
     internal IEnumerable<Wait> ComeBack()

@@ -9,9 +9,17 @@ public partial class Practice
     {
         Main.enableUpdate = false;
         Main.nextButt.Interactable = false;
-        Main.resultsPopup = ExerciseResultsPopupMgr.Open(run.Right, run.Position, run.Time, Start, Main.Leave);
+        Main.resultsPopup = ExerciseResultsPopupMgr.Open(run.Right, run.Position, run.Time, Start, Main.Leave, ShowMistakes);
         Send(run.Record(Id(SignedIn.PupilId), type, Id(SignedIn.Grade)));
     }
+
+    /// <summary>What was wrong, question by question, with the way to solve it. It ends where the practice would have ended.</summary>
+    void ShowMistakes() =>
+        Open(
+            new Replay([.. run.Answers.Where(answer => !answer.IsRight)], (int)run.Seconds),
+            SceneTransitionsMgr.fromScene is { Length: > 0 } from ? from : Home,
+            comeBack
+        );
 
     static int Id(string text) => int.TryParse(text, NumberText.Culture, out var id) ? id : 0;
 
