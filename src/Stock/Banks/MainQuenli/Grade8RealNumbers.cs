@@ -355,11 +355,11 @@ public sealed partial class MainQuenli
                     L(5000000, 10000000, 1000000), L(2, 5), Is("#1/(10^@x1@)#"), Is("#@x0@/1000000#"), Is("#6-@x1@#"), Is("#@x4@+1#"), Is("#@x4@-1#"),
                     Is("#@x1@+1#"), Is("#@x1@+6#"),
                 ],
-                correct: "##@x3@ \\times 10^6, 10^{-@x1@}, @x3@ \\times 10^{@x4@}",
+                correct: "##@x3@ \\times 10^6, 1 \\times 10^{-@x1@}, @x3@ \\times 10^{@x4@}",
                 wrong:
                 [
-                    "##@x3@ \\times 10^6, 10^{-@x7@}, @x3@ \\times 10^{@x6@}", "##@x3@ \\times 10^7, 10^{-@x1@}, @x3@ \\times 10^{@x5@}",
-                    "##@x3@ \\times 10^6, 10^{-@x1@}, @x3@ \\times 10^{@x8@}",
+                    "##@x3@ \\times 10^6, 1 \\times 10^{-@x7@}, @x3@ \\times 10^{@x6@}", "##@x3@ \\times 10^7, 1 \\times 10^{-@x1@}, @x3@ \\times 10^{@x5@}",
+                    "##@x3@ \\times 10^6, 1 \\times 10^{-@x1@}, @x3@ \\times 10^{@x8@}",
                 ])),
         [4699, Order] = () => new AscendingAndDeAscendingQuestions(Template("q5447",
             [FullDecimal(61, 90, 1), Is("#@x0@-0.05#"), FullDecimal(11, 30, 1), FullDecimal(31, 50, 1), FullDecimal(111, 500, 1), L(1, 3), L(5, 7),
