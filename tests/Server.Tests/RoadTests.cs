@@ -83,7 +83,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(11, (await visitor.Rows("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Length);
 
         var units = await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4"), ("token°", "-1"));
-        Assert.Equal([1, 10, 1, 15, 1, 1], units.Select(row => row.Length));
+        Assert.Equal([1, 11, 1, 15, 1, 1], units.Select(row => row.Length));
         var lessons = await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", units[1][0]), ("schoolID", "-1"));
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
         // those without a practice lack its three columns; the last one asks from the whole unit

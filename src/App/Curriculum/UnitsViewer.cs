@@ -86,8 +86,8 @@ public sealed class UnitsViewer : CurriculumScreen
         var sections = ReplySections.Split(results, Units, Points, "WorkPapersPoints");
         var drawings = offers.ToLookup(row => row[0], Offer);
         var units = sections[Units].ConvertAll(row => new UnitRow(row));
-        var open = units.FindAll(unit => unit is { State: PublishState.Published, Lessons: > 0 });
-        var next = Next(open, unit => unit.LastPractice, unit => unit.Done == unit.Lessons);
+        var open = units.FindAll(unit => unit.State == PublishState.Published);
+        var next = Next(open, unit => unit.LastPractice, unit => !unit.HasMore);
         foreach (var unit in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff))
             list.Content.Add(UnitItem.Make(unit, unit == next, Open, WayToGet(drawings[unit.Id])));
         if (list.Content.Children.Count > 0)

@@ -44,7 +44,7 @@ static class Curriculum
         var units = r.Db.Read(
             $"""
             WITH practised AS (
-                SELECT l.unit_id, sum(t.mark) AS marks, count(*) AS pupils, max(t.at) AS at,
+                SELECT l.id, l.unit_id, sum(t.mark) AS marks, count(*) AS pupils, max(t.at) AS at,
                     sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
                 FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id
                 WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
@@ -52,7 +52,9 @@ static class Curriculum
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
                 iif({pupils.Count} = 0, '-', (SELECT count(*) FROM practised WHERE unit_id = u.id AND done)),
                 (SELECT CAST(round(10 * sum(marks) / sum(pupils)) AS INTEGER) FROM practised WHERE unit_id = u.id), u.state,
-                (SELECT max(at) FROM practised WHERE unit_id = u.id)
+                (SELECT max(at) FROM practised WHERE unit_id = u.id),
+                EXISTS (SELECT 1 FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}
+                    AND id NOT IN {Questions.ClosedFor(r)} AND id NOT IN (SELECT id FROM practised WHERE done))
             FROM units u WHERE u.grade = {grade} ORDER BY u.number
             """
         );

@@ -21,6 +21,9 @@ public sealed class UnitRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public PublishState State => StateOf(Text(8));
     public string LastPractice => Text(9);
 
+    /// <summary>The pupil may practise a lesson that isn't passed yet.</summary>
+    public bool HasMore => Text(10) == "1";
+
     /// <summary>There is nothing to open yet.</summary>
     public bool IsComing => Lessons == 0 || State == PublishState.ComingSoon;
 
