@@ -58,6 +58,7 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         );
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Practise");
+        Assert.Null(Rows("Unit401").First().Find("Play"));
         window.Click(Rows("Unit401").First());
         Settle();
         Look("closed");

@@ -86,14 +86,19 @@ public abstract class CurriculumScreen : Component
         return SignedIn.CollectsPoints ? open.SkipWhile(one => one != last).Concat(open).FirstOrDefault(one => !isPassed(one)) : null;
     }
 
-    /// <summary>Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one.</summary>
-    /// <param name="next">The row that has to be in sight.</param>
-    protected void ShowList(bool isSameList, double place, string next)
+    /// <summary>The row where the pupil goes on.</summary>
+    protected string next = "";
+
+    /// <summary>
+    /// Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one. Where there is another way to go on since,
+    /// that is in sight.
+    /// </summary>
+    protected void ShowList(bool isSameList, (string List, double Place, string Next) last)
     {
         message.Active = list.Content.Children.Count == 0;
         if (isSameList)
-            list.VerticalPosition = place;
-        if (list.Content.Find(next) is { } row)
+            list.VerticalPosition = last.Place;
+        if ((!isSameList || next != last.Next) && list.Content.Find(next) is { } row)
             list.BringIntoSight(row);
     }
 

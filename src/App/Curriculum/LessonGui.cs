@@ -23,7 +23,7 @@ public sealed class LessonGui : CurriculumScreen
         nameOfUnit = new(() => "");
 
     /// <summary>Where the pupil was in which unit, for coming back to it.</summary>
-    static readonly OfUser<(string Unit, double Place)> last = new(() => ("", 1));
+    static readonly OfUser<(string Unit, double Place, string Next)> last = new(() => ("", 1, ""));
 
     readonly List<string> allLessonsId = [];
     Dictionary<string, ReplyRows> sections = [];
@@ -52,7 +52,7 @@ public sealed class LessonGui : CurriculumScreen
         );
     }
 
-    protected override void Hidden() => last.Value = (unitChosenid, list.VerticalPosition);
+    protected override void Hidden() => last.Value = (unitChosenid, list.VerticalPosition, next);
 
     void Take()
     {
@@ -73,7 +73,8 @@ public sealed class LessonGui : CurriculumScreen
         if (open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)))
             closed[rows[^1].Id] = closed[open[0].Id]; // then there is nothing to ask about from the whole unit
         var mayPractise = rows.Where(lesson => lesson.State == PublishState.Published && !closed.ContainsKey(lesson.Id)).ToList();
-        var next = Next(mayPractise, lesson => lesson.LastPractice, lesson => lesson.IsPassed);
+        var goOn = Next(mayPractise, lesson => lesson.LastPractice, lesson => lesson.IsPassed);
+        next = "Lesson" + goOn?.Id;
         var preparation =
             SchoolsFeaturesSettings.MayPrepare && sections[Preparation] is [var prepare, ..] ? LessonRow.Preparation(prepare) : null;
         if (preparation != null)
@@ -94,7 +95,7 @@ public sealed class LessonGui : CurriculumScreen
                 LessonItem.Make(
                     lesson,
                     closed.GetValueOrDefault(lesson.Id, ""),
-                    lesson == next,
+                    lesson == goOn,
                     StartLesson,
                     ShowPractices,
                     ReportOn(lesson, Screens.LessonReport, Terms.Get(lesson.NameKey)),
@@ -108,7 +109,7 @@ public sealed class LessonGui : CurriculumScreen
                 LessonItem.Make(
                     unit,
                     closed.GetValueOrDefault(unit.Id, ""),
-                    unit == next,
+                    unit == goOn,
                     StartUnit,
                     ShowPractices,
                     ReportOn(unit, Screens.LessonReport, OfUnit(unit)),
@@ -119,7 +120,7 @@ public sealed class LessonGui : CurriculumScreen
         OfferAll(Drawings(rows));
 
         ShowBadge(sections[Points]);
-        ShowList(last.Value.Unit == unitChosenid, last.Value.Place, "Lesson" + next?.Id);
+        ShowList(last.Value.Unit == unitChosenid, last.Value);
     }
 
     /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>

@@ -19,7 +19,7 @@ public sealed class UnitsViewer : CurriculumScreen
     }
 
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
-    static readonly OfUser<(string Grade, double Place)> last = new(() => ("", 1));
+    static readonly OfUser<(string Grade, double Place, string Next)> last = new(() => ("", 1, ""));
 
     /// <summary>What the server offers of the lessons' drawings; the unit stands before it.</summary>
     readonly ReplyRows offers = [];
@@ -79,7 +79,7 @@ public sealed class UnitsViewer : CurriculumScreen
 
     static ArchiveRow Offer(List<string> row) => ArchiveRow.Of(row, 1);
 
-    protected override void Hidden() => last.Value = (SignedIn.Grade, list.VerticalPosition);
+    protected override void Hidden() => last.Value = (SignedIn.Grade, list.VerticalPosition, next);
 
     protected override void Show()
     {
@@ -87,14 +87,15 @@ public sealed class UnitsViewer : CurriculumScreen
         var drawings = offers.ToLookup(row => row[0], Offer);
         var units = sections[Units].ConvertAll(row => new UnitRow(row));
         var open = units.FindAll(unit => unit.State == PublishState.Published);
-        var next = Next(open, unit => unit.LastPractice, unit => !unit.HasMore);
+        var goOn = Next(open, unit => unit.LastPractice, unit => !unit.HasMore);
+        next = "Unit" + goOn?.Id;
         foreach (var unit in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff))
-            list.Content.Add(UnitItem.Make(unit, unit == next, Open, WayToGet(drawings[unit.Id])));
+            list.Content.Add(UnitItem.Make(unit, unit == goOn, Open, WayToGet(drawings[unit.Id])));
         if (list.Content.Children.Count > 0)
             list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         OfferAll(offers.Select(Offer));
         ShowBadge(sections[Points]);
-        ShowList(last.Value.Grade == SignedIn.Grade, last.Value.Place, "Unit" + next?.Id);
+        ShowList(last.Value.Grade == SignedIn.Grade, last.Value);
     }
 
     SceneObject RevisionRow(ReplyRows points) =>
