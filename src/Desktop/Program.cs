@@ -113,14 +113,28 @@ public static class Program
         OwnServer.Prepare(ReadSettings);
     }
 
-    /// <summary>What the program remembers of people is their school's: others have the same numbers.</summary>
+    /// <summary>What the program remembers of people is their school's: others have the same numbers. At a new one it speaks the language that it spoke last.</summary>
     public static void OpenPreferences()
     {
         const string file = "preferences.json";
         if (SchoolMark.OfSettings is not "" and var school)
             TakeOver(school, file, LocalLoginManager.LoginsFile);
-        Preferences.Open(OwnFile(file + SchoolMark.OfSettings), PrivateFile.Replace);
+        var own = OwnFile(file + SchoolMark.OfSettings);
+        var last = File.Exists(own) || !Directory.Exists(Settings.DataFolder) ? null : LastOf(file);
+        Preferences.Open(last ?? own, PrivateFile.Replace);
+        if (last == null)
+            return;
+        var language = Preferences.Text(Language.Key);
+        Preferences.Open(own, PrivateFile.Replace);
+        Preferences.Set(Language.Key, language);
     }
+
+    /// <summary>Of all schools' files the one that was written last.</summary>
+    static string? LastOf(string file) =>
+        Directory
+            .EnumerateFiles(Settings.DataFolder, file + "*", new EnumerationOptions())
+            .Where(one => Path.GetExtension(one).StartsWith(".json", StringComparison.Ordinal)) // others are damaged, or half written
+            .MaxBy(File.GetLastWriteTimeUtc);
 
     /// <summary>Schools had no files of their own in earlier versions. Those of the demonstration stay where they are.</summary>
     static void TakeOver(string school, params string[] files)

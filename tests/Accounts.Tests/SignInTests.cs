@@ -301,6 +301,7 @@ public sealed class SignInTests : IAsyncLifetime
     {
         Desktop.Program.OpenPreferences();
         Remember("ali"); // before schools had files of their own
+        Language.Choose(false);
         Assert.Equal("ali ali", RememberedAt("https://oak.example/app"));
         Assert.Equal(" ", RememberedAt("https://elm.example/app"));
         Remember("omar");
@@ -321,6 +322,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Settings.Set("VersionServiceAddress", school);
             Desktop.Program.OpenPreferences();
+            Assert.False(Language.IsArabic); // it is the computer's
             return $"{LastLogin.Name} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
         }
     }

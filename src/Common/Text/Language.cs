@@ -3,9 +3,9 @@ namespace Vantoq.Common;
 /// <summary>The language that people read. It is remembered under "LangKey": 1 for Arabic, which is also the start.</summary>
 public static class Language
 {
-    const string key = "LangKey";
+    public const string Key = "LangKey";
 
-    public static bool IsArabic => meanwhile ?? Preferences.Number(key, 1) == 1;
+    public static bool IsArabic => meanwhile ?? Preferences.Number(Key, 1) == 1;
     static bool? meanwhile;
     public static string Current => IsArabic ? "Arabic" : "English";
 
@@ -15,7 +15,7 @@ public static class Language
     public static void Choose(bool arabic)
     {
         ShowIn(arabic);
-        Preferences.Set(key, arabic ? 1 : 0);
+        Preferences.Set(Key, arabic ? 1 : 0);
         meanwhile = null;
     }
 
