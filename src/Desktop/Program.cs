@@ -110,7 +110,11 @@ public static class Program
     static void Prepare()
     {
         OpenPreferences();
-        OwnServer.Prepare(ReadSettings);
+        OwnServer.Prepare(() =>
+        {
+            ReadSettings();
+            OpenPreferences();
+        });
     }
 
     /// <summary>What the program remembers of people is their school's: others have the same numbers. At a new one it speaks the language that it spoke last.</summary>
