@@ -7,9 +7,9 @@ public class ExamStatisticsTests
     [InlineData(103, "103-94 93-84 83-74 73-64 63-54 53-44 43-34 33-24 23-14 13-0")]
     [InlineData(8, "8-7 6-5 4-3 2-0")]
     [InlineData(7, "7-6 5-4 3-0")]
-    [InlineData(2, "2-2 1-0")]
+    [InlineData(2, "2 1-0")]
     [InlineData(1, "1-0")]
-    [InlineData(0, "0-0")]
+    [InlineData(0, "0")]
     public void Every_mark_lies_in_one_band(int total, string expected)
     {
         var bands = MarkBand.Of(total);

@@ -5,10 +5,10 @@ public sealed record MarkBand(int High, int Low)
 {
     public bool Holds(int mark) => mark <= High && mark >= Low;
 
-    public override string ToString() => $"{NumberText.Of(High)}-{NumberText.Of(Low)}";
+    public override string ToString() => High == Low ? NumberText.Of(Low) : $"{NumberText.Of(High)}-{NumberText.Of(Low)}";
 
     /// <summary>The lower end first, as people count.</summary>
-    public string InWords => High == Low ? NumberText.Of(Low) : Terms.Filled("FromTo", NumberText.Of(Low), NumberText.Of(High));
+    public string InWords => High == Low ? $"{this}" : Terms.Filled("FromTo", NumberText.Of(Low), NumberText.Of(High));
 
     /// <summary>Divides an exam's marks, the best first: into ten bands from a hundred on, otherwise into five, four or three, whichever is most even.</summary>
     public static IReadOnlyList<MarkBand> Of(int total)
