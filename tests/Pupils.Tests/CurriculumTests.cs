@@ -39,6 +39,31 @@ public class CurriculumTests
         Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);
     }
 
+    /// <summary>One of its lessons is closed, and nobody waits for it.</summary>
+    [AvaloniaFact]
+    public async Task Whoever_has_passed_a_unit_is_led_to_the_next()
+    {
+        await using var school = await School.Open();
+        school.SignIn("salma");
+        school.Change(
+            $"""
+            DELETE FROM practice_lessons WHERE lesson_id = 215;
+            INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 215, id FROM accounts WHERE username = 'huda';
+            INSERT INTO practices (id, pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
+                VALUES (999999, {SignedIn.PupilId}, 1, 4, 9, 10, 9, 1, 60, 0, 0, '{Times.Text(Clock.Now)}', 'all');
+            INSERT INTO practice_lessons SELECT 999999, id FROM lessons WHERE unit_id = 401 AND id <> 215;
+            """
+        );
+        var stage = new Stage { Scenes = { [Screens.Units] = UnitsScene.Make } };
+        LessonGui.unitChosenid = "401";
+        stage.Show(LessonsScene.Make(), Screens.Lessons);
+        var window = TestWindow.Show(stage);
+        window.Until(() => stage.Find<LessonGui>()!.list.Content.Children.Count > 0);
+        window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Single(button => button.Colour == Colours.Blue));
+        window.Arrive(Screens.Units);
+        Assert.Equal("Unit402", stage.Find<UnitsViewer>()!.list.Content.Children.Single(row => row.Find("Play") != null).Name);
+    }
+
     [AvaloniaFact]
     public async Task Staff_tries_out_units_and_lessons_that_pupils_cannot_open_yet()
     {

@@ -113,6 +113,14 @@ public abstract class CurriculumScreen : Component
             Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).Placed(Place.Fill(32, 32, 32, 32))],
         };
 
+    /// <summary>Nothing is left here, and the pupil goes on elsewhere.</summary>
+    protected void FillWayBack()
+    {
+        var button = Object.Find<SpecialButton>("BackBtn")!;
+        button.Colour = Colours.Blue;
+        button.Find<Picture>("back")!.Colour = "#FFFFFF";
+    }
+
     protected void ShowBadge(ReplyRows rows)
     {
         if (!badge.Object.Active || rows is not [var row, ..])

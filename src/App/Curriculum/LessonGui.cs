@@ -121,6 +121,8 @@ public sealed class LessonGui : CurriculumScreen
 
         ShowBadge(sections[Points]);
         ShowList(last.Value.Unit == unitChosenid, last.Value);
+        if (SignedIn.CollectsPoints && goOn == null)
+            FillWayBack();
     }
 
     /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>
