@@ -318,6 +318,34 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Null(stage.Find<FormSheet>());
     }
 
+    /// <summary>Whoever has measured an angle needn't do it again after a look at another question.</summary>
+    [AvaloniaTheory]
+    [InlineData(3273, "protractor")]
+    [InlineData(684, "pencil")]
+    public void What_lies_on_a_figure_and_what_was_drawn_on_it_stays_there(int question, string name)
+    {
+        school.Change($"UPDATE exam_questions SET number = {question}, drawn_values = '', methods = ''");
+        TakeExam(arabic: true);
+        Main.enableUpdate = false; // the clock stands still
+        var tool = Main.textQuestion!.Find(name)!;
+        if (tool.Find<SpecialButton>(name) is { } pencil)
+            window.Click(pencil);
+        window.Drag(tool, by: (80, 240));
+        if (tool.Find<SpecialButton>(name) is { } used)
+            window.Click(used);
+        var left = Picture("left");
+        Main.exercise.GoOn();
+        Main.exercise.GoBack();
+        Assert.Equal(left, Picture("back"));
+
+        byte[] Picture(string when)
+        {
+            window.Save($"tool-{name}-{when}");
+            window.FocusManager!.Focus(null); // no caret blinks
+            return window.Points();
+        }
+    }
+
     [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {

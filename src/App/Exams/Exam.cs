@@ -232,6 +232,7 @@ public sealed partial class Exam : ExerciseSceneMode
     {
         if (run!.IsSent || Main.currentQuestion is not { } question)
             return;
+        run.Slot.Traces = [.. Tools.Select(tool => tool.Traces)];
         try
         {
             run.Slot.Kept = Main.ReadAnswer();
@@ -290,7 +291,11 @@ public sealed partial class Exam : ExerciseSceneMode
         });
         if (slot.Kept.Text != "")
             Main.currentAnswer!.setStudentAnswer(slot.Kept.Text);
+        foreach (var (tool, traces) in Tools.Zip(slot.Traces))
+            tool.Traces = traces;
     }
+
+    IEnumerable<IFigureTool> Tools => Main.textQuestion!.All<IFigureTool>();
 
     void Show()
     {

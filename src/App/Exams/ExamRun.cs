@@ -27,6 +27,9 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     } = kept;
     public bool IsFlagged { get; set; }
 
+    /// <summary>Of the tools on its figures, for as long as the program runs.</summary>
+    public IReadOnlyList<object> Traces { get; set; } = [];
+
     /// <summary>As it is handed in. What would be right isn't told on the way: the drawn values give it again.</summary>
     public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged) with { Right = "" };
 }

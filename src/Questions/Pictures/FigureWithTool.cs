@@ -1,5 +1,11 @@
 namespace Vantoq.Questions;
 
+/// <summary>What pupils lay or draw on a figure is no part of the answer, but whoever comes back to a question goes on with it.</summary>
+public interface IFigureTool
+{
+    object Traces { get; set; }
+}
+
 /// <summary>A figure with room below it for a tool: a ruler or a protractor to lay on it, or a pencil to draw on it.</summary>
 sealed class FigureWithTool(Figure figure, string tool) : Figure
 {

@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 /// ruler has its true size from the beginning: some pupils compare by eye. What grows hangs a little above the finger then, so that the
 /// finger hides nothing; otherwise the finger holds it where it has touched it. Near the point that it is made for, if there is one, it settles.
 /// </summary>
-public sealed class MeasuringTool : Component, IPointerDown, IDrag
+public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDrag
 {
     public const double ParkingRoom = 210;
     const double ParkedScale = .42,
@@ -49,6 +49,18 @@ public sealed class MeasuringTool : Component, IPointerDown, IDrag
             Drawing = look,
             Components = [new MeasuringTool { target = target }, new ShowingHand((target ?? (parked.X, parked.Y / 2)) - parked)],
         };
+
+    public object Traces
+    {
+        get => (Object.Position, Object.Scale);
+        set
+        {
+            if (value.Equals(Traces))
+                return;
+            (Object.Position, Object.Scale) = ((Vec, Vec))value;
+            Object.Need<ShowingHand>().End();
+        }
+    }
 
     Vec FingerOn(Pointer pointer) =>
         Object.Parent is { } figure ? figure.FromScreen(pointer.Position) + figure.Size * (figure.Pivot - (0, 1)) : default;

@@ -4,12 +4,12 @@ namespace Vantoq.Questions;
 /// Lets pupils draw on a figure with the finger, to count or to try something. The button below is green while the pencil draws; while it doesn't, a touch
 /// takes back the last line.
 /// </summary>
-public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
+public sealed class PencilTool : Component, IFigureTool, IDrawing, IPointerDown, IDrag
 {
     const double Least = 8,
         Width = 9,
         Beyond = 60;
-    readonly List<List<Vec>> lines = [];
+    List<List<Vec>> lines = [];
     public int LinesDrawn => lines.Count;
     SpecialButton button = null!;
     bool draws;
@@ -34,6 +34,12 @@ public sealed class PencilTool : Component, IDrawing, IPointerDown, IDrag
                 pencil.button.Placed(Place.Top(figure.Y + (MeasuringTool.ParkingRoom - Sizes.Touch) / 2, Sizes.Touch, Sizes.Touch)),
             ],
         };
+    }
+
+    public object Traces
+    {
+        get => lines;
+        set => lines = (List<List<Vec>>)value;
     }
 
     void Switch()
