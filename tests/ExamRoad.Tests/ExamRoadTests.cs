@@ -347,6 +347,31 @@ public sealed class ExamRoadTests : ExamScreens
     }
 
     [AvaloniaFact]
+    public void Exams_wait_for_authors_who_were_signed_out_over_them()
+    {
+        Build("huda", "15");
+        Build("karim", "20");
+        Assert.Equal("15", TimeOf("huda"));
+        Assert.Equal("20", TimeOf("karim"));
+
+        void Build(string author, string time)
+        {
+            SignInTeacher(author, Screens.Exams);
+            Press("Add");
+            Write("time", time);
+            MyAccountSettings.LogOut("SessionEnded");
+            Arrive(Screens.SignIn);
+        }
+
+        string TimeOf(string author)
+        {
+            SignInTeacher(author, Screens.Exams);
+            window.Until(() => stage.Find<FormSheet>() != null);
+            return stage.Root.All<InputField>().Single(field => field.Name == "time").Value;
+        }
+    }
+
+    [AvaloniaFact]
     public void Another_try_is_offered_while_there_is_one()
     {
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('1,10')) || '2,10'");

@@ -9,10 +9,21 @@ sealed class TriedDraft : Component, IUnsaved
 /// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
 {
-    /// <summary>The draft that is being worked on.</summary>
-    public static ExamDraft? Opened { get; set; }
+    /// <summary>By their authors. Whoever was signed out over one goes on with it, also when colleagues have used the program meanwhile.</summary>
+    public static Dictionary<string, ExamDraft> Unfinished { get; } = [];
 
-    public string Author { get; } = SignedIn.AccountId;
+    /// <summary>The draft that the user is working on.</summary>
+    public static ExamDraft? Opened
+    {
+        get => Unfinished.GetValueOrDefault(SignedIn.AccountId);
+        set
+        {
+            if (value == null)
+                Unfinished.Remove(SignedIn.AccountId);
+            else
+                Unfinished[SignedIn.AccountId] = value;
+        }
+    }
 
     /// <summary>Empty until it is stored.</summary>
     public string Id { get; set; } = "";

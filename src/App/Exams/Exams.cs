@@ -154,7 +154,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     {
         base.Start();
         // its author comes back from trying it out, or was signed out meanwhile
-        if (ExamDraft.Opened is { } draft && draft.Author == SignedIn.AccountId)
+        if (ExamDraft.Opened is { } draft)
             ExamEditor.Open(panel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
     }

@@ -17,7 +17,7 @@ public sealed class NextUserTests
         [
             "AccountEmailHandler.asked",
             "AnswerWays.methods",
-            "ExamDraft.Opened",
+            "ExamDraft.Unfinished",
             "ExamStock.known",
             "FontBundleDownloadMgr.isLoaded",
             "LoginManager.typed",

@@ -42,7 +42,7 @@ sealed class School : IAsyncDisposable
         var school = new School();
         Preferences.Reset();
         SignedIn.Forget(); // whoever an earlier test has signed in
-        ExamDraft.Opened = null; // and which exam it has tried out
+        ExamDraft.Unfinished.Clear(); // and which exams it has tried out
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         if (now == null && administrator == null)
             await PutReady(school.folder);
