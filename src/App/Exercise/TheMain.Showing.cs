@@ -59,6 +59,8 @@ public sealed partial class TheMain
     public AnsweredQuestion MarkAnswer()
     {
         layout?.KeepsTop = true;
+        foreach (var hand in canvas.All<ShowingHand>().ToList())
+            hand.End();
         var (isGiven, answer) = (HasAnswer, "");
         var isRight = currentAnswer!.checkResult(ref answer);
         return currentQuestion!.Answered(value, selectedAnswer, isGiven ? answer : NoAnswer.Stored, isRight);

@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Sits on what pupils can drag, and shows it to those who wait: a hand takes a likeness of it along the way, again and again until they touch the screen.
+/// Sits on what pupils can drag, and shows it to those who wait: a hand takes a likeness of it along the way, again and again until they touch the screen or have answered by keyboard.
 /// In a replay there is nothing to learn.
 /// </summary>
 public sealed class ShowingHand(Vec way) : Component

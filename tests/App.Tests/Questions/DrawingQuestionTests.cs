@@ -163,6 +163,17 @@ public sealed class DrawingQuestionTests : AnswerTest
     }
 
     [AvaloniaFact]
+    public void The_hand_goes_once_the_answer_is_marked()
+    {
+        AskForLength(false, "ruler");
+        var window = Start();
+        window.Pass(4.2);
+        main.MarkAnswer(); // given by keyboard
+        window.Pass(4.2);
+        Assert.Null(main.textQuestion!.Find("hand"));
+    }
+
+    [AvaloniaFact]
     public void A_pencil_draws_when_it_is_switched_on_and_takes_lines_back_when_it_isnt()
     {
         AskForLength(false, "pencil");

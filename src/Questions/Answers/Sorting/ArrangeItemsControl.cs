@@ -196,7 +196,6 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         if (!Interactable)
             return;
         Interactable = grip.Active = false;
-        Object.Get<ShowingHand>()?.End();
         Wear(VerdictLook.Of(verdict));
         Object.Add(VerdictBadge.Make(verdict, Grip)).At = grip.At;
     }
