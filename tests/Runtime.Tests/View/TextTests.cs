@@ -150,6 +150,13 @@ public class TextTests
         Assert.InRange(text.TextWidth, 80, 100);
     }
 
+    [AvaloniaFact]
+    public void An_apostrophe_stays_with_its_word()
+    {
+        var text = new Text("Pythagoras' theorem") { Size = (200, 110), LargestSize = 60 };
+        Assert.Equal([0, 12], text.LineStarts);
+    }
+
     [AvaloniaTheory]
     [InlineData("aaaa bb\u00A0cc")]
     [InlineData("aaaa 7 × 8")]

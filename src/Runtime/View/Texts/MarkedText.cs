@@ -79,8 +79,12 @@ sealed partial class MarkedText : ITextSource
     /// <summary>The place in the written text of a character of the laid-out one.</summary>
     public int Origin(int index) => Math.Min(index, end) is var at && at < origins.Count ? origins[at] : text.Value.Length;
 
+    /// <summary>An apostrophe at its end belongs to the word.</summary>
     public bool IsInWord(int place) =>
-        place > 0 && place < text.Value.Length && char.IsLetterOrDigit(text.Value[place - 1]) && char.IsLetterOrDigit(text.Value[place]);
+        place > 0
+        && place < text.Value.Length
+        && char.IsLetterOrDigit(text.Value[place - 1])
+        && (char.IsLetterOrDigit(text.Value[place]) || text.Value[place] is '\'' or '’');
 
     // ---- ending early
 
