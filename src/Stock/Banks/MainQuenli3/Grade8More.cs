@@ -98,7 +98,7 @@ public sealed partial class MainQuenli3
             picture: 3465, labels: ["##@x0@ cm", "##x", "##@x1@ cm"]),
         [6899, ChooseFormula] = () => Simple("q6899", [L(2, 10), L(3, 10), Is("@x0@+@x1@")],
             correct: "##z > @x1@", wrong: ["##z \\geq @x1@", "##z < @x1@", "##z \\leq @x1@"], picture: 3466, labels: ["##@x0@ + z cm", "##@x2@ cm"]),
-        [6900, ChooseFormula] = () => Simple("q6897", [L(2, 5), L(5, 10), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@*-1"), L(1, 5), Is("@x4@-@x5@")],
+        [6900, ChooseFormula] = () => Simple("q6897", [L(2, 5), Prime(5, 10), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@*-1"), L(1, 5), Is("@x4@-@x5@")],
             correct: "##m \\leq @x4@", wrong: ["##m \\geq @x4@", "##m > @x4@", "##m < @x4@"], picture: 2100, labels: ["##- \\frac{@x0@}{@x1@} m \\geq @x3@"]),
         [6901, ChooseFormula] = () => Simple("q6897", OneOf([L(10), L(3), L(2), L(15), L(2), Is("@x4@-1"), Is("@x4@+1"), Is("@x4@+2")],
                 [L(12), L(5), L(3), L(20), L(3), Is("@x4@-1"), Is("@x4@+1"), Is("@x4@+2")],

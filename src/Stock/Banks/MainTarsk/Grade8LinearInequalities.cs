@@ -99,7 +99,7 @@ public sealed partial class MainTarsk
             correct: "##y \\geq @x2@", wrong: ["##y \\geq @x3@", "##y \\leq @x2@", "##y \\leq @x3@"], labels: ["##\\frac{y}{@x0@} \\leq @x1@"]),
         [5863, ChooseFormula] = () => Simple("q5863", [L(2, 10), L(-6, 0), Is("@x0@*@x1@"), Is("@x0@*@x1@*-1")],
             correct: "##y > @x2@", wrong: ["##y > @x3@", "##y < @x2@", "##y < @x3@"], labels: ["##\\frac{y}{@x0@} > @x1@"]),
-        [5864, ChooseFormula] = () => Simple("q5864", [L(2, 5), L(5, 10), Is("@x0@*2"), Is("2*@x1@*-1"), Is("2*@x1@")],
+        [5864, ChooseFormula] = () => Simple("q5864", [L(2, 5), Prime(5, 10), Is("@x0@*2"), Is("2*@x1@*-1"), Is("2*@x1@")],
             correct: "##m > @x3@", wrong: ["##m > @x4@", "##m < @x3@", "##m < @x4@"], labels: ["##- \\frac{@x0@}{@x1@}m < @x2@"]),
         [5865, ChooseFormula] = () => Simple("q5865", [L(2, 9), L(2, 10), Is("@x0@*@x1@"), Is("@x1@*-1")],
             correct: "##m \\leq @x1@", wrong: ["##m \\leq @x3@", "##m \\geq @x3@", "##m \\geq @x1@"], labels: ["##@x0@m \\leq @x2@"]),
@@ -116,7 +116,7 @@ public sealed partial class MainTarsk
         [5871, MarkRange] = () => Simple("q5871", [L(2, 6), L(2, 6), Is("@x0@*@x1@"), L(1, 5), Is("-@x1@-@x3@"), Is("-@x1@")],
             correct: "##O,-inf!O,@x5@", wrong: [], labels: ["##\\frac{1}{@x2@}t < - \\frac{1}{@x0@}"])
             .On(MarkRange, new NumberLineRangeProperties(Is("-@x1@-@x3@"), 1, 11, 1)),
-        [5872, MarkRange] = () => Simple("q5872", [L(2, 5), L(5, 10), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@*-1"), L(1, 5), Is("@x4@-@x5@")],
+        [5872, MarkRange] = () => Simple("q5872", [L(2, 5), Prime(5, 10), L(2, 5), Is("@x0@*@x2@"), Is("@x1@*@x2@*-1"), L(1, 5), Is("@x4@-@x5@")],
             correct: "##O,-inf!C,@x4@", wrong: [], labels: ["##- \\frac{@x0@}{@x1@}w \\geq @x3@"])
             .On(MarkRange, new NumberLineRangeProperties(Is("@x4@-@x5@"), 1, 11, 1)),
         [5873, MarkRange] = () => Simple("q5873", [Decimal(2, 10, 1, 2), Is("@x0@*5"), L(1, 5), Is("@x1@-@x2@")], correct: "##O,-inf!C,@x1@", wrong: [],

@@ -11,7 +11,7 @@ public sealed partial class MainTarsk
             correct: Word("nonLinear"), wrong: [Word("linear")], labels: ["##@x0@xy - @x1@x = @x2@"]),
         [4870, Either] = () => Simple("q4870", [L(2, 5), L(2, 5), Is("@x0@*@x1@"), Is("@x0@*(@x1@+1)")],
             correct: Word("linear"), wrong: [Word("nonLinear")], labels: ["##@x0@x - @x2@y = @x3@"]),
-        [4871, Either] = () => Simple("q4871", [L(2, 5), L(5, 8), L(2, 8)],
+        [4871, Either] = () => Simple("q4871", [L(2, 5), Prime(5, 8), L(2, 8)],
             correct: Word("linear"), wrong: [Word("nonLinear")], labels: ["##\\frac{@x0@}{@x1@}x = -@x2@"]),
         [4872, Either] = () => Simple("q4872", [L(2, 8), L(2, 8), L(2, 8)],
             correct: Word("linear"), wrong: [Word("nonLinear")], labels: ["##@x0@x = @x1@ - @x2@y"]),
