@@ -17,8 +17,8 @@ public static partial class QuestionLook
             ]
         );
 
-    /// <summary>Other texts do without the choices, as pupils may have to type.</summary>
-    [GeneratedRegex("of these|أيّ هذه|أيّ هذين")]
+    /// <summary>Other texts do without the choices, as pupils may have to type. "The mean of these numbers" speaks of numbers beside it.</summary>
+    [GeneratedRegex(@"(Which|which|Three)( \w+)? of these|أيّ هذه|أيّ هذين")]
     private static partial Regex PointsAtChoices();
 
     /// <summary>A card without lines of its own shows the labels.</summary>

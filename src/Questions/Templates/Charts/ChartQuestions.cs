@@ -10,6 +10,9 @@ public class ChartQuestions(Template template, List<List<string>> chartList) : C
     string Kind => chartList[0][0];
     bool HasTwoLines => Kind == "2";
 
+    /// <summary>Other variables serve only for the answers.</summary>
+    public override IEnumerable<string?> AlsoShown => xChartPoints().Concat(yChartPoints()).Select(at => NumberText.Of(at));
+
     protected override Chart Chart()
     {
         List<string> titles = Words(chartList[1]);

@@ -100,7 +100,7 @@ public sealed class Eng844() : FigureName(5)
 /// <summary>Three drawn figures, and one that is told.</summary>
 public sealed class Eng854() : FigureName(4)
 {
-    protected override void Draw() => x = [Between(10, 29)];
+    protected override void Draw() => x = [Variant == 3 ? Between(10, 29) : 0];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 

@@ -126,7 +126,7 @@ public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
 /// <summary>Days and what is earned in them: the pay of a day, or of more days.</summary>
 public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
 {
-    protected override List<double> Numbers() => [Between(30, 49), Between(5, 10)];
+    protected override List<double> Numbers() => [Between(30, 49), Variant == 1 ? 0 : Between(5, 10)];
 
     protected override void Show()
     {
@@ -152,7 +152,7 @@ public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
 /// <summary>Months and members of a club: the rule, or a later month.</summary>
 public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
 {
-    protected override List<double> Numbers() => [Between(5, 29), Between(5, 7)];
+    protected override List<double> Numbers() => [Between(5, 29), Variant == 1 ? 0 : Between(5, 7)];
 
     protected override void Show()
     {

@@ -67,7 +67,7 @@ public sealed class proportion10() : DistanceGraph(variants: 2)
 /// <summary>Pages read in so many minutes: is it a proportional relation? Some stop reading.</summary>
 public sealed class proportion7 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(1, 2), Between(3, 5)];
+    protected override void Draw() => x = Between(1, 2) == 1 ? [1, 0] : [2, Between(3, 5)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 

@@ -14,7 +14,7 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
         ([4, 3, 1], ["yellow", "red", "green"]),
     ];
 
-    protected override void Draw() => x = [Between(1, 5)];
+    protected override void Draw() => x = [Variant == 3 ? Between(1, 5) : 1];
 
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 1);
 
@@ -105,7 +105,7 @@ public sealed class statistics12 : TopicQuestion
 /// <summary>Are these results equally likely?</summary>
 public sealed class statistics13() : TopicQuestion(variants: 8)
 {
-    protected override void Draw() => x = [Between(500, 799), Between(200, 499)];
+    protected override void Draw() => x = [Variant == 5 ? Between(500, 799) : 0, Variant is 5 or 6 ? Between(200, 499) : 0];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 

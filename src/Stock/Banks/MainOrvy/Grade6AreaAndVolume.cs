@@ -87,7 +87,7 @@ public sealed partial class MainOrvy
         [2681, Choose, Write] = () => new Lesson4Q6(qus: "q2681", pic_number: 1164,
             number: new int[, , ] { { { 4, 7 }, { 1, 0 } }, { { 1, 1 }, { 3, 0 } }, { { 6, 6 }, { 2, 0 } } }, number_object: 3),
         [2682, Choose, Write] = () => new Lesson4Q6(qus: "q2682", pic_number: 1165,
-            number: new int[, , ] { { { 6, 4 }, { 2, 0 } }, { { 6, 6 }, { 2, 0 } }, { { 6, 4 }, { 2, 0 } }, { { 5, 3 }, { 3, 0 } } }, number_object: 3),
+            number: new int[, , ] { { { 6, 4 }, { 2, 0 } }, { { 6, 6 }, { 2, 0 } }, { { 6, 4 }, { 2, 0 } }, { { 5, 3 }, { 3, 0 } } }, number_object: 2),
         [2683, Choose, Write] = () => new Lesson4Q6(qus: "q2683", pic_number: 1166,
             number: new int[, , ] { { { 4, 4 }, { 1, 0 } }, { { 3, 4 }, { 1, 0 } }, { { 4, 7 }, { 1, 0 } }, { { 6, 3 }, { 2, 0 } } }, number_object: 4),
         [2684, Choose, Write] = () => Simple("q2684", [L(8, 16), L(4, 11), L(2, 9), Is("@x2@+@x1@")],

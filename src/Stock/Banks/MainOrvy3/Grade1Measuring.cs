@@ -158,19 +158,19 @@ public sealed partial class MainOrvy3
 
         // Capacity
         [6658, Circle] = () => Variants(
-            new ImageChangerListSimpleQuestion2(Template("q6658_1", OneOf([0, 0], [1, 1], [2, 0], [3, 1], [4, 0], [5, 1]), "#@x1@#", [],
+            new ImageChangerListSimpleQuestion2(Template("q6658_1", OneOf([0, 0], [1, 1], [2, 0], [3, 1], [4, 0]), "#@x1@#", [],
                 widget: 1058), Index: 0),
             new ImageChangerListSimpleQuestion2(Template("q6658_2", OneOf([0, 0], [1, 1], [2, 0], [3, 1], [4, 0], [5, 1]), "#@x1@#", [],
                 widget: 1059), Index: 0)),
         [6659, Circle] = () => Variants(
-            new ImageChangerListSimpleQuestion2(Template("q6659_1", OneOf([0, 1], [1, 0], [2, 1], [3, 0], [4, 1], [5, 0]), "#@x1@#", [],
+            new ImageChangerListSimpleQuestion2(Template("q6659_1", OneOf([0, 1], [1, 0], [2, 1], [3, 0], [4, 1]), "#@x1@#", [],
                 widget: 1058), Index: 0),
             new ImageChangerListSimpleQuestion2(Template("q6659_2", OneOf([0, 1], [1, 0], [2, 1], [3, 0], [4, 1], [5, 0]), "#@x1@#", [],
                 widget: 1059), Index: 0)),
         [6660, Fill] = () => Variants(
-            new ImageChangerListSimpleQuestion2(Template("q6660_1", OneOf([0, 1, 3, 2], [1, 2, 3, 1], [2, 3, 1, 2], [3, 2, 3, 1], [4, 1, 3, 2], [5, 3, 1, 2]),
+            new ImageChangerListSimpleQuestion2(Template("q6660_1", OneOf([0, 1, 3, 2], [1, 2, 3, 1], [2, 3, 1, 2]),
                 "#@x1@#", ["#@x2@#", "#@x3@#"], widget: 1060, boxes: 3), Index: 0),
-            new ImageChangerListSimpleQuestion2(Template("q6660_2", OneOf([0, 3, 1, 2], [1, 2, 1, 3], [2, 1, 3, 2], [3, 2, 1, 3], [4, 3, 1, 2], [5, 1, 3, 2]),
+            new ImageChangerListSimpleQuestion2(Template("q6660_2", OneOf([0, 3, 1, 2], [1, 2, 1, 3], [2, 1, 3, 2]),
                 "#@x1@#", ["#@x2@#", "#@x3@#"], widget: 1060, boxes: 3), Index: 0)),
         [6661, Either] = () => Variants(
             IsTrue("q6661_1", [L(2, 7)], answer: false, picture: 3309),
