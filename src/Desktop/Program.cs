@@ -110,50 +110,23 @@ public static class Program
     static void Prepare()
     {
         OpenPreferences();
-        OwnServer.Prepare(() =>
-        {
-            ReadSettings();
-            OpenPreferences();
-        });
+        OwnServer.Prepare(ReadSettings);
     }
 
-    /// <summary>What the program remembers of people is their school's: others have the same numbers. At a new one it speaks the language that it spoke last.</summary>
+    /// <summary>What the program remembers of people is their school's: others have the same numbers. At another one it keeps only what is the computer's.</summary>
     public static void OpenPreferences()
     {
-        const string file = "preferences.json";
-        if (SchoolMark.OfSettings is not "" and var school)
-            TakeOver(school, file, LocalLoginManager.LoginsFile);
-        var own = OwnFile(file + SchoolMark.OfSettings);
-        var last = File.Exists(own) || !Directory.Exists(Settings.DataFolder) ? null : LastOf(file);
-        Preferences.Open(last ?? own, PrivateFile.Replace);
-        if (last == null)
-            return;
-        var language = Preferences.Text(Language.Key);
-        Preferences.Open(own, PrivateFile.Replace);
-        Preferences.Set(Language.Key, language);
-    }
-
-    /// <summary>Of all schools' files the one that was written last.</summary>
-    static string? LastOf(string file) =>
-        Directory
-            .EnumerateFiles(Settings.DataFolder, file + "*", new EnumerationOptions())
-            .Where(one => Path.GetExtension(one).StartsWith(".json", StringComparison.Ordinal)) // others are damaged, or half written
-            .MaxBy(File.GetLastWriteTimeUtc);
-
-    /// <summary>Schools had no files of their own in earlier versions. Those of the demonstration stay where they are.</summary>
-    static void TakeOver(string school, params string[] files)
-    {
-        try
+        const string key = "School",
+            demonstration = "LoginsOfDemonstration"; // earlier versions noted nothing else
+        Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
+        if (Settings.Barred != null)
+            return; // it may be the same school
+        var school = SafeKeeping.SchoolAt(Settings.Text("VersionServiceAddress"));
+        if (Preferences.Text(key, missing: Preferences.Has(demonstration) ? "" : school) != school)
         {
-            if (File.Exists(OwnFile(files[0] + school)) || File.ReadAllText(OwnFile(files[0])).Contains(LoginManager.OfDemonstration))
-                return;
-            foreach (var file in files.Where(file => File.Exists(OwnFile(file))))
-                File.Move(OwnFile(file), OwnFile(file + school), overwrite: true);
+            LocalLoginManager.AddToSavedLogins([]);
+            Preferences.KeepOnly(Language.Key, Sounds.Key, SettingsExamAdmin.ShapeKey);
         }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException) { } // the program is new here
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("What was remembered before can't be taken over.", e);
-        }
+        Preferences.Set(key, school);
     }
 }

@@ -272,47 +272,35 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.Equal("", Written("username"));
     }
 
-    /// <summary>A family has tried out the program before it got the school's settings.</summary>
-    [AvaloniaFact]
-    public void A_school_is_offered_nobody_of_the_demonstration()
-    {
-        MainSceneGui.IsDemonstration = true;
-        try
-        {
-            Open();
-            SignIn("salma");
-            Arrive(Screens.PupilHome);
-            Restart(Screens.PupilHome);
-        }
-        finally
-        {
-            MainSceneGui.IsDemonstration = false;
-        }
-        Restart(Screens.SignIn);
-        Assert.Equal(("", 0), (Written("username"), LocalLoginManager.GetSavedLoginsCount()));
-        SignIn("omar");
-        Arrive(Screens.PupilHome);
-        Restart(Screens.PupilHome);
-    }
-
-    /// <summary>A family's children can go to two schools, which have the same numbers for them.</summary>
+    /// <summary>A family has tried out the program before, or its children go to two schools, which have the same numbers for them.</summary>
     [AvaloniaFact]
     public void What_a_computer_remembers_of_people_belongs_to_their_school()
     {
-        Desktop.Program.OpenPreferences();
-        Remember("ali"); // before schools had files of their own
+        const string demonstration = "",
+            oak = "https://oak.example/app";
+        OpenAsBefore();
+        Remember("ali");
         Language.Choose(false);
-        Assert.Equal("ali ali", RememberedAt("https://oak.example/app"));
+        Assert.Equal("ali ali", RememberedAt(oak));
+        Assert.Equal("ali ali", RememberedAt(oak));
         Assert.Equal(" ", RememberedAt("https://elm.example/app"));
         Remember("omar");
-        Assert.Equal("ali ali", RememberedAt("https://oak.example/app"));
-        Assert.Equal("omar omar", RememberedAt("https://elm.example/app"));
-        Assert.Equal(" ", RememberedAt(""));
+        Assert.Equal(" ", RememberedAt(demonstration));
         Remember("salma");
-        Preferences.Set(LoginManager.OfDemonstration, "yes");
-        Assert.Equal(" ", RememberedAt("https://ash.example/app"));
-        Assert.Equal("salma salma", RememberedAt(""));
+        Assert.Equal("salma salma", RememberedAt(demonstration));
+        Assert.Equal(" ", RememberedAt(oak));
 
+        OpenAsBefore();
+        Remember("salma");
+        Preferences.Set("LoginsOfDemonstration", "yes");
+        Assert.Equal(" ", RememberedAt(oak));
+
+        // the version before this one didn't note whose people it remembered
+        void OpenAsBefore()
+        {
+            Preferences.Open(Path.Combine(folder, "preferences.json"), PrivateFile.Replace);
+            Preferences.Delete("School");
+        }
         void Remember(string name)
         {
             LastLogin.Keep(name, "1234");

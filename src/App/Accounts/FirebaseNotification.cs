@@ -81,7 +81,7 @@ public sealed class FirebaseNotification(string topic) : Component
     /// <summary>Each pupil hears of an exam once on each computer, and once more of each further try that the teacher gives.</summary>
     List<string> NotTold(ReplyRows exams)
     {
-        var key = $"ToldExams_{pupil}_{SignedIn.Pupil.Username}"; // another school's pupils have the same numbers
+        var key = $"ToldExams_{pupil}";
         var told = Preferences.Text(key).Split(',', StringSplitOptions.RemoveEmptyEntries);
         var news = exams.Where(exam => !told.Contains(NameOf(exam))).ToList();
         if (news.Count > 0)

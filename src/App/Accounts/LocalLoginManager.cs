@@ -48,8 +48,7 @@ public static class LocalLoginManager
     static readonly LoginsJson json = new(
         new JsonSerializerOptions { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping }
     );
-    public const string LoginsFile = "rml-d";
-    static string FileOfLogins => Path.Combine(Settings.DataFolder, LoginsFile + SchoolMark.OfSettings);
+    static string FileOfLogins => Path.Combine(Settings.DataFolder, "rml-d");
     static string Key =>
         Settings.Text("SavedLoginsKey") is { Length: 32 } given
             ? given

@@ -94,8 +94,6 @@ public sealed partial class LoginManager
     /// <summary>By the account's own user name, as people also type it in capitals.</summary>
     void Save(string id, string userName, string displayName)
     {
-        if (MainSceneGui.IsDemonstration)
-            Preferences.Set(OfDemonstration, "yes");
         if (RememberMe.remember)
             LastLogin.Keep(userName, password);
         else

@@ -27,9 +27,6 @@ public sealed partial class LoginManager : Component
     internal static bool HasBeenHere => Preferences.Has(FirstTime);
     const string FirstTime = "firsttime";
 
-    /// <summary>Somebody has signed in to the demonstration, whose people have no accounts at a school.</summary>
-    public const string OfDemonstration = "LoginsOfDemonstration";
-
     protected override void Shown() => Language.Changed += KeepTyped;
 
     protected override void Hidden() => Language.Changed -= KeepTyped;
@@ -50,7 +47,7 @@ public sealed partial class LoginManager : Component
         if (MyAccountSettings.WhyLeft != "")
             Say(MyAccountSettings.WhyLeft);
         MyAccountSettings.WhyLeft = "";
-        if (!RememberMe.IsAllowed || Preferences.Has(OfDemonstration) && !MainSceneGui.IsDemonstration)
+        if (!RememberMe.IsAllowed)
             ForgetAll();
         usernameFieldArabic.Edited.Add(() => Know("")); // it was another one's
         fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
@@ -141,7 +138,6 @@ public sealed partial class LoginManager : Component
 
     static void ForgetAll()
     {
-        Preferences.Delete(OfDemonstration);
         LastLogin.Delete();
         if (LocalLoginManager.GetSavedLoginsCount() > 0)
             LocalLoginManager.AddToSavedLogins([]);

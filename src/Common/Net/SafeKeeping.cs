@@ -17,7 +17,16 @@ public static class SafeKeeping
 
     static string FileOf(string name) => Path.Combine(Folder, name + School);
 
-    static string School => SchoolMark.Of(AS_Credentials.phpScriptsLocation);
+    static string School => SchoolAt(AS_Credentials.phpScriptsLocation);
+
+    /// <summary>Schools beyond this computer are known by their certificates, which stay when addresses change. The demonstration needs no name.</summary>
+    public static string SchoolAt(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps)
+            return "";
+        var school = Settings.Text("ServerFingerprint") is { Length: > 0 } certificate ? certificate : place.Host;
+        return $"-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(school)))[..16]}";
+    }
 
     static byte[] Key(string secret)
     {

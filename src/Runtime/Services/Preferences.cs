@@ -72,6 +72,16 @@ public static class Preferences
                 Save();
     }
 
+    /// <summary>Forgets everything else.</summary>
+    public static void KeepOnly(params string[] keys)
+    {
+        lock (guard)
+        {
+            values = values.Where(value => keys.Contains(value.Key)).ToDictionary();
+            Save();
+        }
+    }
+
     /// <summary>On a full disk the program goes on with what it has in memory.</summary>
     static void Save()
     {

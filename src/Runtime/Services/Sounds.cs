@@ -15,11 +15,13 @@ public static class Sounds
     static Speakers? speakers;
     static Dictionary<string, float[]> known = [];
 
+    public const string Key = "sound_on";
+
     /// <summary>On until the user switches them off.</summary>
     public static bool IsOn
     {
-        get => Preferences.Number("sound_on", missing: 1) == 1;
-        set => Preferences.Set("sound_on", value ? 1 : 0);
+        get => Preferences.Number(Key, missing: 1) == 1;
+        set => Preferences.Set(Key, value ? 1 : 0);
     }
 
     /// <summary>How long the last sound took until the speakers fetched it.</summary>
