@@ -201,6 +201,21 @@ public sealed class ExerciseRunTests : ExerciseTest
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData("14 cm", true)]
+    [InlineData("15 cm", false)]
+    public void Whoever_has_only_the_unit_wrong_is_told_so(string typed, bool isToldSo)
+    {
+        bank.Add(10, "5", () => new SimpleQuestion("How many square centimetres are there?", 0, 1, [], "14", "1", "2", "3", "", ""));
+        listed.Clear();
+        listed.Add((10, 1));
+        var window = Start();
+        window.Type(typed);
+        Next(window);
+        Assert.False(Assert.Single(Answers).IsRight);
+        Assert.Equal(isToldSo, main.correctUI.Object.All<Text>().Any(text => text.Value == Localised.Words("OnlyUnitWrong")));
+    }
+
     [AvaloniaFact]
     public void Enter_checks_what_is_right_with_an_empty_box()
     {

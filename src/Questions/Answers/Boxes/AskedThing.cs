@@ -23,12 +23,18 @@ public static partial class AskedThing
     /// <summary>The number that is meant, or the text as it was typed where that isn't what was asked for.</summary>
     /// <param name="asking">The question's text, and for a box also what stands beside it.</param>
     /// <param name="shown">What else the screen shows.</param>
-    public static string Without(string typed, string asking, string shown = "")
+    public static string Without(string typed, string asking, string shown = "") =>
+        NumberIn(typed, asking, words => Fits(words, asking, shown));
+
+    /// <summary>The number alone where a measure stands beside it, whichever was asked for.</summary>
+    public static string WithoutMeasure(string typed) => NumberIn(typed, "", words => Measures.Behind("^", words).Any());
+
+    static string NumberIn(string typed, string asking, Func<string, bool> canLeaveOut)
     {
         typed = And().Replace(BesideResult().Replace(AnswerText.Clean(typed), ""), " ");
         if (Amid().Match(typed) is not { Success: true } found)
             return typed;
-        var (number, words) = (found.Groups["number"].Value, WordsAround(found));
+        var (number, words) = (found.Groups["number"].Value, Measures.Plain($"{found.Groups["behind"]} {found.Groups["before"]}"));
         if (found.Groups["minus"].Success)
             number = $"-{number}";
         foreach (var (names, change) in changes)
@@ -40,17 +46,8 @@ public static partial class AskedThing
                 return typed; // "9 tens" below "made of 9 tens"
             (number, words) = (NumberText.Of(change(value)), Regex.Replace(words, named, ""));
         }
-        return Fits(Signs().Replace(words, " ").Trim(), asking, shown) ? number : typed;
+        return canLeaveOut(Signs().Replace(words, " ").Trim()) ? number : typed;
     }
-
-    /// <summary>The number alone where a measure stands beside it, whichever was asked for.</summary>
-    public static string WithoutMeasure(string typed) =>
-        Amid().Match(AnswerText.Clean(typed)) is { Success: true } found
-        && Measures.Behind("^", Signs().Replace(WordsAround(found), " ").Trim()).Any()
-            ? found.Groups["number"].Value
-            : typed;
-
-    static string WordsAround(Match number) => Measures.Plain($"{number.Groups["behind"]} {number.Groups["before"]}");
 
     /// <summary>A question can name several measures, and asks for the last one. If it asks for none, and counts nothing, one that it gives is right.</summary>
     static bool Fits(string words, string asking, string shown)

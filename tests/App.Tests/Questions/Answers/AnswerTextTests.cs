@@ -143,6 +143,7 @@ public class AnswerTextTests
     [Theory]
     [InlineData("14 cm", "14")]
     [InlineData("سم ١٤٫٥", "14.5")]
+    [InlineData("minus 14 °C", "-14")]
     [InlineData("14 balls", "14 balls")]
     [InlineData("14", "14")]
     public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, AskedThing.WithoutMeasure(typed));
