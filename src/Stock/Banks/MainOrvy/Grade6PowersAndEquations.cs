@@ -479,6 +479,6 @@ public sealed partial class MainOrvy
     };
 
     /// <summary>The root of a square number, such as 18².</summary>
-    static SimpleQuestion Root(string key, int picture) => Simple(key, [L(2, 13), L(1, 3), Is("@x0@*@x1@")],
+    static SimpleQuestion Root(string key, int picture) => Simple(key, [L(4, 13), L(1, 3), Is("@x0@*@x1@")],
         correct: "#@x2@#", wrong: ["#@x2@+1#", "#@x2@-1#", "#@x2@*2#"], picture: picture, labels: ["#@x0@*@x0@*@x1@*@x1@#"]);
 }
