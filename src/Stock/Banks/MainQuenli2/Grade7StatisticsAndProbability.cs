@@ -323,5 +323,5 @@ public sealed partial class MainQuenli2
 
     /// <summary>The ranges of two rows of numbers.</summary>
     static SimpleQuestion BothRanges(string text, Variables rows) =>
-        Each(text, rows, ["q6286_a", "q6286_b"], ["@x8@", "@x18@"], wrong: [["@x8@", "@x19@"], ["@x9@", "@x19@"], ["@x9@", "@x18@"]], picture: 3033);
+        Simple(text, rows, "##A: @x8@, B: @x18@", wrong: ["##A: @x8@, B: @x19@", "##A: @x9@, B: @x19@", "##A: @x9@, B: @x18@"], picture: 3033);
 }
