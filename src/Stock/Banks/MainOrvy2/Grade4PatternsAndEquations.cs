@@ -247,6 +247,6 @@ public sealed partial class MainOrvy2
         string[] labels = ["##X", $"##X {sign} "];
         return Variants(
             Boxes(text, 703, vars, answers: [change, after, before], labels),
-            Boxes(text + "_2", widget, vars, answers: [change, after, after, change, before], labels));
+            Boxes(text, widget, vars, answers: [change, after, after, change, before], labels));
     }
 }
