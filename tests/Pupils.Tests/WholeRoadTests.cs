@@ -70,7 +70,11 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive(Screens.Exercise);
         Look("Mistakes");
         Assert.Equal(10 - Right, TheMain.theMainObj.numberOfExerciseQuestions);
-        window.Click(TheMain.theMainObj.quitButt);
+        for (int i = Right; i < 10; i++)
+        {
+            window.Pass(.6);
+            window.Click(TheMain.theMainObj.nextButt);
+        }
         Arrive(Screens.Lessons);
         var earned = Math.Min(Right, 30 - stars);
         Assert.Equal((before + earned, stars + earned), (Points, Stars(stage.Find(lesson)!)));

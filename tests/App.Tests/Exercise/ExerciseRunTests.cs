@@ -390,8 +390,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Pass(.5);
         Next(window);
         window.Click(main.nextButt);
-        Assert.False(main.nextButt.Active);
-        window.Click(main.backButton); // the second half of a double click on "next"
+        window.Click(main.nextButt); // the second half of a double click on "next" doesn't end it
         window.Pass(.5);
         window.Click(main.backButton);
         Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);

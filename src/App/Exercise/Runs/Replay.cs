@@ -46,7 +46,13 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         Show();
     }
 
-    public override void GoOn() => Move(1);
+    public override void GoOn()
+    {
+        if (run.IsLast)
+            Main.Leave();
+        else
+            Move(1);
+    }
 
     public override void GoBack() => Move(-1);
 
@@ -61,8 +67,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     {
         Main.ClearScreen();
         hasShownAnswer = false;
-        (Main.backButton.Active, Main.nextButt.Active, Main.nextButt.Interactable) = (!run.IsFirst, !run.IsLast, true);
-        Main.NextTerm = "NextQuestion";
+        (Main.backButton.Active, Main.nextButt.Interactable) = (!run.IsFirst, true);
+        Main.NextTerm = run.IsLast ? "Finish" : "NextQuestion";
         Main.ShowPlace();
         try
         {
