@@ -298,6 +298,7 @@ public class TextTests
 
     [AvaloniaTheory]
     [InlineData("80 cm", '.')]
+    [InlineData("<color=#26804A>80 cm</color>", '.')]
     [InlineData(@"1\frac{1}{3} m", '.')]
     [InlineData(@"-\frac{1}{2}", '؟')]
     public void A_sentences_mark_keeps_away_from_the_calculation_on_its_right(string calculation, char mark)

@@ -200,7 +200,7 @@ sealed partial class MarkedText : ITextSource
             if (last == stop)
             {
                 Add(LeftToRightEnd, stop);
-                if (stop < written.Length && MayNotTouch(written[start], written[stop]))
+                if (MayNotTouch(written[start], Marks().Replace(written[stop..], "").FirstOrDefault()))
                     Add("\u200A", stop);
             }
             at = last;
