@@ -175,20 +175,20 @@ public sealed class RealRunTests : IAsyncLifetime
     }
 
     /// <summary>Both answers, also where the other language has other places for them.</summary>
-    [AvaloniaFact]
-    public async Task A_choice_in_words_is_read_in_the_readers_language()
+    [AvaloniaTheory]
+    [InlineData(1569, 1, "q1569_tensT", "q1569_hundredsT", "q1569_singles", "q1569_tens", "q1569_hundreds")]
+    [InlineData(4356, 8, "left", "right")]
+    public async Task A_choice_in_words_is_read_in_the_readers_language(int number, int method, params string[] choices)
     {
         await using var school = await School.Open();
         school.SignIn("salma");
         Language.Choose(true);
         TestWindow.Show(ExerciseScene.MakePreview(out var main));
-        main.ShowAlone(1569, 1, method: 1);
+        main.ShowAlone(number, 1, method: method);
         main.Give(right: false);
         var answer = main.ReadAnswer().Result;
         Assert.True(LanguageManager.hasArabicCharacters(answer.Given));
-        var chosen = new[] { "tensT", "hundredsT", "singles", "tens", "hundreds" }
-            .Select(place => $"q1569_{place}")
-            .Single(place => ArabicForms.ToStored(Terms.Get(place)) == answer.Given);
+        var chosen = choices.Single(choice => ArabicForms.ToStored(Terms.Get(choice)) == answer.Given);
 
         Language.Choose(false);
         var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60)));

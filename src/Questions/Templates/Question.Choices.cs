@@ -34,9 +34,13 @@ public abstract partial class Question
     /// <summary>No share of a whole is greater than 100%.</summary>
     protected decimal MostIn(List<string> choices) => choices[0].Contains('%') ? Math.Min(MostPossible, 100) : MostPossible;
 
+    /// <summary>In the order in which they are written, which is the same in every language.</summary>
+    public List<string> WrittenChoices { get; private set; } = [];
+
     /// <summary>Offers up to four choices in random order, but for those whose order says something: yes before no, "both" and "none of these" last.</summary>
     protected void Offer(params List<string> choices)
     {
+        WrittenChoices = [.. choices];
         Chance.Shuffle(choices);
         if (NameLetters(choices.FindAll(choice => PlaceOf(choice, isOneOfTwo: false) < 0)))
             choices.Sort(string.CompareOrdinal);

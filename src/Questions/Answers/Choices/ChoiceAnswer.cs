@@ -80,9 +80,8 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
                 button.removeChosing();
     }
 
-    /// <summary>What a question offers, as answers are stored. Shuffled alike, they have the same places in every language.</summary>
-    public List<string> StoredChoices(Question question) =>
-        [.. new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Select(ToStored)];
+    /// <summary>What a question offers, as answers are stored, with the same places in every language.</summary>
+    public List<string> StoredChoices(Question question) => question.WrittenChoices.ConvertAll(ToStored);
 
     /// <summary>The right answer stands first, the pupil's beside it.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
