@@ -88,6 +88,8 @@ public abstract partial class Question
             return name - 'Z' - 1; // figures in a picture
         if (choice.Contains('\\') || !choice.Any(char.IsLetter))
             return -1;
+        if (isOneOfTwo && Terms.InEnglish(choice).Any(OnTheLeft().IsMatch))
+            return Language.IsArabic ? int.MaxValue : -1; // on that side, for those who learn to tell the sides
         return isOneOfTwo || Terms.InEnglish(choice).Any(OfTheOthers().IsMatch) ? Terms.PlaceOf(choice, Name) : -1;
     }
 
@@ -96,6 +98,9 @@ public abstract partial class Question
         RegexOptions.IgnoreCase
     )]
     private static partial Regex OfTheOthers();
+
+    [GeneratedRegex(@"^(the )?left\b", RegexOptions.IgnoreCase)]
+    private static partial Regex OnTheLeft();
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
     void OrderAsInPicture(List<string> choices)
