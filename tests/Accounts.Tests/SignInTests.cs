@@ -420,6 +420,23 @@ public sealed class SignInTests : IAsyncLifetime
     }
 
     [AvaloniaFact]
+    public async Task Whoever_gives_up_leaves_an_empty_form_where_nobody_is_to_be_remembered()
+    {
+        Open();
+        var port = new Uri(server.Address).Port;
+        await server.DisposeAsync();
+        foreach (var left in new[] { "salma", "" })
+        {
+            SignIn("salma");
+            window.Until(() => Panel!.errorObj.Active);
+            window.Click(Panel!.okBtn);
+            Assert.Equal((left, left == ""), (Written("username"), Written("password") == ""));
+            Click("RememberMe");
+        }
+        server = await SchoolServer.Start(folder, Content.Folder, port);
+    }
+
+    [AvaloniaFact]
     public async Task A_server_that_was_away_can_be_tried_again()
     {
         Open();

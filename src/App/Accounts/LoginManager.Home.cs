@@ -1,7 +1,6 @@
 namespace Vantoq.App;
 
-// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens. Whoever doesn't wait for that isn't
-// signed in at all.
+// After the server has accepted a login: what the home screens need is fetched, then the home of that kind of account opens.
 public sealed partial class LoginManager
 {
     // ---- pupils
@@ -10,8 +9,7 @@ public sealed partial class LoginManager
     void tryToDownloadChildInfo(string id) =>
         panel.Ask(
             (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
-            ChildInfoDownloaded,
-            SignedIn.Forget
+            ChildInfoDownloaded
         );
 
     void ChildInfoDownloaded(ReplyRows rows)
@@ -41,8 +39,7 @@ public sealed partial class LoginManager
                 if (password != "")
                     Save(Of("id"), Of("username"), Of("displayname"));
                 tryToCheckIfConnectedToFacebook();
-            },
-            SignedIn.Forget
+            }
         );
 
     /// <summary>The first row has two fields where Facebook is linked; the last ones tell of maintenance and updates.</summary>
@@ -60,8 +57,7 @@ public sealed partial class LoginManager
             {
                 SignedIn.HasFacebook = rows[0].Count == 2;
                 tryToSchoolsFeatures(SignedIn.SchoolId, rows);
-            },
-            SignedIn.Forget
+            }
         );
 
     // ---- all
@@ -77,8 +73,7 @@ public sealed partial class LoginManager
                 {
                     SchoolsFeaturesSettings.Take(rows);
                     handleUpdateAndMaintenance(notices);
-                },
-                SignedIn.Forget
+                }
             );
     }
 

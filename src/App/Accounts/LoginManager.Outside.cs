@@ -18,7 +18,6 @@ public sealed partial class LoginManager
                     AS_Login.TryToAppleIDLogin(id, "", "", told, proof: proof);
             },
             row => Arrive(service, row.Split(Separators.Field)),
-            SignedIn.Forget,
             refused: message =>
             {
                 if (proof != null || !Refusals.IsFinal(message))

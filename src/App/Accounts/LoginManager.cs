@@ -38,6 +38,7 @@ public sealed partial class LoginManager : Component
 
     protected override void Start()
     {
+        panel.GivenUp = GiveUp;
         if (!HasBeenHere)
         {
             // a data folder that came with a new computer's set-up can hold somebody else's login
@@ -208,11 +209,7 @@ public sealed partial class LoginManager : Component
     public void OnLoginRequested()
     {
         (username, password) = (usernameFieldArabic.Value.Trim(), Password);
-        panel.Send(
-            told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)),
-            LoginAttempted,
-            SignedIn.Forget
-        );
+        panel.Send(told => AS_MySQLFieldMethods.TryToLogin(username, password, accType: "", reply => Hear(reply, told)), LoginAttempted);
 
         void Hear(string reply, Action<string> told)
         {
@@ -221,6 +218,15 @@ public sealed partial class LoginManager : Component
             else
                 Refused(reply);
         }
+    }
+
+    /// <summary>Whoever doesn't wait isn't signed in later. Where nobody is to be remembered, the next one finds an empty form.</summary>
+    void GiveUp()
+    {
+        SignedIn.Forget();
+        versionReq.callbackForFontBundle = null;
+        if (!RememberMe.remember)
+            fillFieldsWithLogindata("", "");
     }
 
     /// <summary>A wrong name or password is told on the form itself, where it can be mended.</summary>

@@ -17,6 +17,9 @@ public sealed class ErrorProvider : Component
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
+    /// <summary>What giving up means on this screen, whatever was asked.</summary>
+    public Action GivenUp { get; set; } = () => { };
+
     /// <summary>Whoever gives up on an answer and sends the same once more wants it done once.</summary>
     Press? unanswered;
 
@@ -52,6 +55,7 @@ public sealed class ErrorProvider : Component
         setCancelFunction(() =>
         {
             (hasGivenUp, Object.Active) = (true, false);
+            GivenUp();
             cancel?.Invoke();
         });
         press.Begin(() => request(Answered));
