@@ -124,11 +124,9 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
         || Again(answer, !Language.IsArabic, drawn => StoredCheck.IsStillRight(answer.Right, drawn.RightAnswer));
 
-    /// <summary>The question once more in either language, unseen. Choices are shuffled, and here alike in both.</summary>
+    /// <summary>The question once more in either language, unseen.</summary>
     static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) =>
         Language.In(arabic, () =>
-            Chance.Apart(answer.Number, () =>
-                read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))
-            )
+            read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))
         );
 }
