@@ -54,7 +54,7 @@ public sealed partial class MainOrvy2
             Gaps("q4157_4", 717, Pattern(L(1000, 5001, 1000), '-', L(100, 201, 50)), shown: [2], missing: [0, 1, 3])),
         [4158, Choose] = () =>
         {
-            static SimpleQuestion Ask(Variables vars, params int[] rules) => WhichRule("q4158", 1877, vars, rules, ["##@x0@, @x2@, @x3@, @x4@"]);
+            static SimpleQuestion Ask(Variables vars, params int[] rules) => WhichRule("q4158", 1382, vars, rules, ["##@x0@", "##@x2@", "##@x3@", "##@x4@"]);
             return Variants(
                 Ask(Pattern(L(1000, 8001, 25), '+', L(25, 101, 25), numbers: 5), 1, 2, 3, 4),
                 Ask(Pattern(L(2, 6), '*', L(2, 6), numbers: 4), 3, 2, 1, 4),
