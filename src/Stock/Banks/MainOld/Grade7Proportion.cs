@@ -83,7 +83,7 @@ public sealed partial class MainOld
         [416, Choose, Write] = () => new TableFractionQuestion(Template("q416", [], "@f4@",
             ["#@f4@ + @f0@#", "#@f4@ - @f0@#", "#@f4@ + @f1@#", "#@f4@ - @f1@#", "#@f4@ - @f2@#"],
             fractions: [F(1, 0, 1), F(2, 0, 1), F(3, 0, 1), F(6..13, 0, 1), F(4..8, 0, 1)]),
-            textsTable: [[""], ["m", "n"], ["@f0@", "@f4@"], ["@f1@", "#@f1@ * @f4@#"], ["@f2@", "#@f2@ * @f4@#"], ["@f3@", "?"]], inTextBoxs: false),
+            textsTable: [[""], ["m", "n"], ["@f0@", "@f4@"], ["@f1@", "#@f1@ * @f4@#"], ["@f2@", "#@f2@ * @f4@#"], ["@f3@", "#@f3@ * @f4@#"]], inTextBoxs: false),
         [417, Choose, Write] = () => new TableFractionQuestion(Template("q417", [], "#@f4@ * @f3@#",
             ["#@f4@ * @f3@,r0 + @f0@#", "#@f4@ * @f3@,r0 - @f0@#", "#@f4@ * @f3@,r0 + @f1@#", "#@f4@ * @f3@,r0 - @f1@#", "#@f4@ * @f3@,r0 + @f2@#"],
             fractions: [F(1, 0, 1), F(2, 0, 1), F(3, 0, 1), F(6..13, 0, 1), F(4..8, 0, 1)]),
