@@ -158,6 +158,24 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
+    /// <summary>The server has handed them out, but the school's network was away for some minutes.</summary>
+    [AvaloniaFact]
+    public void Whoever_gives_up_on_an_exams_questions_gets_them_later()
+    {
+        using var line = new LossyLine(school.Server.Address) { LosesFrom = "getexamqus" };
+        AS_Credentials.phpScriptsLocation = line.Address;
+        Speak(arabic: false);
+        Begin("salma", Screens.ExamsOfPupil);
+        Click("Mid-term test");
+        StartExam();
+        window.Until(() => stage.SceneName == Screens.Exercise && Main.CanvasForLoading.errorObj.Active);
+        (line.LosesFrom, line.Now) = ("", LossyLine.State.Whole);
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        Click("Cancel");
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+    }
+
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]

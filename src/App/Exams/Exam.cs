@@ -30,6 +30,9 @@ public sealed partial class Exam : ExerciseSceneMode
     /// <summary>It has questions, and isn't handed in.</summary>
     bool isOpen;
 
+    /// <summary>The server may have handed the questions out: they are asked for again, not another attempt.</summary>
+    bool hasAsked;
+
     /// <summary>A pupil begins an exam.</summary>
     /// <param name="closes">When it ends, by this computer's clock.</param>
     public Exam(string id, DateTime? closes)
@@ -138,7 +141,7 @@ public sealed partial class Exam : ExerciseSceneMode
     /// </summary>
     void Start()
     {
-        if (IsTrial)
+        if (IsTrial || hasAsked)
         {
             AskQuestions();
             return;
@@ -177,7 +180,10 @@ public sealed partial class Exam : ExerciseSceneMode
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
 
-    void AskQuestions() =>
+    /// <summary>Whoever gives up on them finds the first page again, and can begin however much later they come.</summary>
+    void AskQuestions()
+    {
+        hasAsked = true;
         Main.CanvasForLoading.Ask(
             ask,
             rows =>
@@ -196,8 +202,9 @@ public sealed partial class Exam : ExerciseSceneMode
                 if (!IsTrial)
                     saving = UnfinishedExam.Save(run);
             },
-            Main.Leave
+            ShowInfo
         );
+    }
 
     // ---- question by question
 

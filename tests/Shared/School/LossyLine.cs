@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 
 namespace Vantoq.Tests;
 
@@ -24,6 +25,9 @@ public sealed class LossyLine : IDisposable
     }
 
     public State Now { get; set; }
+
+    /// <summary>The script from whose request on answers are lost.</summary>
+    public string LosesFrom { get; set; } = "";
     public string Address =>
         new UriBuilder(server) { Port = ((IPEndPoint)listener.LocalEndpoint).Port }
             .Uri
@@ -59,7 +63,11 @@ public sealed class LossyLine : IDisposable
         try
         {
             for (int read; (read = await from.GetStream().ReadAsync(buffer)) > 0 && Now != cut; )
+            {
+                if (Encoding.ASCII.GetString(buffer, 0, read).Contains($"/{LosesFrom}.php"))
+                    Now = State.LosesAnswers;
                 await to.GetStream().WriteAsync(buffer.AsMemory(0, read));
+            }
         }
         catch (Exception e) when (e is IOException or ObjectDisposedException) { }
     }
