@@ -326,7 +326,7 @@ public sealed class ExamRoadTests : ExamScreens
     {
         school.Change($"UPDATE exam_questions SET number = {question}, drawn_values = '', methods = ''");
         TakeExam(arabic: true);
-        Main.enableUpdate = false; // the clock stands still
+        Main.timer.Active = false; // time passes between the pictures
         var tool = Main.textQuestion!.Find(name)!;
         if (tool.Find<SpecialButton>(name) is { } pencil)
             window.Click(pencil);
