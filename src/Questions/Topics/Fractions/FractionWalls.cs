@@ -222,7 +222,11 @@ public sealed class Lesson6Q2(
             second = x[1] / x[3];
         Ask(qus_number);
         FractionFigures shapes = new([Shape(0), Shape(1)]);
-        Picture(WriteNumTwice ? new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))]) : shapes);
+        Picture(
+            WriteNumTwice ? new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))])
+            : qus == 1 ? shapes
+            : new SumFigure([new FractionFigures([Shape(0)]), new FractionFigures([Shape(1)])], [EmptySign.Mark])
+        );
         questionState = letter;
         if (qus != 1)
         {
