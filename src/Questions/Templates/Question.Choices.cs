@@ -47,6 +47,7 @@ public abstract partial class Question
         choices = Signs.All(choices.Contains)
             ? [.. Signs]
             : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
+        PutSidesFirst(choices);
         OrderAsInPicture(choices);
         string Choice(int i) => choices.ElementAtOrDefault(i) ?? "";
         (solution1, solution2, solution3, solution4) = (Choice(0), Choice(1), Choice(2), Choice(3));
@@ -88,8 +89,6 @@ public abstract partial class Question
             return name - 'Z' - 1; // figures in a picture
         if (choice.Contains('\\') || !choice.Any(char.IsLetter))
             return -1;
-        if (isOneOfTwo && Terms.InEnglish(choice).Any(OnTheLeft().IsMatch))
-            return Language.IsArabic ? int.MaxValue : -1; // on that side, for those who learn to tell the sides
         return isOneOfTwo || Terms.InEnglish(choice).Any(OfTheOthers().IsMatch) ? Terms.PlaceOf(choice, Name) : -1;
     }
 
@@ -101,6 +100,21 @@ public abstract partial class Question
 
     [GeneratedRegex(@"^(the )?left\b", RegexOptions.IgnoreCase)]
     private static partial Regex OnTheLeft();
+
+    [GeneratedRegex(@"^(the )?right\b", RegexOptions.IgnoreCase)]
+    private static partial Regex OnTheRight();
+
+    /// <summary>The left side and the right one stand beside each other, each on its own side, for those who learn to tell them.</summary>
+    static void PutSidesFirst(List<string> choices)
+    {
+        if (Find(OnTheLeft()) is not { } left || Find(OnTheRight()) is not { } right)
+            return;
+        string[] sides = Language.IsArabic ? [right, left] : [left, right];
+        choices.RemoveAll(sides.Contains);
+        choices.InsertRange(0, sides);
+
+        string? Find(Regex side) => choices.Find(choice => Terms.InEnglish(choice).Any(side.IsMatch));
+    }
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
     void OrderAsInPicture(List<string> choices)
