@@ -258,7 +258,8 @@ public sealed class MailTests : IAsyncLifetime
         );
         box.Post(new("ali@home.example", "", [""]));
         using var line = await silent.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
-        await line.GetStream().WriteAsync("220 tiny\r\n250 STARTTLS\r\n220 go on\r\n"u8.ToArray(), TestContext.Current.CancellationToken);
+        await line.GetStream()
+            .WriteAsync("220 tiny\r\n250-tiny\r\n250 STARTTLS\r\n220 go on\r\n"u8.ToArray(), TestContext.Current.CancellationToken);
         await box.End();
         Assert.Contains("are lost", Assert.Single(school.Log));
     }
