@@ -40,14 +40,14 @@ sealed class SortedFigure(List<string> columns, List<string> rows, List<List<str
         Write(canvas, head, corner + size * .5, bold: true);
     }
 
-    /// <summary>A shape is written as "red circle".</summary>
+    /// <summary>A shape is written as "red circle". The question mark stands there by itself: on a tile, it would be a yellow square.</summary>
     static void DrawShapes(ICanvas canvas, List<string> shapes, Vec corner, int missing)
     {
         for (int i = 0; i < shapes.Count; i++)
         {
             var at = corner + (i % InARow * Shape, Math.Floor(i / InARow) * Shape);
             if (i == missing)
-                Unknown.Draw(canvas, at + (Shape / 2, Shape / 2), Shape * .84);
+                Write(canvas, "?", at + (Shape / 2, Shape / 2), Shape * .7, bold: true);
             else if (shapes[i].Split(' ') is [var colour, var shape])
                 SortsFigure.DrawSort(canvas, shape, NamedColours.Of(colour), at + (Shape * .08, Shape * .08), (Shape * .84, Shape * .84));
         }
