@@ -53,8 +53,9 @@ sealed class VennFigure(List<string> names, List<List<string>> parts) : Figure
             canvas.Ellipse(Circles[i], (Radius, Radius), colours[i], lines[i], 6);
             Write(canvas, names[i], Names[i], 48, lines[i], bold: true, room: 460);
         }
+        var areWhole = parts.TrueForAll(part => part.Count < 2); // a large text stands for its whole part, such as how many pupils are there
         for (int i = 0; i < parts.Count; i++)
-            if (parts[i] is [var alone])
+            if (areWhole && parts[i] is [var alone])
                 Write(canvas, alone, Parts[i], Large, bold: true, room: HasThree ? 140 : 250);
             else if (i == 3 && !HasThree)
                 Write(canvas, string.Join("    ", parts[i]), Parts[i], Small, room: 900); // there is more room beside than below one another
