@@ -112,10 +112,10 @@ public sealed partial class MainOrvy3
 
         // Certain, possible, impossible?
         [6694, Choose] = () => Variants(
-            Simple("q6694_1", [L(2)], correct: Word("q291_sure"), wrong: [Word("q6694_maybe"), Word("q291_impossible"), Word("q291_nothing")], picture: 3336),
-            Simple("q6694_2", [L(2)], correct: Word("q291_sure"), wrong: [Word("q6694_maybe"), Word("q291_impossible"), Word("q291_nothing")], picture: 3337),
-            Simple("q6694_3", [L(2)], correct: Word("q291_impossible"), wrong: [Word("q6694_maybe"), Word("q291_sure"), Word("q291_nothing")], picture: 3337),
-            Simple("q6694_4", [L(2)], correct: Word("q6694_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Word("q291_nothing")], picture: 3338)),
+            Simple("q6694_1", [L(2)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Word("q291_nothing")], picture: 3336),
+            Simple("q6694_2", [L(2)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Word("q291_nothing")], picture: 3337),
+            Simple("q6694_3", [L(2)], correct: Word("q291_impossible"), wrong: [Word("q291_maybe"), Word("q291_sure"), Word("q291_nothing")], picture: 3337),
+            Simple("q6694_4", [L(2)], correct: Word("q291_maybe"), wrong: [Word("q291_sure"), Word("q291_impossible"), Word("q291_nothing")], picture: 3338)),
     };
     /// <summary>Which fraction is shaded, of a shape with so many parts?</summary>
     static SimpleQuestionShowHiddenParts Shaded(string text, int parts, int picture) =>
