@@ -100,7 +100,7 @@ public sealed partial class MainOld
             ChartQuestions Ways(Variables points, string rest, params string[] wrong) => new(Template("q542", points, rest, wrong, labels: Values(0..points.Count)),
                 chartList: [["2"], [Word("q540_x"), Word("q540_y"), "", Word("q540_b"), Word("q540_g")], ["9"], ["10", "10"], ["-1", "10", "-1", "10", "1", "1"]]);
             return Variants(
-                Ways([L(1), L(4), L(8), L(1), L(1), L(1), L(5), L(4)], "0", "1", "2", "3", "4", "5"),
+                Ways([L(1), L(4), L(8), L(1), L(1), L(1), L(8), L(4)], "0", "1", "2", "3", "4", "5"),
                 Ways([L(1), L(8), L(4), L(7), L(9), L(1), L(1), L(1), L(2, 4), L(3, 6), L(5, 9), Is("@x9@")],
                     "#@x10@-@x8@#", "#@x10@-@x8@+1#", "##@x10@", "##@x8@", "0"));
         },
