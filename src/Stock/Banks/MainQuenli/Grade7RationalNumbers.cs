@@ -105,7 +105,7 @@ public sealed partial class MainQuenli
             IsTrue("q4474", OneOf([4, 8, 2, 4, 2, 12, 1, 6], [6, 8, 2, 4, 4, 12, 1, 3], [6, 8, 4, 4, 2, 12, 1, 6],
                     [3, 6, 1, 2, 2, 8, 1, 4], [3, 6, 1, 4, 2, 10, 1, 5], [4, 6, 2, 4, 2, 10, 1, 5]),
                 answer: false, picture: 1803, labels: [$"{SignedSum} = \\frac{{@x0@-@x2@}}{{@x1@+@x3@}} = \\frac{{@x4@}}{{@x5@}} = \\frac{{@x6@}}{{@x7@}}"]),
-            IsTrue("q4474", OneOf([7, 8, 1, 4, 5, 8, 2], [6, 8, 2, 4, 2, 8, 4], [6, 8, 1, 2, 2, 8, 4], [5, 6, 1, 2, 2, 6, 3]),
+            IsTrue("q4474", OneOf([7, 8, 1, 4, 5, 8, 2], [7, 8, 1, 2, 3, 8, 4], [5, 8, 1, 4, 3, 8, 2], [5, 6, 2, 3, 1, 6, 4]),
                 answer: true, picture: 1803, labels: [$"{SignedSum} = \\frac{{@x0@-@x6@}}{{@x1@}} = \\frac{{@x4@}}{{@x5@}}"])),
         [4476, Either] = () => Variants(
             Simple("q4476_1", [], correct: Yes, wrong: [No]),
