@@ -15,4 +15,16 @@ public sealed class RightBoxTests : WholeStockTest
         var question = DrawnQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]).Question;
         Assert.Equal(expected, string.Join(' ', new TextBoxPrefabRelativeAnswer().MarkingOf(question)(typed.Split('!'), []).Parts));
     }
+
+    /// <summary>Neither hands nor words say whether it is morning or afternoon.</summary>
+    [AvaloniaTheory]
+    [InlineData(801, "2!35!-267!C", "14!35 2!35 02!35", "13!35 14!30 1.6!35")]
+    [InlineData(803, "12!0!-57!C", "0!00 12!0 24!00", "1!00 13!00")]
+    [InlineData(2402, "4!50!C", "3!50 15!50", "4!50 16!50")]
+    public void Both_hours_of_a_clock_are_right(int number, string stored, string right, string wrong)
+    {
+        var question = DrawnQuestion.Of(QuestionStock.Builder(number)!(), stored: [.. stored.Split('!')]);
+        Assert.All(right.Split(' '), time => Assert.True(question.IsRight(time)));
+        Assert.All(wrong.Split(' '), time => Assert.False(question.IsRight(time)));
+    }
 }

@@ -48,6 +48,9 @@ public abstract partial class Question
     /// <summary>Typed numbers are right up to this far from the right one: who measures is never exact.</summary>
     public virtual double MostOff => 0;
 
+    /// <summary>What was typed into a box, in the form of the right answer.</summary>
+    public virtual string Meant(string typed, int box) => typed;
+
     /// <summary>The text asks for a form, such as the simplest one, so an equal fraction in the boxes isn't enough.</summary>
     public bool formCounts;
 

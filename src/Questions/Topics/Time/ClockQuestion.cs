@@ -16,6 +16,10 @@ public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 
     protected void TypeTime(int widget, double hour, double minute) => Boxes(widget, TwoDigits(hour), TwoDigits(minute));
 
+    /// <summary>Neither hands nor words tell 14 o'clock from 2 o'clock.</summary>
+    public override string Meant(string typed, int box) =>
+        box == 0 && AnswerText.Number(typed) is >= 0 and <= 24 and var hour ? NumberText.Of((hour + 11) % 12 + 1) : typed;
+
     /// <summary>After 12 o'clock comes 1, after 59 minutes 0.</summary>
     protected static string Digits(double hour, double minute) => $"{TwoDigits((hour + 11) % 12 + 1)} : {TwoDigits(minute % 60)}";
 
