@@ -84,7 +84,7 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 3)
     {
         Answer(Row(first, -step), Row(first, step), Row(first + further, step), Row(first + further + 30, step));
 
-        static Phrase Row(double before, double step) => Three(before + step, before + 2 * step, before + 3 * step);
+        static Phrase Row(double before, double step) => $"{before + step} → {before + 2 * step} → {before + 3 * step}";
     }
 
     public override bool AsksWhichOfThese => Variant == 4;
