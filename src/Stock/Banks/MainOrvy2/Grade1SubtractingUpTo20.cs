@@ -104,8 +104,8 @@ public sealed partial class MainOrvy2
                 + "(@b8@=@x0@)or(@b8@=@x1@)!@b7@<>@b8@!@b9@=@x2@!(@b10@=@x0@)or(@b10@=@x1@)!(@b11@=@x0@)or(@b11@=@x1@)!@b7@<>@b10@!" + "@b10@<>@b11@",
             example: "##@x0@!@x1@!@x2@!@x1@!@x0@!@x2@!@x2@!@x1@!@x0@!@x2@!@x0@!@x1@", labels: ["##@x2@", "##@x1@", "##@x0@"]),
         [5652, Either] = () => Variants(
-            IsTrue("q5652_1", [L(4, 7), L(7, 10), Is("@x1@+@x0@"), Is("@x1@-@x0@")], answer: false, labels: ["##@x1@ - @x0@ = @x3@"]),
-            IsTrue("q5652_2", [L(4, 7), L(7, 10), Is("@x1@+@x0@"), Is("@x1@-@x0@")], answer: true, labels: ["##@x2@ - @x1@ = @x0@"])),
+            Simple("q5652", [L(4, 7), L(7, 10), Is("@x1@+@x0@"), Is("@x1@-@x0@")], correct: No, wrong: [Yes], labels: ["##@x1@ - @x0@ = @x3@"]),
+            Simple("q5652", [L(4, 7), L(7, 10), Is("@x1@+@x0@"), Is("@x1@-@x0@")], correct: Yes, wrong: [No], labels: ["##@x2@ - @x1@ = @x0@"])),
         [5653, Fill] = () => Boxes("q5653", 898, [L(3, 10), Is("@x0@"), Is("@x1@+@x0@")],
             answers: ["##@x0@", "##@x1@", "##@x2@", "##@x2@", "##@x0@", "##@x1@"]),
         [5654, Choose] = () => Simple("q5654", [L(3, 10), Is("@x0@"), Is("@x1@+@x0@")],
