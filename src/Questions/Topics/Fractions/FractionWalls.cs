@@ -183,7 +183,7 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
 }
 
 /// <summary>
-/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them beside the missing sign.
+/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them below the shapes.
 /// </summary>
 public sealed class Lesson6Q2(
     string qus_number,
@@ -222,11 +222,7 @@ public sealed class Lesson6Q2(
             second = x[1] / x[3];
         Ask(qus_number);
         FractionFigures shapes = new([Shape(0), Shape(1)]);
-        Picture(
-            WriteNumTwice ? new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))])
-            : qus == 1 ? shapes
-            : new SumFigure([new FractionFigures([Shape(0)]), new FractionFigures([Shape(1)])], [EmptySign.Mark])
-        );
+        Picture(qus == 1 ? shapes : new StackFigure([shapes, new CompareFigure(Frac(x[0], x[2]), Frac(x[1], x[3]))]));
         questionState = letter;
         if (qus != 1)
         {
@@ -242,6 +238,8 @@ public sealed class Lesson6Q2(
             number_pic == 2 ? "bar" : "circle",
             (int)x[at + 2],
             (int)x[at],
-            Text: qus == 1 ? NumberText.Of(at + 1) : Frac(x[at], x[at + 2])
+            Text: qus == 1 ? NumberText.Of(at + 1)
+                : WriteNumTwice ? Frac(x[at], x[at + 2])
+                : ""
         );
 }
