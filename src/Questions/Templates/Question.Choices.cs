@@ -98,22 +98,17 @@ public abstract partial class Question
     )]
     private static partial Regex OfTheOthers();
 
-    [GeneratedRegex(@"^(the )?left\b", RegexOptions.IgnoreCase)]
-    private static partial Regex OnTheLeft();
-
-    [GeneratedRegex(@"^(the )?right\b", RegexOptions.IgnoreCase)]
-    private static partial Regex OnTheRight();
-
     /// <summary>The left side and the right one stand beside each other, each on its own side, for those who learn to tell them.</summary>
     static void PutSidesFirst(List<string> choices)
     {
-        if (Find(OnTheLeft()) is not { } left || Find(OnTheRight()) is not { } right)
+        if (Find("left") is not { } left || Find("right") is not { } right)
             return;
         string[] sides = Language.IsArabic ? [right, left] : [left, right];
         choices.RemoveAll(sides.Contains);
         choices.InsertRange(0, sides);
 
-        string? Find(Regex side) => choices.Find(choice => Terms.InEnglish(choice).Any(side.IsMatch));
+        string? Find(string side) =>
+            choices.Find(choice => Terms.InEnglish(choice).Any(text => Regex.IsMatch(text, $@"^(the )?{side}\b", RegexOptions.IgnoreCase)));
     }
 
     /// <summary>Two children who speak in the picture are named by the first labels. They are offered in the order in which they stand there.</summary>
