@@ -30,9 +30,6 @@ public sealed partial class Exam : ExerciseSceneMode
     /// <summary>It has questions, and isn't handed in.</summary>
     bool isOpen;
 
-    /// <summary>The server may have handed the questions out: they are asked for again, not another attempt.</summary>
-    bool hasAsked;
-
     /// <summary>A pupil begins an exam.</summary>
     /// <param name="closes">When it ends, by this computer's clock.</param>
     public Exam(string id, DateTime? closes)
@@ -74,7 +71,7 @@ public sealed partial class Exam : ExerciseSceneMode
         if (IsTrial)
         {
             Main.Object.Attach(new TriedDraft());
-            ShowInfo();
+            ShowInfo(AskQuestions);
         }
         else
             LessonDownload.Before(
@@ -86,7 +83,7 @@ public sealed partial class Exam : ExerciseSceneMode
                     if (run != null)
                         GoOnWithUnfinished();
                     else
-                        AskForInfo(ShowInfo);
+                        AskForInfo(() => ShowInfo(Start));
                 }
             );
     }
@@ -133,7 +130,7 @@ public sealed partial class Exam : ExerciseSceneMode
 
     // ---- the way in
 
-    void ShowInfo() => Popup.Show(ExamPages.Info(info!, closes, Start, Main.Leave));
+    void ShowInfo(Action start) => Popup.Show(ExamPages.Info(info!, closes, start, Main.Leave));
 
     /// <summary>
     /// The server checks whether the pupil may begin, notes the attempt, and then hands the questions out. Only now its author can't change the exam any more,
@@ -141,11 +138,6 @@ public sealed partial class Exam : ExerciseSceneMode
     /// </summary>
     void Start()
     {
-        if (IsTrial || hasAsked)
-        {
-            AskQuestions();
-            return;
-        }
         Main.CanvasForLoading.Ask(
             (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, id, checks, told),
             checks =>
@@ -180,10 +172,8 @@ public sealed partial class Exam : ExerciseSceneMode
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
 
-    /// <summary>Whoever gives up on them finds the first page again, and can begin however much later they come.</summary>
-    void AskQuestions()
-    {
-        hasAsked = true;
+    /// <summary>Whoever gives up on them finds the first page again. The server may have handed them out: they are asked for again, not another attempt.</summary>
+    void AskQuestions() =>
         Main.CanvasForLoading.Ask(
             ask,
             rows =>
@@ -202,9 +192,8 @@ public sealed partial class Exam : ExerciseSceneMode
                 if (!IsTrial)
                     saving = UnfinishedExam.Save(run);
             },
-            ShowInfo
+            () => ShowInfo(AskQuestions)
         );
-    }
 
     // ---- question by question
 
