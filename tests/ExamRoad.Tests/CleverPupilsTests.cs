@@ -116,6 +116,5 @@ public sealed class CleverPupilsTests : ExamScreens
         var numbers = Begun();
         school.Change("UPDATE exam_attempts SET at = datetime(at, '-30 seconds')");
         Assert.Equal(numbers, Begun());
-        Assert.InRange(Run.Left.TotalSeconds, 40 * 60 - 50, 40 * 60 - 30); // nor more time
     }
 }

@@ -158,7 +158,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The server has handed them out, but the school's network was away for some minutes.</summary>
+    /// <summary>The server has handed them out, but the network was away for longer than the exam takes. Its time is still what the first page tells.</summary>
     [AvaloniaFact]
     public void Whoever_gives_up_on_an_exams_questions_gets_them_later()
     {
@@ -170,10 +170,11 @@ public sealed class InterruptedExamTests : ExamScreens
         StartExam();
         window.Until(() => stage.SceneName == Screens.Exercise && Main.CanvasForLoading.errorObj.Active);
         (line.LosesFrom, line.Now) = ("", LossyLine.State.Whole);
-        school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
+        school.Change("UPDATE exam_attempts SET at = datetime(at, '-50 minutes')");
         Click("Cancel");
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Assert.InRange(Run.Left.TotalMinutes, 39, 40);
     }
 
     /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>

@@ -186,7 +186,7 @@ public sealed partial class Exam : ExerciseSceneMode
                     Main.ShowThatNothingIsLeft();
                     return;
                 }
-                run = new(id, info!, slots, closes, handedOut[0].Passed) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
+                run = new(id, info!, slots, closes) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
                 StartClock();
                 Show();
                 if (!IsTrial)

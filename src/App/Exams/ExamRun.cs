@@ -47,10 +47,8 @@ public sealed class ExamRun : ExerciseRun
         isOver;
 
     /// <param name="closes">When the exam itself ends, by this computer's clock: nobody goes on after that.</param>
-    /// <param name="passed">How many seconds of it have passed already: whoever begins again goes on with the same clock.</param>
-    public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null, int passed = 0)
-        : this(exam, info, slots, closes, TimeSpan.FromSeconds(60 * info.ExamTime - passed), info.ExtraPeriod) =>
-        (Position, Seconds) = (1, passed);
+    public ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes = null)
+        : this(exam, info, slots, closes, TimeSpan.FromMinutes(info.ExamTime), info.ExtraPeriod) => Position = 1;
 
     ExamRun(string exam, ExamInfo info, IEnumerable<ExamSlot> slots, DateTime? closes, TimeSpan left, int extraMinutes)
     {

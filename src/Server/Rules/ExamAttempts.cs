@@ -57,8 +57,6 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public static FormattableString WasAsked(FormattableString attempt) =>
         $"EXISTS (SELECT 1 FROM attempt_questions WHERE attempt_id = {attempt})";
 
-    /// <summary>How long it has lasted.</summary>
-    public long Seconds => (long)(now - Times.Read(db.Text($"SELECT at FROM exam_attempts WHERE id = {Newest}"))).TotalSeconds;
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
 
     /// <summary>Answers wait for being handed in, and another attempt would give them up.</summary>
@@ -66,7 +64,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
-    /// <summary>The questions of the running attempt; asked again, it gets the same ones. Its time begins when they are handed out first.</summary>
+    /// <summary>The questions of the running attempt; asked again, it gets the same ones. It begins when they are handed out first.</summary>
     /// <param name="key">What the program enciphers the attempt with on its computer.</param>
     public List<ExamQuestion> Questions(Random chance, string key = "")
     {

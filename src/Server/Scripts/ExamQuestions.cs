@@ -89,15 +89,12 @@ static class ExamQuestions
         return reply;
     }
 
-    /// <summary>
-    /// Only whoever has begun the exam is told its questions. Behind each stand the attempt, the key to what the program keeps of it, and the seconds that have passed
-    /// since they were handed out first.
-    /// </summary>
+    /// <summary>Only whoever has begun the exam is told its questions. Behind each stand the attempt and the key to what the program keeps of it.</summary>
     static Reply OfAttempt(Request r)
     {
         var attempts = ExamsOfPupils.Attempts(r, r.Number("examId"));
         var questions = attempts.Questions(Random.Shared, key: RandomNumberGenerator.GetHexString(32));
-        return Asked(questions, attempts.Newest, attempts.Key, attempts.Seconds);
+        return Asked(questions, attempts.Newest, attempts.Key);
     }
 
     static Reply Asked(IEnumerable<ExamQuestion> questions, params object?[] attempt)

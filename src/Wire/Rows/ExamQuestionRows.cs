@@ -19,9 +19,6 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     /// <summary>Opens what the program keeps of the attempt on its computer.</summary>
     public string Key => Text(8);
 
-    /// <summary>The seconds since the attempt was handed out first.</summary>
-    public int Passed => Number(9);
-
     static string[] Parts(string text) => text is "" or "NULL" ? [] : text.Split('!');
 }
 
