@@ -18,10 +18,12 @@ public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 
     /// <summary>Neither hands nor words tell 14 o'clock from 2 o'clock.</summary>
     public override string Meant(string typed, int box) =>
-        box == 0 && AnswerText.Number(typed) is >= 0 and <= 24 and var hour ? NumberText.Of((hour + 11) % 12 + 1) : typed;
+        box == 0 && AnswerText.Number(typed) is >= 0 and <= 24 and var hour ? NumberText.Of(OnClock(hour)) : typed;
 
     /// <summary>After 12 o'clock comes 1, after 59 minutes 0.</summary>
-    protected static string Digits(double hour, double minute) => $"{TwoDigits((hour + 11) % 12 + 1)} : {TwoDigits(minute % 60)}";
+    protected static string Digits(double hour, double minute) => $"{TwoDigits(OnClock(hour))} : {TwoDigits(minute % 60)}";
+
+    static double OnClock(double hour) => (hour + 11) % 12 + 1;
 
     static string TwoDigits(double number) => NumberText.Of(number, "00");
 }
