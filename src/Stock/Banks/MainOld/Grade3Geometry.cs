@@ -8,10 +8,10 @@ public sealed partial class MainOld
         // Points, lines and rays
         [597, Choose] = () => Simple("q597", [Turned], correct: Word("ray"), wrong: [Word("point"), Word("line"), Word("linesegment")], picture: 170),
         [598, Choose] = () => Simple("q597", [Turned], correct: Word("ray"), wrong: [Word("point"), Word("line"), Word("linesegment")], picture: 171),
-        [599, Choose] = () => Simple("q597", [], correct: Neither, wrong: [Word("ray"), Word("straightline"), Word("linesegment")], picture: 172),
+        [599, Choose] = () => Simple("q597", [], correct: Neither, wrong: [Word("ray"), Word("point"), Word("linesegment")], picture: 172),
         [600, Choose] = () => Simple("q597", [Turned], correct: Word("line"), wrong: [Word("point"), Word("ray"), Word("linesegment")], picture: 173),
         [601, Choose] = () => Simple("q597", [], correct: Word("point"), wrong: [Word("line"), Word("ray"), Word("linesegment")], picture: 174),
-        [602, Choose] = () => Simple("q597", [], correct: Neither, wrong: [Word("linesegment"), Word("ray"), Word("straightline")], picture: 175),
+        [602, Choose] = () => Simple("q597", [], correct: Neither, wrong: [Word("linesegment"), Word("ray"), Word("point")], picture: 175),
         [603, Choose] = () => Simple("q597", [Turned], correct: Word("linesegment"), wrong: [Word("point"), Word("ray"), Word("line")], picture: 176),
         [604, Choose] = () => Simple("q597", [L(1, 6), L(1, 4)], correct: Word("point"), wrong: [Word("linesegment"), Word("ray"), Word("line")], picture: 177),
         [605, Choose] = () => Simple("q605", [], correct: Word("ray"), wrong: [Word("point"), Word("line"), Word("linesegment")], picture: 169),
