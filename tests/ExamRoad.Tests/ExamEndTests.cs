@@ -237,10 +237,10 @@ public sealed class ExamEndTests : ExamScreens
 
         Begin("salma", Screens.ExamsOfPupil);
         Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
-        Look("warned");
-        Assert.Null(stage.Find("ExamStart"));
-        Press("ExamStartAnother");
         StartExam();
+        window.Until(() => stage.Find("ExamStartAnother") != null);
+        Look("warned");
+        Press("ExamStartAnother");
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
     }
 

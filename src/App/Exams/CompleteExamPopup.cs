@@ -47,7 +47,7 @@ public static class CompleteExamPopup
     }
 
     /// <summary>The attempt isn't on this computer. Whoever begins another one reads first that it costs the answers there.</summary>
-    public static Picture Elsewhere(Action start)
+    public static Picture Elsewhere(Action start, Action leave)
     {
         Picture panel = null!;
         return panel = PopupPanel(
@@ -56,7 +56,7 @@ public static class CompleteExamPopup
             [
                 Words("ExamBegunElsewhere"),
                 SecondButton("ExamStartAnother", () => Close(panel, start), Colours.Red),
-                QuietButton("ExamNotNow", () => Close(panel)).AsWayOut(),
+                QuietButton("ExamNotNow", () => Close(panel, leave)).AsWayOut(),
             ]
         );
     }

@@ -144,6 +144,8 @@ public sealed partial class Exam : ExerciseSceneMode
             {
                 if (FailedCheck(checks) is { } reason)
                     Popup.Show(Parts.Message("CannotAttempTheExam", reason, Parts.Thing("lock"), Main.Leave));
+                else if (checks[0].Contains(ExamRefusals.GivesUp))
+                    Popup.Show(CompleteExamPopup.Elsewhere(NoteAttempt, Main.Leave));
                 else
                     NoteAttempt();
             },

@@ -98,20 +98,15 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         }
         panel.Ask(
             (checks, told) => ExamController.TryGetAttemptExamCheck(Account, SignedIn.PupilId, exam.Id, checks, told),
-            checks =>
-            {
-                var mayBegin = checks is [var row, ..] && !row.Contains("0");
-                var givesUp = checks is [var found, ..] && found.Contains(ExamRefusals.GivesUp);
-                Offer(exam, mayBegin, givesUp);
-            }
+            checks => Offer(exam, mayBegin: checks is [var row, ..] && !row.Contains("0"))
         );
     }
 
-    void Offer(PupilExamRow exam, bool mayBegin, bool givesUp = false)
+    void Offer(PupilExamRow exam, bool mayBegin)
     {
         List<MenuEntry> ways = [];
         if (mayBegin)
-            ways.Add(new("ExamStart", () => Begin(exam, givesUp)));
+            ways.Add(new("ExamStart", () => Begin(exam)));
         else if (IsWaiting(exam))
             ways.Add(new("ExamNotHandedIn", () => Popup.Show(Message(exam.Name.AsWritten(), WhereItWaits(exam), Thing("clock", 170)))));
         if (exam.WasTaken && exam.Shown.Answers)
@@ -153,16 +148,9 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
     /// <summary>By this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
 
-    void Begin(PupilExamRow exam, bool givesUp)
+    void Begin(PupilExamRow exam)
     {
-        void Enter() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
-        void Start()
-        {
-            if (givesUp)
-                Popup.Show(CompleteExamPopup.Elsewhere(Enter));
-            else
-                Enter();
-        }
+        void Start() => ExerciseSceneMode.Open(new Exam(exam.Id, End(exam)), Screens.ExamsOfPupil);
         if (UnfinishedExam.NextOf(results.ConvertAll(row => new PupilExamRow(row))) is { } unfinished)
             Popup.Show(CompleteExamPopup.Make(unfinished, Screens.ExamsOfPupil, startOther: Start));
         else
