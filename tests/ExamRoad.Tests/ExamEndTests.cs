@@ -117,6 +117,23 @@ public sealed class ExamEndTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "40");
     }
 
+    /// <summary>Its teacher gives more time while the first page is open. Where an answer of the server is lost just then, an empty exam was handed in.</summary>
+    [AvaloniaFact]
+    public void Whoever_begins_after_an_end_that_was_put_off_has_time()
+    {
+        var passed = TimeSpan.Zero;
+        Clock.Set(() => DateTime.Now + passed);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(DateTime.Now.AddHours(1))}', open_end = 0");
+        Begin("salma", Screens.ExamsOfPupil);
+        Press("اختبار منتصف الفصل");
+        window.Until(() => stage.Find("ExamStart") != null);
+        passed = TimeSpan.FromHours(2);
+        StartExam();
+        window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
+        Assert.Null(stage.Find("Popup"));
+        Assert.InRange(Run.Left.TotalMinutes, 39, 40);
+    }
+
     /// <summary>Its teacher ends or stops an exam.</summary>
     [AvaloniaTheory]
     [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]

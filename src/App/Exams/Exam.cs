@@ -188,7 +188,9 @@ public sealed partial class Exam : ExerciseSceneMode
                     Main.ShowThatNothingIsLeft();
                     return;
                 }
-                run = new(id, info!, slots, closes) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
+                // questions come only while the exam runs: an end that has passed was put off meanwhile, and the server tells the new one soon
+                var end = closes > Clock.Now ? closes : null;
+                run = new(id, info!, slots, end) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
                 StartClock();
                 Show();
                 if (!IsTrial)
