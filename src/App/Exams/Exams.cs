@@ -137,15 +137,18 @@ public sealed class Exams : ListScreen<Exams.Item>
             .ThenBy(item => item.Exam.State == ExamState.Ahead ? item.Exam.Starts : default);
     }
 
-    /// <summary>What somebody has to do with them today comes first. Of those to come the next one does, of all others the latest.</summary>
+    /// <summary>
+    /// What somebody has to do with them today comes first, then how those of the last week went. Of those to come the next one does, of all others the latest.
+    /// </summary>
     static int PlaceOf(ExamRow exam) =>
         exam.State switch
         {
             ExamState.Running => 0,
             _ when exam.HidesMarks => 1,
-            ExamState.Ahead => 2,
-            ExamState.Draft => 3,
-            _ => 4,
+            ExamState.Over when exam.Ends > ServerClock.Now.AddDays(-7) => 2,
+            ExamState.Ahead => 3,
+            ExamState.Draft => 4,
+            _ => 5,
         };
 
     protected override Func<Item, DateTime[]> Turns => item => [item.Exam.Starts, item.Exam.Ends];
