@@ -32,7 +32,7 @@ static class PupilDashboard
             """
         )!;
         List<Run> practices = runs.FindAll(run => run.IsPractice),
-            exams = ExamsToTell(r, pupil, runs),
+            exams = ExamsToTell(r, runs),
             revisions = runs.FindAll(run => run.Type == PracticeType.Revision);
         return new Reply()
             .Section(PupilSections.About)
@@ -63,7 +63,7 @@ static class PupilDashboard
     }
 
     /// <summary>Pupils and parents learn a mark here no earlier than from the exam itself.</summary>
-    static List<Run> ExamsToTell(Request r, long pupil, List<Run> runs)
+    static List<Run> ExamsToTell(Request r, List<Run> runs)
     {
         var exams = runs.FindAll(run => run.Type == PracticeType.Exam);
         if (r.Me.IsStaff)
