@@ -13,10 +13,20 @@ sealed class KnownStandings
         if (!db.OnlyReads)
             return new(db, period);
         var changes = db.Number($"SELECT value FROM settings WHERE name = 'standings_changes'");
-        if (known.TryGetValue(period, out var last) && last.Changes == changes)
-            return last.Standings;
-        var standings = new Standings(db, period);
-        known[period] = (changes, standings);
-        return standings;
+        if (Known(period, changes) is { } standings)
+            return standings;
+        // where thousands practise, everybody asks at once after each change: one finds out, and the others wait for it
+        lock (known)
+        {
+            if (Known(period, changes) is { } found)
+                return found;
+            standings = new(db, period);
+            known[period] = (changes, standings);
+            return standings;
+        }
     }
+
+    /// <summary>Later ones do, too.</summary>
+    Standings? Known(long period, long changes) =>
+        known.TryGetValue(period, out var last) && last.Changes >= changes ? last.Standings : null;
 }
