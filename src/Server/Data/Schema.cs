@@ -318,5 +318,10 @@ static class Schema
             $"""
             ALTER TABLE exam_attempts DROP COLUMN overtime;
             """,
+            // one pupil's levels and attempts, among those of everybody in all years
+            $"""
+            CREATE INDEX levels_of_pupil ON level_members (pupil_id);
+            CREATE INDEX attempts_by_pupil ON exam_attempts (pupil_id);
+            """,
     ];
 }
