@@ -20,7 +20,7 @@ sealed class EventResults(Database db, long id, DateTime now)
             SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
                 JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends
             WHERE e.active AND coalesce(e.starts <= {runsAt} AND e.ends > {runsAt}, 1) AND (c.class_id = m.class_id
-                OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
+                OR EXISTS (SELECT 1 FROM practices WHERE pupil_id = {pupil} AND +class_id = c.class_id AND at >= e.starts AND at < e.ends AND points > 0))
             """
         );
 
@@ -31,11 +31,11 @@ sealed class EventResults(Database db, long id, DateTime now)
     [
         .. db.Read(
                 $"""
-                WITH members AS MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})
+                WITH members AS NOT MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})
                 SELECT pupil_id, class_id, sum(points), sum(correct), sum(questions) FROM (
                     SELECT r.pupil_id, r.class_id, r.points, r.correct, r.questions, iif(r.points > 0, r.at, '') AS at
                     FROM events e JOIN event_classes c ON c.event_id = e.id JOIN practices r ON r.class_id = c.class_id AND r.at >= e.starts AND r.at < e.ends
-                    WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision}) AND r.pupil_id IN (SELECT pupil_id FROM members)
+                    WHERE e.id = {id} AND r.type IN ({PracticeType.Lesson}, {PracticeType.Revision}) AND EXISTS (SELECT 1 FROM members WHERE pupil_id = r.pupil_id)
                     UNION ALL
                     SELECT m.pupil_id, m.class_id, 0, 0, 0, '' FROM event_classes c JOIN members m ON m.class_id = c.class_id WHERE c.event_id = {id})
                 GROUP BY pupil_id, class_id ORDER BY sum(points) DESC, max(at), pupil_id
