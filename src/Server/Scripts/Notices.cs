@@ -24,7 +24,7 @@ static class Notices
         var possible = r.Db.Numbers(
             $"""
             SELECT o.exam_id FROM {Membership.OfOpenExams} o
-            WHERE o.pupil_id = {r.Me.Id} AND o.exam_id IN (SELECT id FROM exams WHERE status = {ExamStatus.Active} AND (open_end OR ends > {r.Now}))
+            WHERE o.pupil_id = {r.Me.Id} AND EXISTS (SELECT 1 FROM exams WHERE id = o.exam_id AND status = {ExamStatus.Active} AND (open_end OR ends > {r.Now}))
                 AND (NOT EXISTS (SELECT 1 FROM practices WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id)
                     OR EXISTS (SELECT 1 FROM exam_tries WHERE exam_id = o.exam_id AND pupil_id = o.pupil_id))
             """
