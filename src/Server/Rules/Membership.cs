@@ -162,7 +162,7 @@ static class Membership
             UPDATE exams AS e SET status = {ExamStatus.Stopped}, stopped = {now}
             WHERE status = {ExamStatus.Active} AND (open_start OR starts <= {now}) AND (open_end OR ends > {now}) AND NOT picked_pupils
                 AND id IN (SELECT exam_id FROM exam_classes WHERE class_id IN (SELECT class_id FROM memberships
-                    WHERE {now} IN (since, until) AND active AND pupil_id IN {people} AND pupil_id IN (SELECT pupil_id FROM {Today})))
+                    WHERE {now} IN (since, until) AND active AND pupil_id IN (SELECT pupil_id FROM {Today} WHERE pupil_id IN {people})))
                 AND (SELECT max(EXISTS (SELECT 1 FROM {Today} t WHERE t.pupil_id = m.pupil_id AND t.class_id = m.class_id))
                     FROM exam_classes c JOIN memberships m ON m.class_id = c.class_id
                     WHERE c.exam_id = e.id AND m.active AND m.since < {now} AND m.until > {opens}) = 0
