@@ -1,4 +1,5 @@
 using Vantoq.Questions.Topics;
+using static Vantoq.Questions.AnswerMethods;
 using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tools;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.Checks;
 
@@ -35,21 +36,22 @@ public static partial class QuestionCheck
     public static string Told(Exception e) =>
         e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
 
-    static string? Fault(Question entry, int state, string way)
+    static string? Fault(Question entry, int state, string id)
     {
         try
         {
-            var id = int.Parse(way, NumberText.Culture);
-            var drawn = DrawnQuestion.Of(entry, state, way: id);
-            drawn.Question.fixAnswerWay(AnswerMethods.All[id]()); // it takes its settings
+            var way = int.Parse(id, NumberText.Culture);
+            var drawn = DrawnQuestion.Of(entry, state, way: way);
+            drawn.Question.fixAnswerWay(All[way]()); // it takes its settings
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null)
                 return $"\"{open}\" is not filled";
             if (drawn.RightAnswer == "")
                 return "there is no right answer";
-            if (way != Dragging && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless)
+            // things to put in order have values that nobody sees
+            if (way != Order && drawn.Choices.Append(drawn.RightAnswer).FirstOrDefault(Endless().IsMatch) is { } endless)
                 return $"nobody would give or choose {endless}";
-            if (way is "1" or "6" or "8")
+            if (way is Choose or ChooseFormula or Either)
             {
                 if (!drawn.Choices.Contains(drawn.RightAnswer))
                     return $"{drawn.RightAnswer} is not among {string.Join(" | ", drawn.Choices)}";
@@ -58,7 +60,7 @@ public static partial class QuestionCheck
             }
             if (NotAccepted(drawn, way) is { } refused)
                 return refused;
-            var again = DrawnQuestion.Of(entry, state, drawn.Stored, id);
+            var again = DrawnQuestion.Of(entry, state, drawn.Stored, way);
             var (row, next) = (string.Join('!', drawn.Stored), string.Join('!', again.Stored));
             if (next != row)
                 return $"{row} is {next} when it is stored again";
@@ -73,19 +75,16 @@ public static partial class QuestionCheck
     [GeneratedRegex(@"\.0*[1-9]\d{4}|\dE[+-]?\d|NaN|∞|\bInfinity\b|\d:-\d")]
     private static partial Regex Endless();
 
-    /// <summary>Items are put in order by values that nobody sees.</summary>
-    const string Dragging = "20";
-
     /// <summary>What counts as right must be accepted when a pupil types it.</summary>
-    static string? NotAccepted(DrawnQuestion drawn, string way)
+    static string? NotAccepted(DrawnQuestion drawn, int way)
     {
         var (question, right) = (drawn.Question, drawn.RightAnswer);
         var parts = right.Split('!');
-        if (way == "5" && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0)
+        if (way == Write && right.Split(@"\ \ \")[0].IndexOfAny(['!', '?', '^', '\\', '{']) >= 0)
             return $"nobody can type {right}";
-        if (way is "11" or "15" or "16" && parts.Length != question.answerNum)
+        if (way is Fill or FillWhere or FillInAnyOrder && parts.Length != question.answerNum)
             return $"{question.answerNum} boxes can't hold {right}";
-        if (way == "15" && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
+        if (way == FillWhere && BoxConditions.Judge(question.correctAnswer, parts) is { IsRight: false } verdict)
             return $"the example {right} breaks {question.correctAnswer} ({string.Join(", ", verdict.Boxes)})";
         return null;
     }

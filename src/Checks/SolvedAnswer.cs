@@ -1,18 +1,11 @@
 using System.Text.RegularExpressions;
+using static Vantoq.Questions.AnswerMethods;
 
 namespace Vantoq.Checks;
 
 /// <summary>Gives the answer of a worked solution to its question, in the way in which pupils answer it.</summary>
 static partial class SolvedAnswer
 {
-    const int Circle = 9,
-        Figure = 13,
-        Mark = 14,
-        Circling = 21,
-        Range = 23,
-        Region = 24,
-        Line = 25;
-
     public static bool IsRight(DrawnQuestion drawn, List<string> answers)
     {
         if (drawn.Question.ways.FirstOrDefault() is var way && IsRightDrawing(way, drawn, string.Join(' ', answers)) is { } isRight)
@@ -29,7 +22,7 @@ static partial class SolvedAnswer
         List<string> numbers = [.. answers.SelectMany(Numbers)];
         if (numbers.Count == right.Length && drawn.IsRight(string.Join('!', numbers)))
             return true;
-        if (way != Circling)
+        if (way != Circle)
             return InOrder(right.SelectMany(Numbers), answers);
         List<int> places = [.. right.Select(place => int.Parse(place, NumberText.Culture))];
         return InOrder(places.Select(place => $"{place + 1}"), answers)
@@ -45,12 +38,12 @@ static partial class SolvedAnswer
         var question = drawn.Question;
         return way switch
         {
-            Figure => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
-            Mark when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer),
-            Line => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
-            Circle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
-            Range => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
-            Region => Points(answer) is [var one, var other, var inside]
+            MoveShape => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
+            MarkOnLine when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer),
+            DrawLine => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
+            DrawCircle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
+            MarkRange => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),
+            ShadeRegion => Points(answer) is [var one, var other, var inside]
                 && new HalfPlane([one, other], Questions.Half.None, WithSigns(answer).IndexOfAny(['≤', '≥']) < 0) is var half
                 && (half with { Side = half.SideWith(inside) }).IsSameAs(HalfPlane.ReadCorrect(drawn.RightAnswer)),
             _ => null,
@@ -59,7 +52,7 @@ static partial class SolvedAnswer
 
     static bool? IsRightMark(DrawnQuestion drawn, string answer)
     {
-        if (drawn.Question.propertiesHolder.GetValueOrDefault(Mark) is not NumberLineAnswerProperties line)
+        if (drawn.Question.propertiesHolder.GetValueOrDefault(MarkOnLine) is not NumberLineAnswerProperties line)
             return null;
         return ChoiceNumber.Read(answer) is { } number
             ? IsMark(NumberScale.Of(line), NumberText.Of(number.Value.AsDouble), drawn.RightAnswer)

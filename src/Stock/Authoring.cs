@@ -1,39 +1,12 @@
 namespace Vantoq.Stock;
 
 /// <summary>
-/// The words in which banks are written. A question stands behind its number and the ways to answer it:
+/// The words in which banks are written. A question stands behind its number and the ways to answer it (<see cref="AnswerMethods"/>):
 /// <code>[1218, Choose, Write] = () => Simple("q1218", [L(100000, 400000), L(10000, 50000)], correct: "#@x0@ - @x1@#", wrong: [...]),</code>
 /// Texts are named by their keys. In formulas, "@x0@" is the first variable and "@l0@" the first label; what stands between two # is computed.
 /// </summary>
 public static class Authoring
 {
-    // ---- ways to answer, by the ids of the answer methods
-
-    public const int Choose = 1,
-        Write = 5,
-        ChooseFormula = 6,
-        Either = 8,
-        Fill = 11,
-        FillTable = 12,
-        FillWhere = 15,
-        FillInAnyOrder = 16;
-    public const int ChooseSeveral = 2,
-        ChoosePictures = 3,
-        Order = 20,
-        Circle = 21,
-        Trace = 22,
-        Tally = 19;
-    public const int Shade = 10,
-        ShadeColumns = 18,
-        MarkOnLine = 14,
-        MarkRange = 23,
-        SetClock = 17;
-    public const int MarkPoints = 4,
-        NamePoints = 9,
-        MoveShape = 13,
-        ShadeRegion = 24,
-        DrawLine = 25;
-
     // ---- variables
 
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>

@@ -1,3 +1,4 @@
+global using static Vantoq.Questions.AnswerMethods;
 global using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Stock;

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Avalonia.Headless.XUnit;
 using SkiaSharp;
+using static Vantoq.Questions.AnswerMethods;
 using static Vantoq.Stock.Authoring;
 
 namespace Vantoq.Tests;

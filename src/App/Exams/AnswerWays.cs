@@ -1,3 +1,5 @@
+using static Vantoq.Questions.AnswerMethods;
+
 namespace Vantoq.App;
 
 /// <summary>How a question can be answered, in the words of those who build exams. Methods that are the same to pupils share a name.</summary>
@@ -5,21 +7,21 @@ static class AnswerWays
 {
     static readonly Dictionary<string, int[]> methods = new()
     {
-        ["AnswerOne"] = [1, 6],
-        ["AnswerTwo"] = [2, 7],
-        ["AnswerEither"] = [8],
-        ["AnswerPicture"] = [3],
-        ["AnswerRing"] = [21],
-        ["AnswerWrite"] = [5],
-        ["AnswerBlank"] = [15],
-        ["AnswerBlanks"] = [11, 16],
-        ["AnswerTable"] = [12, 19],
-        ["AnswerSort"] = [20],
-        ["AnswerNumberLine"] = [14, 23],
-        ["AnswerChart"] = [4, 18, 24, 25],
-        ["AnswerDraw"] = [9, 10, 13],
-        ["AnswerClock"] = [17],
-        ["AnswerTrace"] = [22],
+        ["AnswerOne"] = [Choose, ChooseFormula],
+        ["AnswerTwo"] = [ChooseSeveral, ChooseFormulas],
+        ["AnswerEither"] = [Either],
+        ["AnswerPicture"] = [ChoosePictures],
+        ["AnswerRing"] = [Circle],
+        ["AnswerWrite"] = [AnswerMethods.Write],
+        ["AnswerBlank"] = [FillWhere],
+        ["AnswerBlanks"] = [Fill, FillInAnyOrder],
+        ["AnswerTable"] = [FillTable, Tally],
+        ["AnswerSort"] = [Order],
+        ["AnswerNumberLine"] = [MarkOnLine, MarkRange],
+        ["AnswerChart"] = [MarkPoints, ShadeColumns, ShadeRegion, DrawLine],
+        ["AnswerDraw"] = [DrawCircle, Shade, MoveShape],
+        ["AnswerClock"] = [SetClock],
+        ["AnswerTrace"] = [Trace],
     };
 
     /// <summary>The terms of a question's ways.</summary>

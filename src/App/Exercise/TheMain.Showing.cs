@@ -172,7 +172,7 @@ public sealed partial class TheMain
     {
         ClearQuestion();
         allQuestionsDictionary = new() { [0] = question };
-        showQus(0, 1, answerType: 1);
+        showQus(0, 1, AnswerMethods.Choose);
     }
 
     /// <summary>Asks a question: a stored instance, or a new one where no values are given.</summary>

@@ -146,7 +146,7 @@ public class FrequencyTableQuestion : Question
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        propertiesHolder[19] = new FrequencyTableProperties(
+        propertiesHolder[AnswerMethods.Tally] = new FrequencyTableProperties(
             Table_title ?? "",
             title_of_first_column,
             number_of_rows,

@@ -31,7 +31,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
     ClockParentHelper clock = null!;
 
     public override void TakeSettings(Question question) =>
-        settings = (question as IAskedTime)?.properties ?? (ClockAnswerProperties)question.propertiesHolder[17];
+        settings = (question as IAskedTime)?.properties ?? (ClockAnswerProperties)question.propertiesHolder[AnswerMethods.SetClock];
 
     ClockParentHelper Add(string time)
     {

@@ -160,7 +160,9 @@ public sealed class drawwithShiftingShape : GridAnswer
 
     public override void TakeSettings(Question question)
     {
-        var shape = question.propertiesHolder.GetValueOrDefault(13) as DrawwithShiftingShapeAnswerProperties ?? new("left", 0, 11);
+        var shape =
+            question.propertiesHolder.GetValueOrDefault(AnswerMethods.MoveShape) as DrawwithShiftingShapeAnswerProperties
+            ?? new("left", 0, 11);
         var isCentred = shape.axisPos.Equals("center", StringComparison.OrdinalIgnoreCase);
         from = shape.startAxisPoint;
         to = shape.startAxisPoint + shape.endAxisPoint - (isCentred ? 0 : 1);

@@ -17,7 +17,7 @@ public sealed class NumberLineAnswer : DrawnAnswer
 
     public override void TakeSettings(Question question) =>
         Use(
-            question.propertiesHolder.GetValueOrDefault(14) as NumberLineAnswerProperties
+            question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkOnLine) as NumberLineAnswerProperties
                 ?? throw new InvalidOperationException($"{question} names no number line to answer on.")
         );
 

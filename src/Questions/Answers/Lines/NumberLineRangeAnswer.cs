@@ -10,7 +10,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
 
     public override void TakeSettings(Question question)
     {
-        if (question.propertiesHolder.GetValueOrDefault(23) is not NumberLineRangeProperties range)
+        if (question.propertiesHolder.GetValueOrDefault(AnswerMethods.MarkRange) is not NumberLineRangeProperties range)
             return;
         var start = (decimal)(float)range.startValue.getNo([.. question.Values]);
         values =

@@ -19,7 +19,8 @@ public sealed class FrequencyTable : FatherOfTheAnswer
     FrequencyTablesMgr freqMgr = null!;
     List<string> Typed => freqMgr.InputField1.ConvertAll(AnswerBoxes.Typed);
 
-    public override void TakeSettings(Question question) => settings = (FrequencyTableProperties)question.propertiesHolder[19];
+    public override void TakeSettings(Question question) =>
+        settings = (FrequencyTableProperties)question.propertiesHolder[AnswerMethods.Tally];
 
     public override void storeAnswer()
     {

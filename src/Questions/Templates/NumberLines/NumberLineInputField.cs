@@ -7,7 +7,7 @@ public class NumberLineInputField : SimpleQuestion
     readonly NumberLineAnswerProperties properties;
 
     public NumberLineInputField(Template template, NumberLineAnswerProperties properties)
-        : base(template) => propertiesHolder[14] = this.properties = properties;
+        : base(template) => propertiesHolder[AnswerMethods.MarkOnLine] = this.properties = properties;
 
     public override void getLimitations()
     {

@@ -12,7 +12,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     /// <summary>How the paper lies and how many corners are drawn on it.</summary>
     protected void DrawnOn(bool isCentred, int corners = 4) =>
         setAnswerProperties(
-            13,
+            AnswerMethods.MoveShape,
             new DrawwithShiftingShapeAnswerProperties(
                 isCentred ? "center" : "left",
                 isCentred ? -5 : 0,

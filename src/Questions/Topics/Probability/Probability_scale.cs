@@ -53,7 +53,7 @@ public sealed class Probability_scale(
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        propertiesHolder[14] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true);
+        propertiesHolder[AnswerMethods.MarkOnLine] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true);
         base.fixAnswerWay(answerWay);
     }
 

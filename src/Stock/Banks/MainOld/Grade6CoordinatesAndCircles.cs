@@ -82,7 +82,7 @@ public sealed partial class MainOld
         [889, MoveShape] = () => new Reflecting1(),
 
         // Parts of a circle
-        [352, NamePoints] = () => new chartTest(),
+        [352, DrawCircle] = () => new chartTest(),
         [852, Choose] = () => Simple("q852", [L(16, 31, 2)],
             correct: "#@x0@ / 2# mm", wrong: ["#@x0@ * 2# mm", "#@x0@ / 2 - 2# mm", "#@x0@ * 2 + 2# mm"], picture: 334, labels: ["#@x0@# mm"]),
         [853, Choose] = () => Simple("q853", [L(6, 21, 2)],
