@@ -10,8 +10,7 @@ static partial class GeneralReads
 {
     public static readonly Script[] Scripts = [new(TableForms.Read, Who.Open, Read)];
 
-    const string QuestionColumns = "id,qusid,IsPublished,difficulty",
-        SolutionColumns = "id,qusid,stateNum,solutionText,stepsheightfixes",
+    const string SolutionColumns = "id,qusid,stateNum,solutionText,stepsheightfixes",
         ClassColumns = "id,schoolid,gradeid,name,isactive";
 
     static readonly Rule ofOwnAccount = new("about oneself", r => NumbersIn(r.Text("cond"))[0] is [var account] && account == r.Me.Id);
@@ -26,8 +25,8 @@ static partial class GeneralReads
         [Shape(NoteTables.General, "phoneNumber", Conditions.SupportContact)] = (Who.Open, SupportPhone),
         [Shape(NoteTables.General, SchoolNote.Columns, Conditions.None)] = (Who.Administrators, Notes),
 
-        [Shape("questions", QuestionColumns, Conditions.OfLesson(1))] = (Who.Any, QuestionsOfLessons),
-        [Shape("questions", QuestionColumns, Conditions.OfQuestions(1))] = (Who.Quality, QuestionsByNumber),
+        [Shape("questions", PracticeQuestion.Columns, Conditions.OfLesson(1))] = (Who.Any, QuestionsOfLessons),
+        [Shape("questions", PracticeQuestion.Columns, Conditions.OfQuestions(1))] = (Who.Quality, QuestionsByNumber),
         [Shape("questions", QuestionPlace.Columns, Conditions.LessonsOfQuestions(1))] = (Who.Quality, LessonsOfQuestions),
         [Shape("SolutionsOfQuestions", "solutionText", Conditions.None)] = (Who.Quality, AllSolutions),
         [Shape(NoteTables.Questions, ReportedQuestion.Columns, Conditions.None)] = (Who.Quality, ReportedQuestions),

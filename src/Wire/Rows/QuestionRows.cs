@@ -1,5 +1,20 @@
 namespace Vantoq.Wire;
 
+/// <summary>
+/// A question that a practice can ask. A lesson's come by <see cref="Columns"/>; where there are those of several (<see cref="QuestionForms.OfUnit"/>), each
+/// names its own.
+/// </summary>
+public sealed class PracticeQuestion(IReadOnlyList<string> fields, bool namesLesson) : ReplyRow(fields)
+{
+    public const string Columns = "id,qusid,IsPublished,difficulty";
+    readonly int state = namesLesson ? 4 : 2;
+    public string Lesson => namesLesson ? Text(0) : "";
+    public int Question => Number(1);
+    public Mastery Difficulty => (Mastery)Number(3);
+    public bool IsPublished => Flag(state);
+    public PublishState State => UnitRow.StateOf(Text(state));
+}
+
 /// <summary>A lesson in which a question stands (<see cref="Conditions.LessonsOfQuestions"/>).</summary>
 public sealed class QuestionPlace(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

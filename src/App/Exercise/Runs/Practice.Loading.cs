@@ -3,29 +3,32 @@ namespace Vantoq.App;
 // From the server's rows to the first question.
 public partial class Practice
 {
-    readonly ReplyRows rows = [],
-        messageRows = [];
+    List<PracticeQuestion> listed = [];
+    readonly ReplyRows messageRows = [];
 
     public override void Begin()
     {
         Main.progress.Begin(run.Count);
-        Main.CanvasForLoading.Send(
-            told => ask(rows, told),
-            () =>
+        Main.CanvasForLoading.Ask(
+            ask,
+            rows =>
+            {
+                listed = rows.ConvertAll(row => new PracticeQuestion(row, spansLessons));
                 LessonDownload.Before(
                     Main.CanvasForLoading,
-                    spansLessons ? string.Join(',', rows.Select(row => row[0]).Distinct()) : Lessons,
+                    spansLessons ? string.Join(',', listed.Select(row => row.Lesson).Distinct()) : Lessons,
                     TakeQuestions
-                ),
+                );
+            },
             Main.Leave
         );
     }
 
     void TakeQuestions()
     {
-        var listed = rows.FindAll(row => row.Count > (spansLessons ? 4 : 3) && (AsksEveryOne || row[StateColumn] == "1"));
-        Main.initQuestions(true, listed.Select(row => row[1]));
-        run.Take(Choose(listed.SelectMany(Instances)), everyOne: AsksEveryOne);
+        var offered = listed.FindAll(row => AsksEveryOne || row.IsPublished);
+        Main.initQuestions(true, offered.Select(row => NumberText.Of(row.Question)));
+        run.Take(Choose(offered.SelectMany(Instances)), everyOne: AsksEveryOne);
         if (!run.HasQuestions)
         {
             TellThatNothingIsThere();
@@ -48,33 +51,27 @@ public partial class Practice
 
     protected virtual void TellThatNothingIsThere() => Main.ShowThatNothingIsLeft();
 
-    int StateColumn => spansLessons ? 4 : 2;
-
     /// <summary>For staff: whether pupils meet the question, and for which mastery it is.</summary>
     public override string NoteOn(int number) =>
-        rows.Find(row => row.ElementAtOrDefault(1) == NumberText.Of(number)) is not { } row
-            ? ""
-            : Side.Joined(
-                row[StateColumn] == "1" ? "" : Terms.Get($"Question_{UnitRow.StateOf(row[StateColumn])}"),
-                Terms.Get($"Mastery_{(Mastery)ReplyRow.Whole(row[3])}")
-            );
+        listed.Find(row => row.Question == number) is { } row
+            ? Side.Joined(row.IsPublished ? "" : Terms.Get($"Question_{row.State}"), Terms.Get($"Mastery_{row.Difficulty}"))
+            : "";
 
     void AskForMessages(Action<string> told) =>
         QusController.tryToGetAnswerMessages(Account, "AnswerMessage", "message,type,rank", Conditions.None, messageRows, told);
 
     /// <summary>The variants of a row's question, unless it still lacks a text, a picture or a way to answer it.</summary>
-    IEnumerable<QuestionInstance> Instances(List<string> row)
+    IEnumerable<QuestionInstance> Instances(PracticeQuestion row)
     {
-        if (!int.TryParse(row[1], out var number) || !Main.allQuestionsDictionary.TryGetValue(number, out var question))
+        var number = row.Question;
+        if (!Main.allQuestionsDictionary.TryGetValue(number, out var question) || !Enum.IsDefined(row.Difficulty))
             yield break;
         if (Main.MethodsFor(number).Count == 0)
             yield break;
         if (!AsksEveryOne && !ReadyQuestions.Contains(number))
             yield break;
-        if (!int.TryParse(row[3], out var mastery) || mastery is < 1 or > 4)
-            yield break;
-        var difficulty = (Difficulty)Math.Min(mastery - 1, (int)Difficulty.Hard);
+        var difficulty = (Difficulty)Math.Min((int)row.Difficulty - 1, (int)Difficulty.Hard);
         for (int state = 1; state <= question.numofstates; state++)
-            yield return new($"{number}_{state}", spansLessons ? row[0] : "", difficulty);
+            yield return new($"{number}_{state}", row.Lesson, difficulty);
     }
 }

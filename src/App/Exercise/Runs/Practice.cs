@@ -24,7 +24,7 @@ public partial class Practice(
             (rows, told) =>
             {
                 if (int.TryParse(lesson, out var id))
-                    QusController.TryToGetQus(Account, "id,qusid,IsPublished,difficulty", Conditions.OfLesson(id), rows, told);
+                    QusController.TryToGetQus(Account, PracticeQuestion.Columns, Conditions.OfLesson(id), rows, told);
                 else
                     Request.Refuse($"error: \"{lesson}\" is no lesson", told);
             },

@@ -5,7 +5,7 @@ public sealed class QASceneMode(TriedQuestions wanted)
     : Practice(
         PracticeType.QuestionCheck,
         "",
-        (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), "id,qusid,IsPublished,difficulty", rows, told),
+        (rows, told) => Ask(Conditions.OfQuestions(wanted.Numbers), PracticeQuestion.Columns, rows, told),
         spansLessons: false
     )
 {
