@@ -59,6 +59,12 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     /// <summary>The program is set to English; what has two languages answers in this one.</summary>
     public bool English => sender.IsEnglish;
 
+    /// <summary>A part of a statement, in that language: what a class, a skill or a school is called. <c>SELECT {r.NameOf($"c")} FROM classes c</c></summary>
+    public FormattableString NameOf(FormattableString row) => $"iif({English}, {row}.english_name, {row}.name)";
+
+    /// <summary>The same of an account.</summary>
+    public FormattableString NameOfPerson(FormattableString account) => $"iif({English}, {account}.english_name, {account}.display_name)";
+
     /// <summary>Whoever signed in, or nobody.</summary>
     public Caller? Caller { get; } = Sessions.CallerOf(db, sender.Token, school.Now());
     public Caller Me => Caller ?? throw new Refusal(Reasons.NotSignedIn);

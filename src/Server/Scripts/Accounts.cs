@@ -34,7 +34,7 @@ static class Accounts
     {
         var a = r.Db.First(
             $"""
-            SELECT id, username, coalesce(new_email, email), active, type, country_id, custom_info, iif({r.English}, english_name, display_name), phone,
+            SELECT id, username, coalesce(new_email, email), active, type, country_id, custom_info, {r.NameOfPerson($"accounts")}, phone,
                 iif(internal_hash IS NULL, '', 1), avatar
             FROM accounts WHERE id = {r.Me.Id}
             """

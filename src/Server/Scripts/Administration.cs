@@ -34,14 +34,14 @@ static class Administration
     {
         var classes = r.Db.Read(
             $"""
-            SELECT -1, '', '', 0, iif({r.English}, english_name, name), id, active, grade, 1, ''
+            SELECT -1, '', '', 0, {r.NameOf($"classes")}, id, active, grade, 1, ''
             FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
             """
         );
         var pupils = r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.username, a.avatar,
-                iif({r.English}, c.english_name, c.name), c.id, c.active, p.grade, a.active, ''
+            SELECT a.id, {r.NameOfPerson($"a")}, a.username, a.avatar,
+                {r.NameOf($"c")}, c.id, c.active, p.grade, a.active, ''
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name COLLATE numbered, a.display_name
             """
@@ -53,7 +53,7 @@ static class Administration
     static Reply AllStaff(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.id, a.avatar, iif({r.English}, c.english_name, c.name), a.username, iif({r.English}, a.english_name, a.display_name), a.active, a.type, '', c.grade
+            SELECT a.id, a.avatar, {r.NameOf($"c")}, a.username, {r.NameOfPerson($"a")}, a.active, a.type, '', c.grade
             FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
             WHERE a.school_id = {r.Me.School} AND a.type = {StaffType(r, "acctype")} AND a.deleted IS NULL
             ORDER BY a.display_name, a.id, c.grade, c.name COLLATE numbered
@@ -63,8 +63,8 @@ static class Administration
     static Reply Person(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.username, iif({r.English}, a.english_name, a.display_name), a.avatar, '',
-                c.id, iif({r.English}, c.english_name, c.name), c.grade, c.id IS NOT NULL, ''
+            SELECT a.username, {r.NameOfPerson($"a")}, a.avatar, '',
+                c.id, {r.NameOf($"c")}, c.grade, c.id IS NOT NULL, ''
             FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
             WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")}
                 AND a.deleted IS NULL
@@ -75,7 +75,7 @@ static class Administration
     static Reply Classes(Request r) =>
         r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), grade, active,
+            SELECT id, {r.NameOf($"c")}, grade, active,
                 EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id
                     WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")} AND a.active)
             FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
@@ -86,7 +86,7 @@ static class Administration
     static Reply ClassesWithPupils(Request r) =>
         r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), grade, active,
+            SELECT id, {r.NameOf($"c")}, grade, active,
                 (SELECT count(*) FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.class_id = c.id AND a.active)
             FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
             """

@@ -153,7 +153,8 @@ static class Curriculum
     {
         var closed = r.Db.Read(
             $"""
-            SELECT c.lesson_id, iif({r.English}, a.english_name, a.display_name), a.type, a.avatar FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
+            SELECT c.lesson_id, {r.NameOfPerson($"a")}, a.type, a.avatar
+            FROM closed_lessons c JOIN lessons l ON l.id = c.lesson_id JOIN accounts a ON a.id = c.account_id
             WHERE c.school_id = {r.Me.School} AND l.unit_id = {unit}
             """
         );
@@ -240,7 +241,7 @@ static class Curriculum
     }
 
     static Reply Skills(Request r) =>
-        r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM skills WHERE grade = {r.Number("gardeid")} ORDER BY id");
+        r.Db.Read($"SELECT id, {r.NameOf($"skills")} FROM skills WHERE grade = {r.Number("gardeid")} ORDER BY id");
 
     static Reply SkillMark(Request r) => SkillMarks(r, r.Number("StdID"), [r.Number("SkillCatID")]);
 
@@ -260,7 +261,7 @@ static class Curriculum
                 WHERE r.pupil_id = {pupil} AND (r.type <> {PracticeType.Exam}
                     OR r.exam_id NOT IN {Secret(r, pupil)} AND r.id IN (SELECT id FROM {ExamResults.Counted} WHERE pupil_id = {pupil}))
                 GROUP BY q.skill_id)
-            SELECT s.id, replace(iif({r.English}, s.english_name, s.name), '-', char(8209)) || '-' || s.grade,
+            SELECT s.id, replace({r.NameOf($"s")}, '-', char(8209)) || '-' || s.grade,
                 coalesce(CAST(round(100.0 * a.correct / a.answers) AS INTEGER), -1)
             FROM skills s LEFT JOIN answered a ON a.skill_id = s.id WHERE s.id IN {skills} ORDER BY s.id
             """

@@ -61,7 +61,8 @@ static class Events
         r.Db.Read(
             $"""
             SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
-                c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
+                c.id, c.grade, {r.NameOf($"c")},
+                coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
                     WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active), 0),
                 EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
             FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
@@ -88,7 +89,7 @@ static class Events
     static Reply ClassesOfStaff(Request r) =>
         r.Db.Read(
             $"""
-            SELECT grade, id, iif({r.English}, english_name, name)
+            SELECT grade, id, {r.NameOf($"classes")}
             FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
             """
         );
@@ -96,7 +97,8 @@ static class Events
     static Reply ClassesToInvite(Request r) =>
         r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), grade, active, EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
+            SELECT id, {r.NameOf($"c")}, grade, active,
+                EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
             FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
             """
         );
@@ -182,7 +184,7 @@ static class Events
         var end = EventResults.End(r.Db, id);
         var classes = r.Db.Read(
             $"""
-            SELECT c.id, c.grade, iif({r.English}, c.english_name, c.name), coalesce(a.id, 0), coalesce(iif({r.English}, a.english_name, a.display_name), 1)
+            SELECT c.id, c.grade, {r.NameOf($"c")}, coalesce(a.id, 0), coalesce({r.NameOfPerson($"a")}, 1)
             FROM classes c LEFT JOIN accounts a ON a.id = (
                 SELECT min(s.account_id) FROM {Membership.TeachersAt($"{end}")} s
                 JOIN accounts t ON t.id = s.account_id
@@ -221,7 +223,7 @@ static class Events
         var listed = board.ToList();
         var people = Levels.People(r, listed.Select(one => one.Score.Pupil));
         var classRows = r.Db.Read(
-            $"SELECT id, grade, iif({r.English}, english_name, name) FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
+            $"SELECT id, grade, {r.NameOf($"classes")} FROM classes WHERE id IN {listed.Select(one => one.Score.Class)}"
         );
         var classes = classRows.ToDictionary(row => row.Number(0));
         var reply = new Reply();

@@ -20,11 +20,11 @@ static class ExamQuestions
         var lessons = r.Numbers("LessonsID");
         var skills = r.Db.Read(
             $"""
-            SELECT id, replace(iif({r.English}, english_name, name), '!', ' '), -1 FROM skills
+            SELECT id, replace({r.NameOf($"skills")}, '!', ' '), -1 FROM skills
             WHERE id IN (SELECT skill_id FROM questions WHERE lesson_id IN {lessons}) ORDER BY id
             """
         );
-        var levels = r.Db.Read($"SELECT id, iif({r.English}, english_name, name), -2 FROM mastery_levels ORDER BY id");
+        var levels = r.Db.Read($"SELECT id, {r.NameOf($"mastery_levels")}, -2 FROM mastery_levels ORDER BY id");
         var questions = r.Db.Read(
             $"""
             SELECT q.number, q.lesson_id, q.difficulty, q.skill_id, l.name_key, u.grade
@@ -79,8 +79,8 @@ static class ExamQuestions
             reply.Rows(
                 r.Db.Read(
                     $"""
-                    SELECT -1, -1, q.number, {question.Mark}, 1, l.id, l.name_key, q.skill_id, replace(iif({r.English}, s.english_name, s.name), '!', ' '),
-                        q.difficulty, iif({r.English}, m.english_name, m.name), u.grade
+                    SELECT -1, -1, q.number, {question.Mark}, 1, l.id, l.name_key, q.skill_id, replace({r.NameOf($"s")}, '!', ' '),
+                        q.difficulty, {r.NameOf($"m")}, u.grade
                     FROM questions q JOIN lessons l ON l.id = q.lesson_id JOIN units u ON u.id = l.unit_id JOIN mastery_levels m ON m.id = q.difficulty LEFT JOIN skills s ON s.id = q.skill_id
                     WHERE q.number = {question.Number} AND q.skill_id IS {question.Skill} LIMIT 1
                     """

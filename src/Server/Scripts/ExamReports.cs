@@ -34,7 +34,7 @@ static class ExamReports
         var unfinished = ExamAttempts.Unfinished(r.Db, exam);
         var pupils = r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
+            SELECT a.id, {r.NameOfPerson($"a")}, a.avatar, coalesce(c.id, 0), coalesce({r.NameOf($"c")}, ''),
                 coalesce(t.at, 0), coalesce(t.seconds, 0), (SELECT count(*) {seen}),
                 coalesce(t.mark, 0), t.id IS NOT NULL, NOT a.active,
                 (SELECT count(*) {seen} AND id <= counted.id),
@@ -70,8 +70,8 @@ static class ExamReports
         var marks = Marks(r, exam).DefaultIfEmpty().ToList();
         var author = r.Db.First(
             $"""
-            SELECT a.username, iif({r.English}, a.english_name, a.display_name), coalesce({r.Files} || {r.School.Files.Logo}, '-'),
-                iif({r.English}, s.english_name, s.name)
+            SELECT a.username, {r.NameOfPerson($"a")}, coalesce({r.Files} || {r.School.Files.Logo}, '-'),
+                {r.NameOf($"s")}
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {exam.Author}
             """
         )!;
@@ -96,7 +96,7 @@ static class ExamReports
             WITH answered AS (
                 SELECT lesson_id, skill_id, difficulty, sum(is_correct) AS correct, count(*) AS answers
                 FROM {ExamResults.Answers} WHERE exam_id = {r.Number("ExamID")} AND {Seen(r)} GROUP BY lesson_id, skill_id, difficulty)
-            SELECT l.id, l.name_key, s.id, iif({r.English}, s.english_name, s.name), m.id, iif({r.English}, m.english_name, m.name), a.correct, a.answers,
+            SELECT l.id, l.name_key, s.id, {r.NameOf($"s")}, m.id, {r.NameOf($"m")}, a.correct, a.answers,
                 CAST(round(100.0 * a.correct / a.answers) AS INTEGER),
                 CAST(round(100.0 * sum(a.correct) OVER (PARTITION BY a.skill_id) / sum(a.answers) OVER (PARTITION BY a.skill_id)) AS INTEGER), u.grade
             FROM answered a JOIN lessons l ON l.id = a.lesson_id JOIN units u ON u.id = l.unit_id JOIN skills s ON s.id = a.skill_id JOIN mastery_levels m ON m.id = a.difficulty
@@ -108,8 +108,8 @@ static class ExamReports
     static Reply SkillStatus(Request r) =>
         r.Db.Read(
             $"""
-            SELECT coalesce(c.id, 0), iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0),
-                coalesce(iif({r.English}, c.english_name, c.name), ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
+            SELECT coalesce(c.id, 0), {r.NameOfPerson($"a")}, coalesce(c.grade, 0),
+                coalesce({r.NameOf($"c")}, ''), a.avatar, 2 * sum(e.is_correct) >= count(*), NOT a.active
             FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
                 AND {Seen(r)}
@@ -121,8 +121,8 @@ static class ExamReports
     static Reply SkillAnswers(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), coalesce(c.grade, 0), coalesce(iif({r.English}, c.english_name, c.name), ''),
-                sum(e.is_correct), iif({r.English}, s.english_name, s.name), count(*), NOT a.active
+            SELECT a.id, {r.NameOfPerson($"a")}, coalesce(c.grade, 0), coalesce({r.NameOf($"c")}, ''),
+                sum(e.is_correct), {r.NameOf($"s")}, count(*), NOT a.active
             FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id
             ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered

@@ -46,7 +46,7 @@ static class Exams
                 : 0;
             var classes = r.Db.Read(
                 $"""
-                SELECT e.grade, coalesce(c.id, 0), coalesce(iif({r.English}, c.english_name, c.name), ''), e.picked_pupils
+                SELECT e.grade, coalesce(c.id, 0), coalesce({r.NameOf($"c")}, ''), e.picked_pupils
                 FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
                 WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
                 """
@@ -83,7 +83,7 @@ static class Exams
     {
         if (exam.Author == r.Me.Id)
             return ["", false];
-        var name = r.Db.Text($"SELECT iif({r.English}, english_name, display_name) FROM accounts WHERE id = {exam.Author}");
+        var name = r.Db.Text($"SELECT {r.NameOfPerson($"accounts")} FROM accounts WHERE id = {exam.Author}");
         var isOnlyRead = r.Me.Type == AccountType.AdministratorWithoutAdding || ExamRights.Of(r, exam.Id) < ExamRight.Leads;
         return [name, isOnlyRead];
     }

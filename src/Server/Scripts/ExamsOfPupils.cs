@@ -12,7 +12,7 @@ static class ExamsOfPupils
         new(ExamForms.Taken, ExamRights.Sees, Taken),
         new(ExamForms.Absent, ExamRights.Sees, Absent),
         new(ExamForms.Groups, Who.Own("Accid"), r =>
-            r.Db.Read($"SELECT iif({r.English}, english_name, name), id, 0, 0 FROM mastery_levels ORDER BY id")
+            r.Db.Read($"SELECT {r.NameOf($"mastery_levels")}, id, 0, 0 FROM mastery_levels ORDER BY id")
         ),
     ];
 
@@ -157,8 +157,8 @@ static class ExamsOfPupils
     static Reply Absent(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
-                coalesce(iif({r.English}, c.english_name, c.name), '')
+            SELECT a.id, {r.NameOfPerson($"a")}, a.avatar, coalesce(c.grade, 0), coalesce(c.id, 0),
+                coalesce({r.NameOf($"c")}, '')
             FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")}
             ORDER BY c.grade, c.name COLLATE numbered, 2

@@ -100,7 +100,7 @@ static partial class GeneralReads
                 """;
         return r.Db.Read(
             $"""
-            SELECT n.id, n.name, iif(a.id, coalesce(nullif(iif({r.English}, a.english_name, a.display_name), ''), n.name), ''), n.phone, n.email, n.text, n.at,
+            SELECT n.id, n.name, iif(a.id, coalesce(nullif({r.NameOfPerson($"a")}, ''), n.name), ''), n.phone, n.email, n.text, n.at,
                 n.question_number, n.question_state, n.question_values, n.method
             FROM notes n LEFT JOIN accounts a ON a.id = n.account_id
             WHERE n.id IN {Newest(areOfFaults: false)} OR n.id IN {Newest(areOfFaults: true)} ORDER BY n.id DESC
@@ -160,7 +160,7 @@ static partial class GeneralReads
     static Reply Pupils(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT p.id, iif({r.English}, a.english_name, a.display_name) FROM pupils p JOIN accounts a ON a.id = p.id
+            SELECT p.id, {r.NameOfPerson($"a")} FROM pupils p JOIN accounts a ON a.id = p.id
             WHERE a.deleted IS NULL ORDER BY p.id
             """
         );
@@ -180,7 +180,7 @@ static partial class GeneralReads
     static Reply OwnNames(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT iif({r.English}, a.english_name, a.display_name), iif({r.English}, s.english_name, s.name)
+            SELECT {r.NameOfPerson($"a")}, {r.NameOf($"s")}
             FROM accounts a JOIN schools s ON s.id = a.school_id WHERE a.id = {r.Me.Id}
             """
         );
@@ -188,18 +188,18 @@ static partial class GeneralReads
     static Reply OwnSchool(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), {r.Files} || {r.School.Files.Logo}
+            SELECT id, {r.NameOf($"s")}, {r.Files} || {r.School.Files.Logo}
             FROM schools s WHERE id = {AdministratedSchool(r)}
             """
         );
 
     static Reply NameOfOwnSchool(Request r, List<long>[] _) =>
-        r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools WHERE id = {AdministratedSchool(r)}");
+        r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools WHERE id = {AdministratedSchool(r)}");
 
     static Reply NamesOfFollowedClasses(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), grade
+            SELECT id, {r.NameOf($"classes")}, grade
             FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
             """
         );
@@ -207,7 +207,7 @@ static partial class GeneralReads
     static Reply FollowedClasses(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+            SELECT id, school_id, grade, {r.NameOf($"classes")}, active
             FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
             """
         );
@@ -215,7 +215,7 @@ static partial class GeneralReads
     static Reply FollowedClassesOfGrades(Request r, List<long>[] numbers) =>
         r.Db.Read(
             $"""
-            SELECT id, school_id, grade, iif({r.English}, english_name, name), active
+            SELECT id, school_id, grade, {r.NameOf($"classes")}, active
             FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
             """
         );
@@ -223,7 +223,7 @@ static partial class GeneralReads
     static Reply ClassesOfOwnSchool(Request r, List<long>[] _) =>
         r.Db.Read(
             $"""
-            SELECT id, school_id, iif({r.English}, english_name, name), active, grade
+            SELECT id, school_id, {r.NameOf($"classes")}, active, grade
             FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, name COLLATE numbered
             """
         );

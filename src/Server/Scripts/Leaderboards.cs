@@ -107,14 +107,14 @@ static class Leaderboards
     static long? Chosen(Request r, string field) => r.Text(field) == "all" ? null : r.Number(field);
 
     static Dictionary<long, string> ClassNames(Request r) =>
-        r.Db.Read($"SELECT id, iif({r.English}, english_name, name) FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
+        r.Db.Read($"SELECT id, {r.NameOf($"classes")} FROM classes").ToDictionary(row => row.Number(0), row => row[1]);
 
     /// <summary>What staff can choose from.</summary>
     static Reply WithClasses(this Reply reply, Request r)
     {
         var classes = r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, name), grade
+            SELECT id, {r.NameOf($"classes")}, grade
             FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name COLLATE numbered
             """
         );

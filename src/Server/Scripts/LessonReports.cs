@@ -24,7 +24,7 @@ static class LessonReports
             WITH done AS (
                 SELECT t.pupil_id, count(*) AS attempts, max(t.at) AS last, CAST(round(10.0 * t.correct / max(t.questions, 1)) AS INTEGER) AS mark
                 FROM practice_lessons l JOIN practices t ON t.id = l.practice_id WHERE l.lesson_id = {lesson} AND t.type = {type} GROUP BY t.pupil_id)
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), a.avatar, coalesce(iif({r.English}, c.english_name, c.name), '-'), p.grade,
+            SELECT a.id, {r.NameOfPerson($"a")}, a.avatar, coalesce({r.NameOf($"c")}, '-'), p.grade,
                 d.attempts, d.last, d.mark
             FROM {Membership.Today} p JOIN accounts a ON a.id = p.pupil_id JOIN pupils own ON own.id = a.id LEFT JOIN classes c ON c.id = p.class_id
                 LEFT JOIN done d ON d.pupil_id = a.id

@@ -43,8 +43,7 @@ static class Levels
     static (Standings Now, Standings Before) Standings(Request r, long period) =>
         (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
 
-    static Reply Names(Request r) =>
-        r.Db.Read($"SELECT id, iif({r.English}, english_name, name), full_size, up, down, colour FROM levels ORDER BY id");
+    static Reply Names(Request r) => r.Db.Read($"SELECT id, {r.NameOf($"levels")}, full_size, up, down, colour FROM levels ORDER BY id");
 
     /// <summary>The running one comes last; a clock that was wrong may have opened later ones.</summary>
     static Reply PeriodsWithLevel(Request r) =>
@@ -82,7 +81,7 @@ static class Levels
         var people = r.Db.Read(
             $"""
             SELECT a.id, iif(a.deleted IS NULL AND (a.school_id = {r.Me.School} OR {r.Me.Id} IN (a.id, p.parent_id)
-                    OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), iif({r.English}, a.english_name, a.display_name), {NoName.ForReader}),
+                    OR p.parent_id = (SELECT parent_id FROM pupils WHERE id = {r.Me.Id})), {r.NameOfPerson($"a")}, {NoName.ForReader}),
                 a.avatar, a.type = {AccountType.Pupil}, NOT a.active
             FROM accounts a LEFT JOIN pupils p ON p.id = a.id WHERE a.id IN {pupils}
             """
@@ -109,7 +108,7 @@ static class Levels
         var mine = now.Of(pupil);
         var level = LevelGroups.Of(mine, now, r.Db, r.English);
         var account = r.Db.First(
-            $"SELECT iif({r.English}, english_name, display_name), avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}"
+            $"SELECT {r.NameOfPerson($"accounts")}, avatar, type = {AccountType.Pupil} FROM accounts WHERE id = {pupil}"
         )!;
         return
         [

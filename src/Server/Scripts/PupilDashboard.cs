@@ -26,7 +26,7 @@ static class PupilDashboard
         var rank = standing.School == null ? standings.RankInCountry(standing) : standings.RankInClass(standing);
         var about = r.Db.First(
             $"""
-            SELECT iif({r.English}, english_name, display_name),
+            SELECT {r.NameOfPerson($"accounts")},
                 (SELECT max(at) FROM practices WHERE pupil_id = {pupil} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}))
             FROM accounts WHERE id = {pupil}
             """

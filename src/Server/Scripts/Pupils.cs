@@ -19,7 +19,8 @@ static class Pupils
     static Reply Children(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), iif(a.id = {r.Me.Id} OR a.password_hash IS NULL, {ChildRow.NoPassword}, 1), iif(a.id = {r.Me.Id}, 0, p.grade),
+            SELECT a.id, {r.NameOfPerson($"a")},
+                iif(a.id = {r.Me.Id} OR a.password_hash IS NULL, {ChildRow.NoPassword}, 1), iif(a.id = {r.Me.Id}, 0, p.grade),
                 a.avatar, p.class_id, a.username, 0, 0, (SELECT count(*) FROM practices WHERE pupil_id = a.id)
             FROM accounts a LEFT JOIN pupils p ON p.id = a.id
             WHERE a.id = {r.Me.Id} OR p.parent_id = {r.Me.Id} AND a.deleted IS NULL ORDER BY a.id <> {r.Me.Id}, a.id
@@ -104,7 +105,7 @@ static class Pupils
     static Reply OfTeacher(Request r) =>
         r.Db.Read(
             $"""
-            SELECT a.id, iif({r.English}, a.english_name, a.display_name), c.id, iif({r.English}, c.english_name, c.name), p.mastery, iif({r.English}, m.english_name, m.name), a.avatar
+            SELECT a.id, {r.NameOfPerson($"a")}, c.id, {r.NameOf($"c")}, p.mastery, {r.NameOf($"m")}, a.avatar
             FROM classes c JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
             WHERE c.id IN {Who.ClassesOf(r)} AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
             ORDER BY c.name COLLATE numbered, a.display_name
@@ -121,6 +122,6 @@ static class Pupils
 
     static Reply ClassesOfStaff(Request r) =>
         r.Db.Read(
-            $"SELECT grade, id, iif({r.English}, english_name, name) FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, name COLLATE numbered"
+            $"SELECT grade, id, {r.NameOf($"classes")} FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, name COLLATE numbered"
         );
 }

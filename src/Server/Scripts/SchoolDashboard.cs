@@ -21,7 +21,7 @@ static class SchoolDashboard
     {
         var classes = r.Db.Read(
             $"""
-            SELECT id, grade, iif({r.English}, english_name, name), active FROM classes
+            SELECT id, grade, {r.NameOf($"classes")}, active FROM classes
             WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
                 AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days)} WHERE account_id = {r.Me.Id}))
             ORDER BY grade, name COLLATE numbered
@@ -79,7 +79,7 @@ static class SchoolDashboard
         var reply = new Reply();
         var pupils = r.Db.Read(
             $"""
-            SELECT id, iif({r.English}, english_name, display_name), avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
+            SELECT id, {r.NameOfPerson($"accounts")}, avatar, coalesce(substr(last_login, 1, 10), ''), NOT active
             FROM accounts WHERE id IN {classOf.Keys} ORDER BY 2
             """
         );
@@ -100,7 +100,7 @@ static class SchoolDashboard
         var (classes, work) = Read(r, days);
         var taught = r.Db.Read(
             $"""
-            SELECT s.class_id, iif({r.English}, t.english_name, t.display_name) FROM {Membership.TeachersDuring(days)} s
+            SELECT s.class_id, {r.NameOfPerson($"t")} FROM {Membership.TeachersDuring(days)} s
                 JOIN accounts t ON t.id = s.account_id WHERE t.deleted IS NULL ORDER BY s.since, s.account_id
             """
         );

@@ -41,8 +41,7 @@ static class SignIn
     }
 
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
-    static string SchoolName(Request r) =>
-        r.Db.Read($"SELECT iif({r.English}, english_name, name) FROM schools LIMIT 2") is [var only] ? only[0] : "";
+    static string SchoolName(Request r) => r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools LIMIT 2") is [var only] ? only[0] : "";
 
     /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
     static bool IsToTryOut(Request r) =>
@@ -58,7 +57,8 @@ static class SignIn
         // a family can have taken a pupil's name in other digits: the password tells who comes
         var found = r.Db.Read(
             $"""
-            SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id, iif({r.English}, s.english_name, s.name), {r.School.Files.Logo}, p.grade
+            SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id,
+                {r.NameOf($"s")}, {r.School.Files.Logo}, p.grade
             FROM accounts a LEFT JOIN schools s ON s.id = a.school_id LEFT JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
             WHERE a.username = {name} OR a.username = {Passwords.WithPlainDigits(name)}
             ORDER BY a.school_id IS NULL, a.username = {name} DESC
@@ -148,8 +148,8 @@ static class SignIn
     {
         Reply pupil = r.Db.Read(
             $"""
-            SELECT a.id, a.id, iif({r.English}, a.english_name, a.display_name), '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
-                iif({r.English}, c.english_name, c.name), iif({r.English}, s.english_name, s.name), {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
+            SELECT a.id, a.id, {r.NameOfPerson($"a")}, '', p.grade, a.avatar, 0, a.username, coalesce(a.school_id, -1),
+                {r.NameOf($"c")}, {r.NameOf($"s")}, {r.Files} || {r.School.Files.Logo}, a.country_id, p.class_id,
                 {Who.Quality.Lets(r)}
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id LEFT JOIN schools s ON s.id = a.school_id
             WHERE a.id = {r.Me.Id}

@@ -22,10 +22,10 @@ static class TeachersReports
                     AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
             SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
                     WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} ORDER BY t.at DESC LIMIT 1), -1), a.id,
-                iif({r.English}, a.english_name, a.display_name), a.avatar,
+                {r.NameOfPerson($"a")}, a.avatar,
                 coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
                 coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
-                iif({r.English}, c.english_name, c.name), a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
+                {r.NameOf($"c")}, a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
                 coalesce(d.points, 0)
             FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
                 LEFT JOIN done d ON d.pupil_id = a.id
