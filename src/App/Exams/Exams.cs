@@ -300,10 +300,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         Offer(
             exam.State is ExamState.Running or ExamState.Ahead or ExamState.Over,
             "ExamTakeBack",
-            () =>
-                SureToStop([item], () =>
-                    Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "2", told))
-                ),
+            () => SureToStop([item], () => Switch(exam, ExamStatus.Stopped)),
             Colours.Red
         );
         Offer(
@@ -427,8 +424,11 @@ public sealed class Exams : ListScreen<Exams.Item>
         else if (exam.OpenStart)
             Change(exam, told => ExamController.updateDateExams(Me, exam.Id, ends: false, told));
         else
-            Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, "1", told));
+            Switch(exam, ExamStatus.Active);
     }
+
+    void Switch(ExamRow exam, ExamStatus status) =>
+        Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, NumberText.Of((int)status), told));
 
     /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>
     static string? Barrier(ExamRow exam) =>
