@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vantoq.Wire;
 
-/// <summary>What can be set for an exam, in the order in which the values travel and are stored. Times are minutes, switches 1 or 0.</summary>
+/// <summary>
+/// What can be set for an exam, in the order in which the values travel and are stored. Times are minutes, switches 1 or 0. The first and the last travel
+/// apart from the others (<see cref="ExamForms.Settings"/>), so a new one stands before the last, and a step of the schema adds it to stored exams.
+/// </summary>
 public enum ExamOption
 {
     ExamTime,
