@@ -131,6 +131,8 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.Drag(tool, main.txtAnswerObj!); // out of the way, behind the box
         window.Type("3");
         Assert.Equal("123", main.currentAnswer!.getStudentAnswer());
+        main.currentAnswer.setStudentAnswer($"{181 - direction}");
+        Assert.True(main.currentAnswer.getResult()); // nobody measures more exactly
     }
 
     void AskForLength(bool arabic, string tool) =>

@@ -399,6 +399,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Reflect1", "C!1!4!4!6!2!8!0!5!0!3", "4,1 6,4 8,2 5,0")]
     [InlineData("EngShift2", "C!1!2!1!5!3!6!4!1!0!2", "9,2 8,5 6,5 7,2")] // a row of another program
     [InlineData("Shifting2", "C!2!4!3!4!1!0!4!-1!5!3!1", "-3,1 -2,1 -1,-4 -4,-3")]
+    [InlineData("Shifting2", "C!2!4!3!4!1!0!4!-1!5!3!2", "-3,4 -2,4 -1,-1 -4,0")]
     [InlineData("DrawShapeByRotation", "C!8!1!4!3!3!3!-1!1!-2!1", "4,-1 3,-3 -1,-3 -2,-1")]
     [InlineData("ZoomQuestions drawn", "C!12!5!2!5!4!7!4!6!3!6!2!9!1!1", "1,3 1,7 5,7 3,5 3,3")]
     public void Images_lie_where_the_figure_was_moved(string name, string row, string corners)

@@ -383,6 +383,17 @@ public sealed class AnswerMethodTests : AnswerTest
         Assert.True(main.currentAnswer.getResult());
     }
 
+    [AvaloniaFact]
+    public void Where_one_picture_is_right_the_circle_moves_to_it()
+    {
+        Ask(21, arabic: false);
+        var window = Start();
+        main.currentQuestion!.answerNum = 1;
+        main.currentAnswer!.storeAnswer();
+        Give(window, "2!0");
+        Assert.True(main.currentAnswer.getResult());
+    }
+
     private protected override void Replay(string answer, string isCorrect)
     {
         Rebuild();

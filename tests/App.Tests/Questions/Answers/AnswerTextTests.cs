@@ -32,6 +32,7 @@ public class AnswerTextTests
     [InlineData("11 1/2", "11.5", true, "11 1/2")]
     [InlineData(@"٣\٤", "0.75", true, "3/4")]
     [InlineData("-٣/٢", "-1.5", true, "-3/2")]
+    [InlineData("1/2", "0.75", false, "1/2")]
     [InlineData("0.75", "3/4", true, "0.75")]
     [InlineData("1/3", "0.33", false, "1/3")]
     [InlineData("10/2", "5", false, "10/2")]

@@ -160,7 +160,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             "أكتب الكسور الناقصة على الخطين.",
             "Write the missing fractions on both lines.",
             text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
-            "box:1 box:1",
+            "box:1 box:1 box:3 box:3 box:5 box:5 box:5 box:5", // equal, but the other line's
             "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10",
             "1^2^3^6^5^10^5^10"
         ),

@@ -142,6 +142,23 @@ public sealed class FrequencyTableTests : AnswerTest
         }
     }
 
+    /// <summary>The greatest number of a class doesn't belong to the next one, too.</summary>
+    [Theory]
+    [InlineData(1, " < h ≤ ")]
+    [InlineData(2, " - ")]
+    public void Each_number_is_counted_in_the_class_that_holds_it(int kind, string between)
+    {
+        var question = new FrequencyTableQuestion(4, "q2706", "heights", "h", null, 40, kind, 20, 40, 1, "", "D");
+        question.getLimitations();
+        int[] numbers = [.. question.numbers.Split(' ').Select(int.Parse)];
+        var held = question.label.Select(name =>
+            name.Split(between) is [var from, var to]
+                ? numbers.Count(number => number >= int.Parse(from) + (kind == 1 ? 1 : 0) && number <= int.Parse(to))
+                : 0
+        );
+        Assert.Equal(question.Values, held.Select(count => (double)count));
+    }
+
     [Theory]
     [InlineData("4 2", "4 2", true)]
     [InlineData("4 2", "04 ٢", true)]

@@ -19,6 +19,7 @@ public sealed class ShadingTests : AnswerTest
     [InlineData("6 inrows 2x3", "11100 00000 00000 00000 01011", true)]
     [InlineData("6 inrows 2x3", "11100 11000 00000 00000 00000", false)]
     [InlineData("6 inrows 2x3", "11100 00111 00001 00000 00000", false)]
+    [InlineData("6 inrows 2x3", "11100 11100 11100 00000 00000", false)]
     public void Shaded_parts_are_marked(string wanted, string parts, bool right)
     {
         var words = wanted.Split(' ', 'x');
