@@ -261,6 +261,7 @@ public class ChartTests
         foreach (var (x, y) in ((int, int)[])[(3, 1), (1, 1), (2, 1), (1, 2), (3, 2)])
             line.Add(x, y);
         Assert.Equal([(1, 1), (1, 2), (2, 1), (3, 1), (3, 2)], line.Course());
+        Assert.Equal([(1, 1), (4, 1), (2, 4), (1, 1)], Centred()["shape"]!.Course()); // a figure has its corners as they came
         var chart = new GraphChart { Categories = [line] };
         chart["none"]?.Add(1, 1);
         chart.Remove("none", "line");

@@ -91,6 +91,7 @@ public class FormulaTests
     [InlineData("100% & _ #", "100%|&|_|#")]
     [InlineData("x^", "x")]
     [InlineData("\\mathbb{R}\\phi", "ℝ|∅")]
+    [InlineData("\\sqrt[3]{27}", "27|3")]
     public void Characters_stand_as_written(string written, string shown) =>
         Assert.Equal(shown, string.Join("|", Words(Formula.Of(written, Size).Box)));
 

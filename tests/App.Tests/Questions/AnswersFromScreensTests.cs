@@ -21,7 +21,18 @@ public sealed partial class AnswersFromScreensTests : IDisposable
 
         public double Share(string colour, List<string> things) => (double)things.Count(other => other == colour) / things.Count;
 
-        public string Time => $"{((int)(Picture.Hands[1] / 30 + .001) + 11) % 12 + 1:00}!{Math.Round(Picture.Hands[0] / 6):00}";
+        /// <summary>The hour hand goes on with the minutes.</summary>
+        public string Time =>
+            $"{(Math.Round((Picture.Hands[1] - Picture.Hands[0] / 12) / 30) + 11) % 12 + 1:00}!{Math.Round(Picture.Hands[0] / 6):00}";
+
+        /// <summary>What stands above a date on the calendar.</summary>
+        public string Weekday(double date)
+        {
+            List<(string Text, double X)> written = [.. Picture.Texts.Zip(Picture.Places, (text, place) => (text, place.Middle.X))];
+            var column = written.FindLast(one => one.Text == $"{date}").X;
+            var day = written.Skip(1).First(one => one.X == column).Text; // below the month's name
+            return Enum.GetNames<DayOfWeek>().Single(name => name.StartsWith(day, StringComparison.Ordinal));
+        }
     }
 
     static readonly Dictionary<string, Func<Screen, object>> solutions = new()
@@ -65,6 +76,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
         ["Eng825/2"] = s => 180 - s.Written.Sum(),
         ["TimeAndDecades3408"] = s => $"{s.Written.Max() - s[0]} days",
         ["Equations744/2"] = s => $"{s.Written[1]} + x = {s.Written[0]}, {s.Written[0] - s.Written[1]}",
+        ["TimeAndDecades115/6"] = s => s.Weekday(s[0]),
         // clocks
         ["TimeAndDecades126"] = s => s.Time,
         ["TimeAndDecades3102"] = s => s.Time,
