@@ -64,11 +64,9 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
         return Numbers().Matches(notation).Select(number => Within(number, places)).Where(boxes => boxes.Length > 1);
     }
 
-    /// <summary>Written arithmetic has digits in its boxes, and those keep their places.</summary>
+    /// <summary>Digits of written arithmetic have others beside them, and keep their places.</summary>
     public static IEnumerable<(int[] One, int[] Other)> ExchangesIn(string notation)
     {
-        if (notation.Contains("---"))
-            yield break;
         var places = Places(notation);
         foreach (var parts in Sums().Matches(notation).Concat(Products().Matches(notation)).Select(found => found.Groups["part"].Captures))
             for (int i = 0; i < parts.Count; i++)
