@@ -86,16 +86,19 @@ public class ExamAttemptTests : ExamSchool
     }
 
     /// <summary>What its pupils have is worth something for a quarter of an hour, and what is right stays hidden from the others so long.</summary>
-    [Fact]
-    public async Task A_stopped_exam_takes_results_for_a_while_and_again_when_it_goes_on()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_stopped_exam_takes_results_for_a_while_and_again_when_it_goes_on(bool hasNoEnd)
     {
-        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = true });
+        var (teacher, huda, exam) = await RunningExam(Exam with { OpenEnd = hasNoEnd });
         var (salma, salmaId) = await school.As("salma");
         var (omar, omarId) = await school.As("omar");
         await Begin(salma, salmaId, exam);
         await Begin(omar, omarId, exam);
         await HandIn(salma, salmaId, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.True((await Listed(omar, omarId, exam))!.OpenEnd);
+        var open = (await Listed(omar, omarId, exam))!;
+        Assert.Equal((hasNoEnd, hasNoEnd), (open.OpenEnd, open.WaitsForAnswers(school.Now.AddDays(1))));
 
         Task<string> Switch(string status) =>
             teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", status), ("Column", "ExamStatus"), ("Accid", huda));

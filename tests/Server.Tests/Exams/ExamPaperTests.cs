@@ -128,6 +128,9 @@ public class ExamPaperTests
         var papers = Enumerable.Range(0, 20).Select(seed => new ExamPaper(mixed, new Random(seed)).Arrange(picked)).ToList();
         Assert.All(papers, paper => Assert.Equal(picked.Select(question => question.Section), paper.Select(question => question.Section)));
         Assert.Contains(papers, paper => !paper.SequenceEqual(picked));
-        Assert.Equal(picked, new ExamPaper(With(mixed, (ExamOption.UseSameOrderForQus, 1)), new Random(1)).Arrange(picked));
+        var ordered = With(mixed, (ExamOption.UseSameOrderForQus, 1), (ExamOption.QusCount, 10));
+        Assert.Equal(picked[..10], new ExamPaper(ordered, new Random(1)).Arrange(picked)); // no more than the exam has
+        var full = With(ordered, (ExamOption.DisplaySameQus, 1)).TotalMark(picked.Select(question => (question.Level, question.Mark)));
+        Assert.Equal(10, full);
     }
 }

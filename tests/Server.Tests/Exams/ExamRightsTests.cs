@@ -94,6 +94,11 @@ public class ExamRightsTests : IAsyncLifetime
         var pupils = await karim.Rows("ExamStudentsRapport", ("ExamID", exam));
         Assert.All(pupils, row => Assert.Equal((FourA, "0"), (row[3], row[12])));
         Assert.Equal((8, 3), (pupils.Length, (await karim.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].Highest));
+        foreach (var (name, isSeen) in new[] { ("salma", true), ("amal", false) })
+            Assert.Equal(
+                !isSeen,
+                (await ExamSchool.Results(karim, (await school.As(name)).Id, exam)).StartsWith("error", StringComparison.Ordinal)
+            );
         foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
             Assert.Equal("error: not allowed", await Set(karim, column, value));
         foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" })

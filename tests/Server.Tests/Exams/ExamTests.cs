@@ -38,17 +38,21 @@ public class ExamTests : ExamSchool
         Assert.Equal((5, ExamState.Over, true, false), (over.Mark, over.State, over.AnswersWait, over.Shown.Answers));
         var attempt = new PracticeRow(Assert.Single(Visitor.Split(await Results(salma, salmaId, exam))));
         Assert.Equal((5, 4, 2, "00:10:00"), (attempt.Mark, attempt.Questions, attempt.Right, attempt.Time));
+        Assert.Equal("error: not allowed", await Results((await school.As("omar")).Visitor, salmaId, exam));
         school.Now = school.Now.AddMinutes(14);
         Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt.Id)));
         school.Now = school.Now.AddMinutes(1);
         var later = (await Listed(salma, salmaId, exam))!;
         Assert.Equal((false, true), (later.AnswersWait, later.Shown.Answers));
         Assert.Equal(4, (await salma.Rows("getExerciseDetails", ("exerciseID", attempt.Id))).Length);
+        school.Query($"UPDATE exams SET settings = '{Exam.Settings.With(ExamOption.DisplayAnsCorrectness, 0)}' WHERE id = {exam}");
+        Assert.Equal("error: not allowed", await salma.Ask("getExerciseDetails", ("exerciseID", attempt.Id)));
         var summary = (await teacher.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0];
         Assert.Equal(
             ("هدى السالم", 10, "5", 5, 5, 50),
             (summary.Author, summary.TotalMark, summary.Average, summary.Lowest, summary.Highest, summary.PassingGrade)
         );
+        Assert.Equal((true, false), (summary.HasPassed(5), summary.HasPassed(4)));
     }
 
     [Fact]
@@ -65,8 +69,9 @@ public class ExamTests : ExamSchool
         );
         Assert.Equivalent(Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true }, opened, strict: true);
 
-        // a second section whose questions came first, and one that is still empty
-        ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "", "")])];
+        // for a single pupil, with a second section whose questions came first, and one that is still empty
+        var salma = long.Parse((await school.As("salma")).Id);
+        ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "3!1", "1")])];
         Assert.Equal(
             "ok",
             await teacher.Ask(
@@ -75,7 +80,7 @@ public class ExamTests : ExamSchool
                     ("ExamID", exam),
                     ("AdvancedSettings", "True"),
                     ("UpdateSectionAndQus", "0"),
-                    .. (Exam with { Sections = changed }).Write(id, "1", exam, ExamStatus.Draft, 10),
+                    .. (Exam with { Sections = changed, Pupils = [salma] }).Write(id, "1", exam, ExamStatus.Draft, 10),
                 ]
             )
         );
@@ -86,6 +91,7 @@ public class ExamTests : ExamSchool
         var copy = (await teacher.Rows<ExamRow>("GetExams", ("Accid", id))).MaxBy(row => int.Parse(row.Id))!;
         Assert.Equal(("Fractions, again", ExamState.Draft), (copy.Name, copy.State));
         Assert.Equal(sections, await teacher.Rows("GetExamSectionsAndQus", ("ExamID", copy.Id)));
+        Assert.Equal($"{salma}", (await teacher.Rows<ExamDetailsRow>("EditExams", ("ExamID", copy.Id)))[^1].Pupils);
         Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));
         Assert.DoesNotContain(await teacher.Rows("GetExams", ("Accid", id)), row => row[0] == exam);
     }
@@ -171,6 +177,8 @@ public class ExamTests : ExamSchool
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         foreach (var early in new[] { tomorrow with { OpenStart = true }, tomorrow with { Starts = school.Now.AddHours(-1) } })
             Assert.Equal("error: " + ExamRefusals.StartHasPassed, await Send("UpdateExam", early, exam));
+        var foreign = long.Parse(school.Query("SELECT id FROM pupils WHERE class_id = 1")[0][0]);
+        Assert.Equal("error: it is for others' classes", await Send("UpdateExam", tomorrow with { Pupils = [foreign] }, exam));
         Assert.Equal("ok", await Send("UpdateExam", tomorrow with { Name = "Tomorrow" }, exam));
     }
 
@@ -184,7 +192,9 @@ public class ExamTests : ExamSchool
         exam = await Insert(teacher, id, Exam with { Sections = [], Settings = ExamSettings.Usual });
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
-        Assert.Equal(10, (await Begin(salma, salmaId, exam)).Length);
+        school.Query("UPDATE questions SET published = 0 WHERE number = 58"); // it has a mistake
+        var asked = await Begin(salma, salmaId, exam);
+        Assert.Equal((10, false), (asked.Length, asked.Any(row => new AskedRow(row).Question == 58)));
     }
 
     [Fact]

@@ -170,6 +170,7 @@ public class ReportTests : IAsyncLifetime
                 school.Now.AddHours(1),
                 ExamSettings
                     .Usual.With(ExamOption.GradeCalculationMethod, (int)GradeCalculation.Mean)
+                    .With(ExamOption.MarkNature, (int)MarkNature.ByLevel)
                     .With(ExamOption.AllowedAttemptsCount, 2)
             )
             {
@@ -179,24 +180,27 @@ public class ReportTests : IAsyncLifetime
             }
         );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
-        var (salma, salmaId) = await school.As("salma");
-        foreach (var right in new[] { 10, 0 })
+        foreach (var (name, right) in new[] { ("salma", 10), ("salma", 0), ("omar", 10) })
         {
-            var asked = await Begin(salma, salmaId, exam);
-            await HandIn(salma, salmaId, exam, [.. asked.Select(row => new AskedRow(row).Question)], right, right);
+            var (pupil, pupilId) = await school.As(name);
+            var asked = await Begin(pupil, pupilId, exam);
+            await HandIn(pupil, pupilId, exam, [.. asked.Select(row => new AskedRow(row).Question)], right, right);
         }
-        Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salmaId));
+        var salma = school.Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0];
+        Assert.Equal("0 0 100 0 0", await ExamMarks(teacher, salma));
     }
 
-    [Fact]
-    public async Task Homework_reports_on_the_lessons_that_it_asked_about()
+    [Theory]
+    [InlineData(ExamType.HomeWork, new[] { 58, 59, 60 }, "941")]
+    [InlineData(ExamType.Normal, new[] { 58, 63, 64 }, "942")]
+    public async Task An_exam_reports_on_the_lessons_that_it_asked_about(ExamType type, int[] questions, string lesson)
     {
         school.Query("INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES (58, 942, 942, 1)"); // it stands in the lesson before, too
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(
             teacher,
             id,
-            new("Once more", ExamType.HomeWork, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
+            new("Once more", type, 4, school.Now, school.Now.AddHours(1), ExamSettings.Usual.With(ExamOption.QusCount, 3))
             {
                 Lessons = [942],
                 Classes = [3],
@@ -205,9 +209,9 @@ public class ReportTests : IAsyncLifetime
         );
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
-        Assert.Equal([58, 59, 60], (await Begin(salma, salmaId, exam)).Select(row => new AskedRow(row).Question).Order());
-        await HandIn(salma, salmaId, exam, [58, 59, 60], right: 3, score: 3);
-        Assert.All(await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)), row => Assert.Equal("941", row[0]));
+        Assert.Equal(questions, (await Begin(salma, salmaId, exam)).Select(row => new AskedRow(row).Question).Order());
+        await HandIn(salma, salmaId, exam, questions, right: 3, score: 3);
+        Assert.All(await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)), row => Assert.Equal(lesson, row[0]));
     }
 
     [Fact]
