@@ -202,6 +202,13 @@ public class AttackTests : IAsyncLifetime
             ("OrdinaryLinking", With("password°", Cipher("new"))),
             ("deletAccount", [("id", id)]),
         ];
+        // a child's own password opens its home, and no lock
+        Assert.Equal(
+            "success",
+            await child.Ask("addstudent", ("id", id), ("name", "zain"), ("grade", "4"), ("pswd", Cipher("7")), ("avatar", "1"))
+        );
+        var zain = (await child.Rows("getstudents", ("accid", id)))[^1][0];
+        Assert.Equal("1", await child.Ask("CheckInternalPassword", ("accid", zain), ("EncryptedPass°", Cipher("7"))));
         var before = Everything();
         foreach (var (script, fields) in changes)
             Assert.Equal("error: the lock is closed", await child.Ask(script, fields));
@@ -209,7 +216,8 @@ public class AttackTests : IAsyncLifetime
 
         Task<string> Open(Visitor visitor, string password) => visitor.Ask("CheckInternalPassword", With("EncryptedPass°", password));
         var (parent, _) = await school.As("ali");
-        Assert.Equal("1", await Open(parent, Cipher("1234")));
+        foreach (var visitor in new[] { parent, child }) // children may know the first one
+            Assert.Equal("1", await Open(visitor, Cipher("1234")));
         Assert.Equal("success", await parent.Ask(changes[0].Script, changes[0].Fields));
         Assert.Equal("error wrongpass", await Open(child, Cipher("1234")));
         Assert.Equal("error: the lock is closed", await child.Ask(changes[0].Script, changes[0].Fields));

@@ -112,8 +112,11 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Equal("mona@home.example", Address("mona"));
         var mail = await post.Mail(2);
         Assert.Equal("mona@work.example", mail.To.ToString());
+        await AskForPassword("mona@home.example");
+        var old = TinyMailServer.Link(await post.Mail(3));
         await Send(TinyMailServer.Link(mail));
         Assert.Equal("mona@work.example", Address("mona"));
+        Assert.Contains("انتهت صلاحية الرابط", await Choose(old, "stolen")); // somebody else can read the old one
     }
 
     static (string, string) Family(string name, string email) =>
