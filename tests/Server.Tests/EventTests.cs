@@ -68,6 +68,12 @@ public class EventTests : IAsyncLifetime
             Assert.Equal((0, 0), (row.Place, row.Points))
         ); // nobody has a place yet
         await pupil.Practise(salma, 942, 10, 8, seconds: 1);
+        school.Query( // an exam of the same day doesn't count here
+            $"""
+            INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
+            VALUES ({salma}, 3, 4, 0, 10, 0, 10, 60, 0, 0, '{Times.Text(school.Now)}', 'exam', {mine})
+            """
+        );
         var (friend, second) = await school.As(PupilOf(other, 0));
         await friend.Practise(second, 942, 10, 5, seconds: 1);
         var (administrator, admin) = await school.As("admin");
@@ -254,6 +260,8 @@ public class EventTests : IAsyncLifetime
         Assert.Contains(await pupil.Rows("GetEventsForStudnt", ("accid", salma)), row => row[0] == id);
         Assert.Equal("ok", await supervisor.Ask("Change_event_status", ("EventsID", id), ("isactive", "0")));
         Assert.DoesNotContain(await pupil.Rows("GetEventsForStudnt", ("accid", salma)), row => row[0] == id);
+        var others = school.Query($"SELECT id FROM events WHERE account_id <> {huda}")[0][0];
+        Assert.Equal(refused, await teacher.Ask("Change_event_status", ("EventsID", $"{id},{others}"), ("isactive", "1")));
         Assert.Equal("ok", await teacher.Ask("DropEvent", ("EventID", id)));
     }
 

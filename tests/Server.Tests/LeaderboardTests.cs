@@ -309,6 +309,7 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Empty(Section(await Board(parent, child, 1, LeaderboardFilter.School), "LeaderBoard_Data"));
         Assert.Equal("3!15!0", Section(country, "RemainingTime_Data")[0][0]); // from Wednesday at nine to Sunday
         Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Class), "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));
+        Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Grade), "LeaderBoard_Data"), row => Assert.Equal("4", row[6]));
 
         var (teacher, _) = await school.As("huda");
         var ofClass = await Board(teacher, "-1", 1, LeaderboardFilter.Class, "all", mine);

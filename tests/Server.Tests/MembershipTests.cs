@@ -121,7 +121,10 @@ public class MembershipTests : IAsyncLifetime
         async Task<int> Level() =>
             (await salma.Rows<PointsAndLevelRow>("GetStudentPointsAndLevel", ("StdID", id), ("GradeID", "4")))[0].Level;
         school.Query(
-            $"UPDATE level_members SET level_id = 7 WHERE pupil_id = {id}; UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'"
+            $"""
+            UPDATE level_members SET level_id = 7 WHERE pupil_id = {id} AND period_id = (SELECT id FROM periods WHERE runs);
+            UPDATE settings SET value = value + 1 WHERE name = 'standings_changes'
+            """
         );
         Assert.Equal(7, await Level());
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));

@@ -157,7 +157,10 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", child), ("lessonid", "992"), ("type", "1"))).Length);
 
         school.Now = school.Now.AddDays(7);
-        Assert.Equal("0 15 0 success", await Run(15, 104));
+        Assert.Equal("0 10 0 success", await Run(10, 104));
+        var lessons = await parent.Rows("getlesson-Custom", ("stdid", child), ("unitid", "91"));
+        var last = new LessonRow(lessons.Single(row => row[0] == "992"));
+        Assert.Equal((10, true), (last.Right, last.IsPassed)); // half is enough
     }
 
     [Fact]
@@ -185,6 +188,8 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
         Assert.Equal("2", await Points(1, "100082", 58, 63)); // from all lessons of the unit
         Assert.Equal("3", await Points(2, "941,942", 58, 59, 63, 7)); // a revision
+        Assert.Equal("30", await Points(2, "941,942", [.. Enumerable.Repeat(58, 30)])); // its limit is none of the lessons'
+        Assert.Equal("5", await Points(1, "941", 60, 60, 60, 60, 60));
     }
 
     [Fact]
@@ -270,6 +275,11 @@ public class RoadTests : IAsyncLifetime
             ["CloasedLessons_Data"],
             (await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"), ("schoolID", "-1")))[^1]
         );
+        school.Query("UPDATE schools SET teachers_close_lessons = 0");
+        Assert.Equal(
+            "error: not allowed",
+            await teacher.Ask("InsertClosedSchoolLessons", ("schoolID", "1"), ("lessons", "942"), ("accID", id))
+        );
     }
 
     [Fact]
@@ -351,10 +361,12 @@ public class RoadTests : IAsyncLifetime
         Assert.Contains("منى + 100%", await visitor.Ask("getaccountinfo", ("id", id)));
 
         Assert.Equal("1", await visitor.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("new"))));
+        await visitor.AddChild(id, "Dalal");
         Assert.Equal("success", await visitor.Ask("deletAccount", ("id", id)));
         Assert.Equal("error: session", await visitor.Ask("getaccountinfo", ("id", id)));
         Assert.Equal("-2", await visitor.Ask("checklogin", ("username°", "mona"), ("passwordEncrypted°", AesEncryption.Encrypt("new"))));
         Assert.DoesNotContain("منى +", school.Everything());
+        Assert.DoesNotContain("Dalal", school.Everything());
     }
 
     [Fact]

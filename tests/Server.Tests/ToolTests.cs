@@ -92,6 +92,7 @@ public class ToolTests : IAsyncLifetime
     {
         var (huda, _) = await school.As("huda");
         Assert.Equal("success", await Ask(huda, "changequsdiff", "qusID=58&diffID=4"));
+        Assert.EndsWith("success", await Ask(huda, "editQusPublish", "lessonid=941&qusId=58&isPublished=1"));
         Assert.EndsWith("success", await Ask(huda, "editQusPublish", "lessonid=941&qusId=60&isPublished=-1"));
         Assert.EndsWith("success", await Ask(huda, "editQusPublishWithDifficulty", "lessonid=942&qusId=64&isPublished=0&difficulty=1"));
         Assert.Equal("success", await Ask(huda, "addqustodatabase", "LessonID=942&QusID=58&IsPublished=1&Difficulty=2"));
