@@ -166,6 +166,20 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     }
 
     [AvaloniaFact]
+    public void An_exam_that_gets_another_grade_is_for_the_classes_of_that_one()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        var grade = stage.Root.All<Dropdown>(shownOnly: true).Single(choice => choice.Name == "grade");
+        grade.Index = grade.Index == 0 ? 1 : 0;
+        Settle();
+        Click("classes");
+        var classes = stage.Root.All<Listing<SchoolClass>>(shownOnly: true).Last();
+        Assert.NotEmpty(classes.Items);
+        Assert.Equal(classes.Items, classes.Picked);
+    }
+
+    [AvaloniaFact]
     public void Ticked_questions_keep_their_numbers()
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
@@ -403,6 +417,22 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.True(Copy().Exam.Ends > Copy().Exam.Starts && Copy().Exam.Starts > ServerClock.Now);
         Click("ExamSwitchOn");
         Assert.Equal(ExamState.Ahead, Copy().Exam.State);
+    }
+
+    /// <summary>One waits for a press only, the other one for its day.</summary>
+    [AvaloniaFact]
+    public void Exams_that_are_handed_out_together_begin_each_in_its_time()
+    {
+        school.Change($"UPDATE exams SET open_start = 1 WHERE id = (SELECT min(id) FROM exams WHERE status = {(int)ExamStatus.Draft})");
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        var exams = List<Exams.Item>();
+        string[] drafts = [.. exams.Items.Where(item => item.Exam.State == ExamState.Draft).Select(item => item.Exam.Id)];
+        exams.Picked = [.. exams.Items.Where(item => drafts.Contains(item.Exam.Id))];
+        Click("ExamSwitchOn");
+        Assert.Equal(
+            [ExamState.Running, .. drafts.Skip(1).Select(_ => ExamState.Ahead)],
+            exams.Items.Where(item => drafts.Contains(item.Exam.Id)).Select(item => item.Exam.State).Order()
+        );
     }
 
     /// <summary>Each step closes one panel and opens the next, or waits for the server.</summary>

@@ -137,6 +137,9 @@ public sealed class ExamRoadTests : ExamScreens
         Press("PickerDone");
         Press("ExamPickQuestions");
         Look("picker");
+        Assert.DoesNotContain(stage.Root.All<Listing<ExamChoice>>().Last().Items, choice =>
+            ExamDraft.Opened!.Content.Sections[0].Picks.Any(choice.Asks)
+        );
         for (int i = 0; i < 5; i++)
             ClickRow(i);
         Press("PickerDone");
@@ -413,6 +416,9 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.DoesNotContain(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
         Press("ShowAnswers");
         Assert.Contains(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
+        Press("Ok");
+        Choose(arabic ? "اختبار منتصف الفصل" : "Mid-term test", "HideAnswers");
+        Assert.DoesNotContain(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
     }
 
     /// <summary>Whoever types doesn't look whether a box has the cursor.</summary>
