@@ -102,6 +102,24 @@ public sealed class CleverPupilsTests : ExamScreens
         Assert.Null(stage.Find("ExamGoOn"));
     }
 
+    /// <summary>An exam was handed in at another computer. Whoever tries out other answers afterwards doesn't learn what they would be worth.</summary>
+    [AvaloniaFact]
+    public void Only_the_first_answers_that_arrive_are_told_their_mark()
+    {
+        school.Change(
+            $"UPDATE exams SET settings = '{ExamSettings.Usual.With(ExamOption.WhenToDisplayResults, (int)ResultsShown.AtOnce)}'"
+        );
+        TakeExam(arabic: true);
+        school.Change(
+            "UPDATE exam_attempts SET practice_id = (SELECT max(id) FROM practices) WHERE id = (SELECT max(id) FROM exam_attempts)"
+        );
+        AnswerTheRest();
+        HandIn();
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamAnsweredBefore"));
+        Assert.Null(stage.Find("ExamYourMark"));
+        Assert.False(UnfinishedExam.IsThere);
+    }
+
     /// <summary>In its first minute an exam can be begun anew, in case its questions never came. That draws no easier ones.</summary>
     [AvaloniaFact]
     public void Who_begins_again_gets_the_same_numbers()
