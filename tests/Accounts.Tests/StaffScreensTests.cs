@@ -242,6 +242,11 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("Save", "level-changed");
         Click("Ok");
         Assert.Equal(pupil.Mastery == 3 ? 4 : 3, list.Items.Single(one => one.Id == pupil.Id).Mastery);
+        window.Click(Row<TaughtPupilRow>(pupil.Name));
+        Settle();
+        Click("NewPassword");
+        Assert.NotNull(stage.Find("newPassword"));
+        Click("Cancel");
 
         window.Click(Row<TaughtPupilRow>(pupil.Name));
         Settle();

@@ -51,6 +51,7 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         ClickTwice("Save");
         Look("password");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("OwnPasswordChangedText"));
+        Assert.Equal("lion", LastLogin.Password);
     }
 
     [AvaloniaTheory]

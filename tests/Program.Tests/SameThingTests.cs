@@ -52,6 +52,31 @@ public sealed class SameThingTests() : SchoolScreens("same")
     }
 
     [AvaloniaFact]
+    public void A_child_keeps_the_password_that_the_other_parent_has_given_it_until_its_parents_give_it_up()
+    {
+        school.Change("UPDATE accounts SET username = NULL, password_hash = NULL WHERE username = 'sami'");
+        Open("ali", AccountType.Family, Screens.Children, arabic: false);
+        ChildRow Sami() => List<ChildRow>().Items.Single(child => child.Name == "Sami");
+        void Edit()
+        {
+            ClickOn(Row<ChildRow>("Sami").Find("menu")!.Need<Button>());
+            Settle();
+            Click("Edit");
+        }
+        Edit();
+        school.Change(
+            "UPDATE accounts SET username = 'sami', password_hash = (SELECT password_hash FROM accounts WHERE username = 'noor') WHERE english_name = 'Sami'"
+        );
+        stage.Find<Dropdown>("grade")!.Index = 7;
+        Click("Students_Edit");
+        Assert.Equal(("7", true), (Sami().Grade, Sami().HasPassword));
+        Edit();
+        Click("NoChildPassword");
+        Click("Students_Edit");
+        Assert.False(Sami().HasPassword);
+    }
+
+    [AvaloniaFact]
     public void Two_teachers_close_lessons()
     {
         Open("huda", AccountType.Teacher, Screens.SchoolLessons, arabic: false);
