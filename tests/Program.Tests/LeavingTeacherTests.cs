@@ -25,6 +25,7 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         Assert.NotEmpty(exams.Items);
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
         Assert.DoesNotContain(exams.Items, item => item.Exam is { State: ExamState.Running, OpenEnd: true });
+        Assert.True(school.Has($"exams WHERE {running} AND account_id = (SELECT id FROM accounts WHERE username = 'huda')")); // until their own end
         Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
         stage.Find<Dropdown>("filter2")!.Index = 1;
         Settle();

@@ -51,6 +51,19 @@ public sealed class EventScreenTests : CompetitionTest
         Assert.DoesNotContain(stage.Find<Listing<SchoolEvent>>()!.Shown, one => one.Id == "2");
     }
 
+    /// <summary>A teacher ticks all of them.</summary>
+    [AvaloniaFact]
+    public void Whoever_stops_events_leaves_those_of_others_as_they_are()
+    {
+        Begin("huda", AccountType.Teacher, Screens.Events);
+        var events = stage.Find<Listing<SchoolEvent>>()!;
+        events.Picked = events.Items;
+        window.Settle();
+        Click("EventStatus_NotActive");
+        Click("EventStatus_NotActive");
+        Assert.All(events.Items, one => Assert.Equal(one.Row.Author != SignedIn.AccountId, one.Row.IsActive));
+    }
+
     [AvaloniaFact]
     public void Classes_of_any_size_compete()
     {

@@ -182,5 +182,7 @@ public class FormTests
         start.Find<InputField>("hour")!.Value = "14";
         Language.Choose(true);
         Assert.Equal((new DateTime(2031, 2, 28, 14, 5, 0), new DateTime(2031, 3, 1, 8, 0, 0)), (start.Moment, end.Moment));
+        start.Moment = start.Moment.AddDays(1);
+        Assert.Equal(new DateTime(2031, 3, 2, 8, 0, 0), end.Moment);
     }
 }
