@@ -12,6 +12,12 @@ public sealed class LeaderboardTests : CompetitionTest
         Language.Choose(arabic);
         Begin("salma", AccountType.Pupil, Screens.Leaderboard);
         Look("leaderboard");
+        foreach (var among in new[] { "Grade", "School", "Class" })
+        {
+            Click("LeadersOfMy" + among);
+            var board = stage.Find<Board>()!;
+            Assert.Equal(board.Lines.Single(line => line.IsOwn).Place, board.Own!.Place);
+        }
         Click("LeadersOfMyCountry");
         Look("leaderboard-country");
         Click("LastWeek");
@@ -29,6 +35,10 @@ public sealed class LeaderboardTests : CompetitionTest
         Begin("huda", AccountType.Teacher, Screens.Leaderboard);
         Click("LeadersOfGrade");
         Assert.All(stage.Find<Board>()!.Lines, line => Assert.Contains("Grade 4", line.Detail));
+        Click("LeadersOfClass");
+        var group = stage.Find<Dropdown>("choice")!;
+        group.Index = 1;
+        window.Until(() => stage.Find<Board>()!.Lines.All(line => line.Detail.Contains(group.Options[1])));
     }
 
     [AvaloniaTheory]

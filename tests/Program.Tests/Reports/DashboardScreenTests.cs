@@ -62,6 +62,8 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
+        Assert.NotNull(stage.Find("MarksOfExams")!.Find<PieChart>()); // she has taken some, and revised nothing
+        Assert.Null(stage.Find("MarksOfRevisions")!.Find<PieChart>());
         Click("DashboardDetails");
         Assert.Contains(Terms.Grade("3") + " - ", Shown(stage.Find("Page")!));
         Assert.Contains(Terms.Get("LessonPrepareItem_Name"), Shown(stage.Find("Page")!));
