@@ -56,7 +56,7 @@ public sealed record EventCertificate(
             one.Name,
             group != "" ? group : SchoolClass.FullNameOf(one.Grade, one.ClassName),
             text,
-            one.Points == 0 ? 0 : one.Place,
+            one.Place,
             BadgeInfoMgr.AvatarPicture(one.Avatar),
             one.Points == 0 ? "" : PlaceWords.Points(one.Points),
             from.Days
