@@ -308,6 +308,11 @@ public sealed class ExamRoadTests : ExamScreens
         Look("suggested");
         Assert.Equal(10, ExamDraft.Opened!.PickCount);
         Press("PickerDone");
+        Assert.Single(ExamDraft.Opened.Content.Pupils!);
+        stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = false;
+        Press("choose");
+        Assert.Null(ExamDraft.Opened.Content.Pupils); // it is for the whole class again
+        Press("PickerDone");
         Press("CloseBtn");
         Press("FormLeave");
 
