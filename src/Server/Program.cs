@@ -102,7 +102,7 @@ static class Program
             The school's server runs at {string.Join(" and ", way.Addresses)}.
             Programs find it with this file in their folder: {file}
             The school goes by this computer's clock: {SchoolClock.Now:yyyy-MM-dd HH:mm}, time zone {TimeZoneInfo.Local.Id}.
-            Ctrl+C ends the server.
+            Ctrl+C ends the server, and so does closing this window.
             """
         );
         if (way.HasNewKeys)
