@@ -20,9 +20,9 @@ public static class Colours
         Field = "#F1F4F8",
         FieldEdge = "#8593A5",
         Line = "#D5DCE5",
-        CardEdge = "#F3E6D3",
+        CardEdge = "#E6D3B6",
         PaleBlue = "#E3F1F8",
-        Faint = "#5F6E82";
+        Faint = "#526077";
 
     /// <summary>Letters need more contrast than areas: the shade in which words and numbers take a colour.</summary>
     public static string Ink(string colour) =>
