@@ -27,7 +27,7 @@ public sealed class FontBundleDownloadMgr : Component
         manager.downloadProgressParent = new Picture("FontDownload")
         {
             At = Place.Fill(),
-            Colour = "#B3FFF8EE",
+            Colour = Colours.Paled,
             Active = false,
             Components = [new Modal()],
             Children =

@@ -151,7 +151,10 @@ public sealed class ErrorProvider : Component
         Object.Need<CanvasGroup>().Opacity = 0;
     }
 
-    protected override void Hidden() => hiddenIn = Stage.Current.FrameNumber;
+    protected override void Hidden() => (hiddenIn, Ground.Colour) = (Stage.Current.FrameNumber, Colours.Paled);
+
+    /// <summary>Waiting only pales the screen. What went wrong dims it like every popup, and trying again leaves it so.</summary>
+    Picture Ground => (Picture)Object;
 
     protected override void Frame()
     {
@@ -176,6 +179,7 @@ public sealed class ErrorProvider : Component
     {
         errorTxt.Value = error ?? getTranslatedTerm(NoConnection);
         (LoadingTextObj.Active, errorObj.Active) = (false, true);
+        Ground.Colour = Colours.Dimmed;
         OfferAgain(true);
         ShowDetails(false);
     }
@@ -247,7 +251,7 @@ public static partial class Parts
         return new Picture("CanvasForLoading")
         {
             At = Place.Fill(),
-            Colour = "#B3FFF8EE",
+            Colour = Colours.Paled,
             FillsWindow = fillsWindow,
             Tag = "Loading",
             Active = false,
@@ -260,7 +264,7 @@ public static partial class Parts
             Children =
             [
                 errors.LoadingTextObj = Waiting(errors).Placed(Place.Centre(0, 0, 520, 0)),
-                errors.errorObj = Failure(errors).Placed(Place.Centre(0, 0, 860, 0)).Hide(),
+                errors.errorObj = Failure(errors).Placed(Place.Centre(0, 0, 900, 0)).Hide(),
             ],
         };
     }

@@ -3,7 +3,7 @@ namespace Vantoq.Common;
 /// <summary>A panel that opens over its screen, on a dimmed ground that keeps clicks and keys from what lies below.</summary>
 public class Popup : Component
 {
-    public string backgroundColor = "#993D4D65";
+    public string backgroundColor = Colours.Dimmed;
 
     /// <summary>How long after closing the panel goes.</summary>
     public double destroyTime = .5;
