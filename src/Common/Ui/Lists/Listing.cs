@@ -18,6 +18,7 @@ public sealed class Listing<T> : SceneObject
     readonly VirtualList<T> rows;
     readonly InputField? search;
     readonly List<Dropdown> filters;
+    readonly SceneObject? tools;
     readonly ListHeadings<T> headings;
     readonly SceneObject nothing;
     readonly Picture? bulkBar;
@@ -65,7 +66,8 @@ public sealed class Listing<T> : SceneObject
             MarkInset = -26,
             Moved = plan.Move,
         };
-        if (Tools() is { } tools)
+        tools = Tools();
+        if (tools != null)
             Add(tools);
         Add(headings = new ListHeadings<T>(plan, SortBy, TickShown));
         Add(rows);
@@ -192,6 +194,7 @@ public sealed class Listing<T> : SceneObject
         if (!plan.Picks)
             picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
         headings.Active = all.Length > 0;
+        tools?.Active = all.Length > 0 || plan.Filters.Any(filter => filter.Further != null); // a filter can bring the first items
         headings.Show(rows.Items.Count, found.Count, sortedBy, isReversed);
         ShowNothing();
         ShowPicks();
