@@ -203,9 +203,24 @@ public sealed class StudentsLevelsScoreboard : Component
                     next.Name,
                     PlaceWords.Days(chosen.Starts, chosen.Ends)
                 ),
-                Jewel.Make(next, 260)
+                Way(level, next)
             )
         );
+    }
+
+    /// <summary>The pupil between its level and the next one. Nothing comes after the highest.</summary>
+    static SceneObject Way(LevelRow level, LevelRow next)
+    {
+        const double size = 220;
+        List<SceneObject> parts = [Jewel.Make(level, size), Thing(BadgeInfoMgr.AvatarPicture(Pupil.Avatar), size)];
+        if (next != level)
+            parts.Add(Jewel.Make(next, size));
+        return new()
+        {
+            Size = (parts.Count * (size + Sizes.Gap), size),
+            Components = [Side.Row(Sizes.Gap, sameWidths: false)],
+            Children = parts,
+        };
     }
 
     static void Leave()
