@@ -24,9 +24,10 @@ static class UnitItem
 
     const double High = 308;
 
+    /// <param name="place">Among the units that are shown: their colours take turns.</param>
     /// <param name="isNext">The pupil goes on here.</param>
     /// <param name="download">Gets the newer drawings of its lessons, if there are some.</param>
-    public static SceneObject Make(UnitRow unit, bool isNext, Action<UnitRow> open, Action? download)
+    public static SceneObject Make(UnitRow unit, int place, bool isNext, Action<UnitRow> open, Action? download)
     {
         var banner =
             unit.State == PublishState.Hidden ? "HiddenLesson"
@@ -39,7 +40,7 @@ static class UnitItem
             Interactable = banner == "" || SignedIn.IsStaff,
             OnPress = () => open(unit),
         }.AsCard();
-        var (ground, letters) = colours[(unit.Place - 1 + colours.Length) % colours.Length];
+        var (ground, letters) = colours[place % colours.Length];
         row.Add(
             new Picture("Icon")
             {
