@@ -26,7 +26,7 @@ public sealed partial class MainQuenli2
         [6325, Choose] = () => Simple("q6325", [],
             correct: Word("1st_Friday"), wrong: [Word("1st_Saturday"), Word("1st_Sunday"), Word("1st_Monday"), Word("1st_Tuesday"), Word("1st_Wednesday")],
             picture: 3061),
-        [6326, Either] = () => Simple("q6326", [L(0)], correct: "##@l@x0@@", wrong: ["##@l5@"],
+        [6326, Either] = () => Simple("q6326", [L(0, 5)], correct: "##@l@x0@@", wrong: ["##@l5@"],
             picture: 3060, labels: Words("1st", "Sunday Monday Tuesday Wednesday Thuresday Friday")),
         [6327, Choose] = () => EachDay(
             day => Simple("q6327", [], correct: Days(day, day + 1), wrong: [Days(day, day + 2), Days(day + 1, day + 3), Days(day + 3, day)])),
@@ -40,7 +40,7 @@ public sealed partial class MainQuenli2
         [6330, Choose] = () => EachDay(day => Simple("q6330", [], correct: Day(day + 1), wrong: [Day(day + 3), Day(day + 4), Day(day + 5)],
                 picture: 3063, labels: [Day(day), Day(day + 2)])),
         [6331, Choose] = () => Variants(
-            Simple("q6331_1", [L(9)], correct: "##@l11@", wrong: ["##@l2@", "##@l3@", "##@l4@", "##@l5@", "##@l6@"],
+            Simple("q6331_1", [L(9, 11)], correct: "##@l11@", wrong: ["##@l2@", "##@l3@", "##@l4@", "##@l5@", "##@l6@"],
                 picture: 3064,
                 labels: ["##", .. Words("1st", "Saturday Sunday Monday Tuesday Wednesday Thuresday Friday Saturday Friday Saturday"), "##@l@x0@@"]),
             Simple("q6331_2", [L(2, 7)], correct: "##@l10@", wrong: ["##@l1@", "##@l7@", "##@l9@"],
