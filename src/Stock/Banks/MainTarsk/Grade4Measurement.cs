@@ -12,7 +12,7 @@ public sealed partial class MainTarsk
         // Units of length
         [3132, Choose, Write] = () => Simple("q3132", [L(100, 1000, 100)],
             correct: "@x0@ / 100", wrong: ["@x0@ * 10", "@x0@ * 1000", "@x0@ / 10", "@x0@ * 100", "@x0@ / 1000"]),
-        [3134, Choose, Write] = () => Simple("q3134", [L(90000, 130000, 1000)],
+        [3134, Choose, Write] = () => Simple("q3134", [L(90000, 120000, 1000)],
             correct: "@x0@ / 1000", wrong: ["@x0@ * 10", "@x0@ * 1000", "@x0@ / 10", "@x0@ * 100", "@x0@ / 100"], picture: 1430),
 
         // Units of mass
