@@ -306,7 +306,7 @@ public sealed partial class MainBelvor
                 .On(MarkRange, new NumberLineRangeProperties(Is("- @x1@ - @x0@ - @x2@"), 2, 15, 1)),
             Simple("q5149", [L(2, 4), L(1, 3), Is("(@x0@ * -1) - @x1@")], correct: "##O,-inf!O,-@x0@!O,@x0@!O,+inf", wrong: [],
                 labels: ["##| x | \\gtr @x0@"]).On(MarkRange, new NumberLineRangeProperties(Is("(@x0@ * -1) - @x1@"), 1, 13, 2))),
-        [5336, ChooseFormula] = () => Simple("q5336", [L(9, 20), L(3, 8), L(1, 5), L(0)],
+        [5336, ChooseFormula] = () => Simple("q5336", [L(9, 20), L(3, 8), L(1, 5), L(0, 3)],
             correct: "#@x2@ + @x3@#", wrong: ["#@x2@ - 1#", "#@x2@ - 3#", "#@x2@ * -1#", "#(@x2@ * -1) - 2#"],
             labels: ["@x0@ - @x1@y \\leq #@x0@ - (@x1@ * @x2@)#"]).AmongThese(),
         [5337, ChooseFormula] = () => Simple("q5337", [L(9, 20), L(3, 8), L(1, 10)],

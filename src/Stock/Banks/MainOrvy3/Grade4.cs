@@ -139,7 +139,7 @@ public sealed partial class MainOrvy3
         [6796, Either] = () => Variants(
             IsTrue("q6796_1", [L(4, 7), L(10, 14), Is("@x1@*@x0@"), Is("@x1@*@x0@+2")], answer: true, picture: 3381),
             IsTrue("q6796_2", [L(4, 7), L(10, 14), Is("@x1@*@x0@"), Is("@x1@*@x0@-@x0@")], answer: false, picture: 3381)),
-        [6797, Choose] = () => new LabelTexSimpleQuestion(Template("q6797", [L(17, 21), L(3, 5), Is("@x1@*@x0@+2"), L(8), L(9),
+        [6797, Choose] = () => new LabelTexSimpleQuestion(Template("q6797", [L(17, 21), L(3, 5), Is("@x1@*@x0@+2"), L(7, 11), L(7, 11),
                 Is("@x3@*@x4@"), L(7, 11), L(7, 11), Is("@x6@*@x7@+4"), L(15, 20), L(5, 7), Is("@x9@*@x10@+2"), L(0, 3)],
             "##@x5@ ÷ @x3@", ["##@x11@ ÷ @x10@", "##@x8@ ÷ @x6@", "##@x2@ ÷ @x1@"], picture: 3382),
             index: 12, AllLabels: [["##@x2@ ÷ @x1@", "##@x5@ ÷ @x3@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@"],

@@ -48,7 +48,7 @@ public sealed partial class MainQuenli2
                 [L(155, 160), Is("#@x0@*5#"), L(150, 160), L(150, 160), L(140, 150), L(140, 150), Is("#@x1@-@x2@-@x3@-@x4@-@x5@#")]),
             correct: "#@x6@#", wrong: ["#@x6@-1#", "#@x6@+1#", "#@x6@+2#", "#@x6@-2#", "#@x6@+3#"],
             labels: ["##@x2@, @x3@, \\triangle, @x4@, @x5@", "##\\triangle"]),
-        [6194, Choose, Write] = () => Simple("q6194", [L(11, 30), L(2, 3), Is("#(@x0@-11)*6/@x1@#"), Is("#14-@x1@+@x2@#"), Is("#32+@x1@+@x2@#"),
+        [6194, Choose, Write] = () => Simple("q6194", [L(11, 30), L(2, 4), Is("#(@x0@-11)*6/@x1@#"), Is("#14-@x1@+@x2@#"), Is("#32+@x1@+@x2@#"),
                 Is("#77+@x1@+@x2@#"), Is("#-1*(17-@x1@+@x2@)#"), Is("#-1*(52+@x1@+@x2@)#"), Is("#(@x0@*6)-(@x3@+@x4@+@x5@+@x6@+@x7@)#")],
             correct: "#@x8@#", wrong: ["#@x8@-1#", "#-1*(@x8@+1)#", "#@x8@+2#", "#-1*(@x8@-2)#", "#@x8@+3#"],
             labels: ["##@x3@, @x4@, \\square, @x5@, @x6@, @x7@", "##\\square"]),
@@ -247,7 +247,7 @@ public sealed partial class MainQuenli2
         [6323, Fill] = () =>
         {
             SimpleQuestion Ask(string text, string correct) => new SimpleQuestion(Template(text,
-                [L(5, 10), Is("#@x0@*10#"), L(4, 5), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [],
+                [L(5, 10), Is("#@x0@*10#"), L(4, 6), L(2, 4), Is("#10-(@x2@+@x3@)#"), Is("#@x2@*@x0@#"), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#")], correct, [],
                 widget: 960, boxes: 2));
             return Variants(Ask("q6323_1", "##@x5@!@x1@"), Ask("q6323_2", "##@x6@!@x1@"), Ask("q6323_3", "##@x7@!@x1@")).InThisForm();
         },
