@@ -352,6 +352,55 @@ public class AdministrationTests : IAsyncLifetime
         }
     }
 
+    /// <summary>A whole class may share an account: nobody is to throw out who came just before.</summary>
+    [Fact]
+    public async Task Of_very_many_sessions_the_oldest_end()
+    {
+        school.Query(
+            """
+            WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < 200)
+            INSERT INTO sessions (token_hash, account_id, last_used) SELECT i, a.id, '2026-01-01 08:00:00' FROM n, accounts a WHERE a.username = 'salma'
+            """
+        );
+        var (first, id) = await school.As("salma");
+        await school.As("salma");
+        Assert.NotEmpty(await first.Rows("getstudentinfo", ("stdID", id)));
+        Assert.Equal("101", school.Query($"SELECT count(*) FROM sessions WHERE account_id = {id}")[0][0]);
+    }
+
+    /// <summary>Whoever gives somebody a new password can come in as he, and a school needs an administrator.</summary>
+    [Fact]
+    public async Task Nobody_gives_a_password_to_an_administrator_or_blocks_one()
+    {
+        school.Query(
+            """
+            INSERT INTO accounts (type, username, password_hash, display_name, school_id, created)
+                SELECT type, 'second', password_hash, 'Second', school_id, created FROM accounts WHERE username = 'admin';
+            INSERT INTO pupils (id) SELECT max(id) FROM accounts
+            """
+        );
+        List<string> People() => school.Query("SELECT id || password_hash || active FROM accounts").ConvertAll(row => row[0]);
+        var before = People();
+        foreach (var (name, other) in new[] { ("rania", "admin"), ("admin", "second") })
+        {
+            var (visitor, _) = await school.As(name);
+            var id = school.Query($"SELECT id FROM accounts WHERE username = '{other}'")[0][0];
+            foreach (var script in new[] { "changestudentpassword", "changeaccountpasswordAdmin", "UpdetDataUsers", "SetActive" })
+                await visitor.Ask(
+                    script,
+                    ("accid", id),
+                    ("id", id),
+                    ("username", other),
+                    ("Name", "x"),
+                    ("pass°", Cipher("x")),
+                    ("newPassword°", Cipher("x")),
+                    ("password°", Cipher("x")),
+                    ("isactive", "0")
+                );
+        }
+        Assert.Equal(before, People());
+    }
+
     [Fact]
     public async Task A_changed_password_ends_the_other_sessions()
     {

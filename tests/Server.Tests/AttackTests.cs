@@ -74,7 +74,7 @@ public class AttackTests : IAsyncLifetime
             { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
             { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
             { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
-            { "huda", "generalget", "tableName=support&columns=id,name,displayname,phonenumber,email,msg,qusnumber,createddate&cond=" }, // what people wrote for help
+            { "huda", "generalget", $"tableName=support&columns={SchoolNote.Columns}&cond=" }, // what people wrote for help
             { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
             { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
             {

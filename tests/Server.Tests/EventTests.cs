@@ -258,6 +258,8 @@ public class EventTests : IAsyncLifetime
         Assert.Equal(before, Events());
 
         Assert.Contains(await pupil.Rows("GetEventsForStudnt", ("accid", salma)), row => row[0] == id);
+        Assert.Equal("ok", await supervisor.Ask("UpdateEvent", [.. Event(rania, "new", from, to, $"{group},{foreign}"), ("EventsID", id)]));
+        Assert.Equal("ok", await teacher.Ask("UpdateEvent", [.. Event(huda, "newer", from, to, $"{group},{foreign}"), ("EventsID", id)]));
         Assert.Equal("ok", await supervisor.Ask("Change_event_status", ("EventsID", id), ("isactive", "0")));
         Assert.DoesNotContain(await pupil.Rows("GetEventsForStudnt", ("accid", salma)), row => row[0] == id);
         var others = school.Query($"SELECT id FROM events WHERE account_id <> {huda}")[0][0];

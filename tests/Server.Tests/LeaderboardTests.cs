@@ -76,6 +76,8 @@ public class LeaderboardTests : IAsyncLifetime
         );
         var (zain, twin) = await school.As("zain");
         Assert.Equal("Salma can't add", await Named(zain, twin, child));
+        school.Query($"UPDATE pupils SET parent_id = {pupil} WHERE id = {child}"); // of another family
+        Assert.Equal("–", await Named(zain, twin, child));
     }
 
     [Fact]
@@ -311,7 +313,9 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Class), "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));
         Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Grade), "LeaderBoard_Data"), row => Assert.Equal("4", row[6]));
 
-        var (teacher, _) = await school.As("huda");
+        var (teacher, huda) = await school.As("huda");
+        await teacher.Practise(huda, 942, 10, 10); // tries the lesson out
+        Assert.DoesNotContain(Section(await Board(pupil, salma, 1, LeaderboardFilter.School), "LeaderBoard_Data"), row => row[0] == huda);
         var ofClass = await Board(teacher, "-1", 1, LeaderboardFilter.Class, "all", mine);
         Assert.NotEmpty(Section(ofClass, "LeaderBoard_Data"));
         Assert.All(Section(ofClass, "LeaderBoard_Data"), row => Assert.Equal(mine, row[8]));

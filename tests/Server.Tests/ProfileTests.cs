@@ -27,7 +27,7 @@ public sealed class ProfileTests : IAsyncLifetime
     {
         File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
         await Restart(
-            """{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help"] }"""
+            """{ "Maintenance": "Back at noon.", "SupportNumber": "+962 6 500-1234", "Logo": "oak.png", "SwitchedOff": ["levels", "Solutions", "TeachersSeeUserNames", "Help", "TeachersEditEvents", "TeachersCloseLessons"] }"""
         );
         File.WriteAllBytes(Path.Combine(school.Folder, SchoolFiles.Font), png);
         using var http = new HttpClient();
@@ -51,7 +51,10 @@ public sealed class ProfileTests : IAsyncLifetime
             )
         );
         Assert.Equal(["0", "0"], (await Features(salma))[5..7]);
-        Assert.Equal("", await (await school.As("huda")).Visitor.Ask("GetQusSolutions", ("qusIDs", "60")));
+        var (huda, _) = await school.As("huda");
+        Assert.Equal("", await huda.Ask("GetQusSolutions", ("qusIDs", "60")));
+        foreach (var script in new[] { "InsertEvent", "InsertClosedSchoolLessons" })
+            Assert.Equal("error: not allowed", await huda.Ask(script, ("schoolID", "1")));
         Assert.Equal("-", Assert.Single((await NamesFor("huda")).Distinct()));
         Assert.Contains("salma", await NamesFor("rania"));
 

@@ -84,6 +84,18 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.Equal(("Fractions", true, true, true), (left.Name, left.HasHiddenMarks, left.IsOpen, left.HasNoEnd));
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim, exam), await Marks(karim)));
+        foreach (var isThere in new[] { "0", "1" }) // a pupil who has left has no other teacher
+        {
+            Assert.Equal(
+                "ok",
+                await admin.Ask(
+                    "SetStudntActive",
+                    ("accid", school.Query("SELECT id FROM accounts WHERE username = 'salma'")[0][0]),
+                    ("isactive", isThere)
+                )
+            );
+            Assert.Equal("2+12 led", await Listed(karim, exam));
+        }
 
         Assert.Equal("error: not allowed", await karim.Ask("GetExamsLeftBehind", ("accid", hudaId)));
         Assert.Equal("error: not allowed", await (await school.As("salma")).Visitor.Ask("GetExamsOfOthers"));
@@ -94,6 +106,17 @@ public class ExamRightsTests : IAsyncLifetime
         var pupils = await karim.Rows("ExamStudentsRapport", ("ExamID", exam));
         Assert.All(pupils, row => Assert.Equal((FourA, "0"), (row[3], row[12])));
         Assert.Equal((8, 3), (pupils.Length, (await karim.Rows<ExamSummaryRow>("GetReportData", ("ExamID", exam)))[0].Highest));
+        async Task<int> Named(string script, string lesson = "") =>
+            (await karim.Rows(script, ("ExamID", exam), ("SchoolID", "1"), ("DiffID", "1"), ("LessonName", lesson))).Length;
+        Assert.Equal(
+            (7, 1, 1),
+            (
+                await Named("GetStudentNotTakeTest"),
+                await Named("GetStudentsStatusForSkill", "lesson_941"),
+                await Named("GetStudentsStatusForSkillForExcel", "941")
+            )
+        );
+        Assert.Equal(4, (await karim.Rows<ExamSkillRow>("TryGetLessonsSkills", ("ExamID", exam))).Sum(skill => skill.Answers));
         foreach (var (name, isSeen) in new[] { ("salma", true), ("amal", false) })
             Assert.Equal(
                 !isSeen,
@@ -101,10 +124,12 @@ public class ExamRightsTests : IAsyncLifetime
             );
         foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
             Assert.Equal("error: not allowed", await Set(karim, column, value));
-        foreach (var script in new[] { "EditExams", "GetExamSectionsAndQus", "DateExams" })
+        foreach (var script in "EditExams GetExamSectionsAndQus DateExams CopyExam AddOneMoreTryForStudent CorrectExamAnswers".Split(' '))
             Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
 
         // whoever leads it does what a running exam asks for, and changes nothing that the maker wanted
+        Assert.Equal("ok", await Set(rania, "IsAnsAnnounced", "1"));
+        Assert.Equal(["0", "1"], school.Query($"SELECT results_announced, answers_announced FROM exams WHERE id = {exam}")[0]);
         foreach (var leader in new[] { rania, admin })
         {
             foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("IsAnsAnnounced", "1"), ("ExamStatus", "2") })
@@ -122,6 +147,15 @@ public class ExamRightsTests : IAsyncLifetime
             Assert.Single((await rania.Rows<ExamRow>("GetExams", ("Accid", raniaId))).Select(row => row.Name).Distinct())
         );
         Assert.DoesNotContain(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam);
+        school.Query($"UPDATE exams SET results_announced = 0 WHERE id = {exam}");
+        Assert.Contains(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam); // it is over, and its marks wait
+
+        school.Query($"UPDATE accounts SET type = {(int)AccountType.AdministratorWithoutAdding} WHERE id = {raniaId}");
+        Assert.NotEmpty(await rania.Rows("EditExams", ("ExamID", exam)));
+        foreach (
+            var script in "CopyExam AddOneMoreTryForStudent MuneEditExams InsertExamSettings InsertExamSetting updateExamSetting".Split(' ')
+        )
+            Assert.Equal("error: not allowed", await rania.Ask(script, ("ExamID", exam)));
         Assert.Empty(school.Log);
     }
 

@@ -92,6 +92,7 @@ public class ExamTests : ExamSchool
         Assert.Equal(("Fractions, again", ExamState.Draft), (copy.Name, copy.State));
         Assert.Equal(sections, await teacher.Rows("GetExamSectionsAndQus", ("ExamID", copy.Id)));
         Assert.Equal($"{salma}", (await teacher.Rows<ExamDetailsRow>("EditExams", ("ExamID", copy.Id)))[^1].Pupils);
+        Assert.Equal((await Rows("EditExams"))[1..], (await teacher.Rows("EditExams", ("ExamID", copy.Id)))[1..]);
         Assert.Equal("ok", await teacher.Ask("DropExam", ("ExamID", exam)));
         Assert.DoesNotContain(await teacher.Rows("GetExams", ("Accid", id)), row => row[0] == exam);
     }
@@ -179,6 +180,10 @@ public class ExamTests : ExamSchool
             Assert.Equal("error: " + ExamRefusals.StartHasPassed, await Send("UpdateExam", early, exam));
         var foreign = long.Parse(school.Query("SELECT id FROM pupils WHERE class_id = 1")[0][0]);
         Assert.Equal("error: it is for others' classes", await Send("UpdateExam", tomorrow with { Pupils = [foreign] }, exam));
+        school.Query( // she had this pupil when she picked it
+            $"UPDATE exams SET picked_pupils = 1 WHERE id = {exam}; INSERT INTO exam_pupils (exam_id, pupil_id) VALUES ({exam}, {foreign})"
+        );
+        Assert.Equal("ok", await Send("UpdateExam", tomorrow with { Pupils = [foreign] }, exam));
         Assert.Equal("ok", await Send("UpdateExam", tomorrow with { Name = "Tomorrow" }, exam));
     }
 
@@ -221,7 +226,8 @@ public class ExamTests : ExamSchool
 
         var (karim, karimId) = await school.As("karim");
         const string ofTeacher =
-            "EditExams AdvancedSettings DropExam GetExamSectionsAndQus StudentsMark GetReportData TryGetLessonsSkills GetStudentNotTakeTest";
+            "EditExams AdvancedSettings DropExam GetExamSectionsAndQus StudentsMark GetReportData TryGetLessonsSkills GetStudentNotTakeTest "
+            + "CopyExam GetMarkOfExamAnswers";
         foreach (var stranger in new[] { karim, salma })
         foreach (var script in ofTeacher.Split(' '))
             Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));
@@ -353,13 +359,15 @@ public class ExamTests : ExamSchool
         var (admin, adminId) = await school.As("admin");
         async Task<string[]> NewExam() => (await teacher.Rows("ExamSetting", ("Accid", id), ("CountryID", "1")))[0];
         Assert.Equal(("1", "40", 37), ((await NewExam())[4], (await NewExam())[6], (await NewExam()).Length));
-        var own = string.Join(
-            '!',
-            ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, 25).Values.Select(value => $"{value}")]
-        );
-        Assert.StartsWith("error", await teacher.Ask("InsertExamSetting", ("data", own)));
-        Assert.Equal("ok", await admin.Ask("InsertExamSetting", ("data", own)));
-        Assert.Equal("ok", await admin.Ask("updateExamSetting", ("data", "7!" + own)));
+        string Own(int minutes) =>
+            string.Join(
+                '!',
+                ["1", "1", "1", "2", adminId, .. ExamSettings.Usual.With(ExamOption.ExamTime, minutes).Values.Select(value => $"{value}")]
+            );
+        foreach (var script in new[] { "InsertExamSetting", "updateExamSetting" })
+            Assert.Equal("error: not allowed", await teacher.Ask(script, ("data", Own(20))));
+        Assert.Equal("ok", await admin.Ask("InsertExamSetting", ("data", Own(20))));
+        Assert.Equal("ok", await admin.Ask("updateExamSetting", ("data", "7!" + Own(25))));
         Assert.Equal(("2", "25"), ((await NewExam())[4], (await NewExam())[6]));
     }
 }
