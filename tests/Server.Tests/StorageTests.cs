@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
 
 namespace Vantoq.Server.Tests;
 
@@ -201,6 +202,39 @@ public class StorageTests : IAsyncLifetime
         isOver = true;
     }
 
+    /// <summary>A full disk may show only in the end.</summary>
+    [Fact]
+    public async Task What_is_answered_as_stored_is_on_the_disk()
+    {
+        using var connections = new Connections(new Database(Path.Combine(school.Folder, "end.db")));
+        await connections.Write(db =>
+            db.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY, other INTEGER REFERENCES one DEFERRABLE INITIALLY DEFERRED)")
+        );
+        await Assert.ThrowsAsync<SqliteException>(() => connections.Write(db => db.Run($"INSERT INTO one (id, other) VALUES (1, 7)")));
+        Assert.Equal(1, await connections.Write(db => db.Run($"INSERT INTO one (id) VALUES (1)")));
+        Assert.Equal(2, await connections.Write(db => db.Number($"PRAGMA synchronous"))); // with less a power cut takes answers back
+    }
+
+    /// <summary>Otherwise a report's figures wouldn't fit together while pupils practise.</summary>
+    [Fact]
+    public async Task What_is_read_belongs_together()
+    {
+        using var writer = new Database(Path.Combine(school.Folder, "together.db"));
+        using var connections = new Connections(new Database(writer.File));
+        writer.Run($"CREATE TABLE one (id INTEGER PRIMARY KEY)");
+        var counts = await connections.Read(
+            db =>
+            {
+                long Count() => db.Number($"SELECT count(*) FROM one");
+                var before = Count();
+                writer.Run($"INSERT INTO one (id) VALUES (1)");
+                return (before, Count());
+            },
+            TestContext.Current.CancellationToken
+        );
+        Assert.Equal((0, 0), counts);
+    }
+
     /// <summary>Otherwise it would go on reading, and nobody else could, as soon as there are enough of them.</summary>
     [Fact]
     public async Task Whoever_has_given_up_reads_no_further()
@@ -293,6 +327,21 @@ public class StorageTests : IAsyncLifetime
         }
     }
 
+    /// <summary>Otherwise the next start would take the first steps a second time, and never come to an end.</summary>
+    [Fact]
+    public void An_update_that_breaks_off_changes_nothing()
+    {
+        using var db = new Database(Path.Combine(school.Folder, "old.db"));
+        db.Run(Schema.Steps[0]);
+        db.Version = Schema.First;
+        db.Run($"CREATE TABLE kept_answers (id INTEGER)"); // stands in the way of a later step
+        void Bring() => Schema.Bring(db, _ => { });
+        Assert.Throws<SqliteException>(Bring);
+        db.Run($"DROP TABLE kept_answers");
+        Bring();
+        Assert.Equal(Schema.Newest, db.Version);
+    }
+
     [Fact]
     public async Task A_whole_schools_damaged_database_waits_for_a_copy()
     {
@@ -302,6 +351,9 @@ public class StorageTests : IAsyncLifetime
             SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false })
         );
         Assert.Equal("damaged", File.ReadAllText(school.File));
+        var copies = Path.Combine(school.Folder, "copies");
+        Assert.ThrowsAny<Exception>(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), copies));
+        Assert.Empty(Directory.GetDirectories(copies)); // half a copy would be taken for a whole one
         await school.Start();
     }
 
@@ -323,11 +375,12 @@ public class StorageTests : IAsyncLifetime
             await Task.Delay(5, TestContext.Current.CancellationToken);
 
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(LessonArchives.In(school.Folder)).FullName, "lesson_211.zip"), "drawings");
-        var certificate = Path.Combine(school.Folder, "school.pem");
-        File.WriteAllText(certificate, "the school's own");
+        string[] needed = [CipherKeys.FileName, ServerSettings.CertificateName, ServerSettings.FileName, "school.pem", "key.p8"];
+        foreach (var name in needed)
+            File.WriteAllText(Path.Combine(school.Folder, name), "{}");
         var before = answered;
         var copy = SchoolCopy.Make(
-            new(["--DataFolder", school.Folder, "--Certificate", certificate]),
+            new(["--DataFolder", school.Folder, "--Certificate", "school.pem", "--AppleKeyFile", "key.p8"]),
             Path.Combine(school.Folder, "copies")
         );
         isOver = true;
@@ -335,7 +388,7 @@ public class StorageTests : IAsyncLifetime
         using var db = new Database(SchoolFile.In(copy));
         Assert.Equal("ok", db.Text($"PRAGMA integrity_check"));
         Assert.Single(LessonArchives.FilesIn(copy));
-        Assert.True(File.Exists(Path.Combine(copy, "school.pem")));
+        Assert.All(needed, name => Assert.True(File.Exists(Path.Combine(copy, name)), name));
         Assert.InRange(
             db.Number($"SELECT count(*) FROM practices WHERE pupil_id = {long.Parse(id)} AND body_hash NOT LIKE '%-%'"),
             before,
@@ -378,6 +431,8 @@ public class StorageTests : IAsyncLifetime
                 ("passwordEncrypted°", AesEncryption.Encrypt("1234"))
             )
         );
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(SchoolFile.In(folder)));
         Assert.Empty(await mona.Rows("getadminschoolstudents2", ("accid", id)));
         Assert.Empty(school.Log);
     }
@@ -452,6 +507,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal(keys, settings.Keys);
         way.Write();
         Assert.False(way.HasNewKeys);
+        Assert.Contains("\"RememberLogins\": \"0\"", File.ReadAllText(WayForPrograms.FileIn(school.Folder))); // many pupils share a computer
 
         await school.Server.DisposeAsync();
         File.WriteAllText(file, "damaged");
