@@ -201,6 +201,16 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
         var (a, b) = (PupilsOf(FourA).Split(',').Length, PupilsOf(FourB).Split(',').Length);
         Assert.Equal((a, b), (await Pupils(FourA), await Pupils(FourB)));
+
+        // what a pupil did before stays where it was done
+        string Done() => school.Query($"SELECT count(*) FROM practices WHERE class_id = {FourA}")[0][0];
+        var before = Done();
+        foreach (var group in new[] { FourB, "1" })
+        {
+            Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", (await school.As("salma")).Id), ("Classid", group)));
+            school.Now = school.Now.AddMinutes(10);
+        }
+        Assert.Equal(before, Done());
     }
 
     [Fact]

@@ -154,6 +154,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("1 0 1 success", await Run(9, 101));
         Assert.Equal("1 30 0 success", await Run(20, 102));
         Assert.Equal("1 0 0 success", await Run(20, 103));
+        Assert.StartsWith($"0{Separators.Field}10", await parent.Practise(child, 991, 10, 10)); // each lesson has its own
         Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", child), ("lessonid", "992"), ("type", "1"))).Length);
 
         school.Now = school.Now.AddDays(7);
@@ -174,11 +175,12 @@ public class RoadTests : IAsyncLifetime
         foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
+        var grade = 4;
         async Task<string> Points(int type, string lessons, params int[] questions)
         {
             var reply = await pupil.Rows(
                 "addexerciseresult",
-                ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},4,null"),
+                ("masterVals", $"{salma},9,{questions.Length},{questions.Length},0,'00:10',null,{type},{grade},null"),
                 ("detailsVals", ValueList.Rows(questions.Select(question => ValueList.Row(question, "1", "1", "1", true, 1)))),
                 ("lessonIDs", lessons)
             );
@@ -190,6 +192,12 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("3", await Points(2, "941,942", 58, 59, 63, 7)); // a revision
         Assert.Equal("30", await Points(2, "941,942", [.. Enumerable.Repeat(58, 30)])); // its limit is none of the lessons'
         Assert.Equal("5", await Points(1, "941", 60, 60, 60, 60, 60));
+        grade = 6;
+        Assert.Equal("2", await Points(2, "961", 58, 59)); // and so has each grade's revision
+
+        // staff finds the pupil's revisions, and parents those of their child
+        (string, string)[] revisions = [("stdid", salma), ("lessonid", "941"), ("type", "2"), ("grade", "4")];
+        Assert.Equal(await pupil.Rows("getexerciseresresult", revisions), await teacher.Rows("getexerciseresresult", revisions));
     }
 
     [Fact]

@@ -115,5 +115,8 @@ public class ToolTests : IAsyncLifetime
             string.Join(" ", (await again.QuestionsOf(lesson)).Select(row => $"{row[1]}:{row[2]}:{row[3]}").Order());
         Assert.Equal("58:1:4 59:1:3 60:-1:1 61:1:1", await Lesson(941));
         Assert.Equal("58:1:2 63:1:1", await Lesson(942));
+        // nobody is asked what was withdrawn, neither while getting ready nor in a new exam
+        Assert.DoesNotContain(await again.Rows("GetLessonPrepareQus", ("lessonID", "942")), row => row[1] == "60");
+        Assert.DoesNotContain(await again.Rows("GetAllExamQus", ("LessonsID", "941")), row => row[0] == "60");
     }
 }

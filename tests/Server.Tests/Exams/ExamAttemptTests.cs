@@ -193,13 +193,15 @@ public class ExamAttemptTests : ExamSchool
     }
 
     /// <summary>Where one question stands for a skill, it would tell whether that answer was right, and another attempt is left.</summary>
-    [Fact]
-    public async Task Skills_tell_nothing_of_answers_that_are_still_hidden()
+    [Theory]
+    [InlineData(ResultsShown.AtOnce)]
+    [InlineData(ResultsShown.WhenAnnounced)]
+    public async Task Skills_tell_nothing_of_answers_that_are_still_hidden(ResultsShown shown)
     {
         var (_, _, exam) = await RunningExam(
             Exam with
             {
-                Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, 1).With(ExamOption.DisplayAns, 2),
+                Settings = Exam.Settings.With(ExamOption.WhenToDisplayResults, (int)shown).With(ExamOption.DisplayAns, 2),
             }
         );
         var (salma, id) = await school.As("salma");
@@ -210,7 +212,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 0, score: 0));
         Assert.Equal(before, await Mark());
         school.Now += TimeSpan.FromHours(2);
-        Assert.NotEqual(before, await Mark());
+        Assert.Equal(shown == ResultsShown.AtOnce, before != await Mark());
     }
 
     /// <summary>In a second window a practice would tell what is right, and so would one of last week.</summary>

@@ -77,6 +77,7 @@ public class DashboardTests : IAsyncLifetime
             """,
             await Pupil(salma, PupilSections.Summary)
         );
+        Is("2 0 1", [(await Pupil(salma, PupilSections.Summary, to: "2026-03-13"))[4]]); // the exam was on Saturday
         Is(
             $"""
             PracticeCountLast7Days_Data
@@ -235,8 +236,8 @@ public class DashboardTests : IAsyncLifetime
         Assert.Equal("3 فادي عيسى 4 أ 4 2026-03-02", string.Join(" ", ofClass[2][..4].Append("4").Append(ofClass[2][5])));
 
         huda.Language = "en";
-        Task<string[][]> Month() =>
-            huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", Saturday));
+        Task<string[][]> Month(string to = Saturday) =>
+            huda.Rows("GetSchoolDashboardForExcelExport", ("SchoolID", "1"), ("StartDate", Sunday), ("EndDate", to));
         Is(
             """
             Huda Salem 4 A 8 2 2 24 0.3 3
@@ -245,6 +246,18 @@ public class DashboardTests : IAsyncLifetime
             """,
             await Month()
         );
+        Assert.Equal("Huda Salem 4 A 8 1 1 12 0.1 1.5", string.Join(" ", (await Month(to: Sunday))[0]));
+        foreach (var (to, figures) in new[] { ("2026-03-10", (2, 6, 12)), (Saturday, (3, 6, 19)) }) // exams have reports of their own
+        {
+            var pupils = await huda.Rows<TaughtPupilRow>(
+                "getteacherstudentsinfo",
+                ("parentid", Id("huda")),
+                ("startDate", Sunday),
+                ("endDate", to)
+            );
+            var salma = pupils.Single(row => row.Id == Id("salma"));
+            Assert.Equal(figures, (salma.Practices, salma.Mark, salma.Points));
+        }
         school.Query("UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE unit_id = 41 AND kind = 1)"); // questions from the whole unit are no lesson
         Assert.Equal("Huda Salem 4 A 8 2 0 24 0 3", string.Join(" ", (await Month())[0]));
     }
