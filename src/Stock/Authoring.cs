@@ -123,8 +123,7 @@ public static class Authoring
         bool repeatPicture = false,
         int widget = -1,
         int boxes = 1,
-        string part = "",
-        string whole = "",
+        bool shades = false,
         List<Limitation>[]? fractions = null,
         Rules[]? rules = null
     )
@@ -152,8 +151,7 @@ public static class Authoring
             repeatPicture,
             0,
             widget,
-            part,
-            whole
+            stateLim: shades ? "@x0@" : ""
         )
         {
             Groups = vars.Groups,
@@ -300,26 +298,16 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>A part of a picture is to be shaded: so many parts of so many.</summary>
-    public static SimpleQuestion ShadedPart(
-        string text,
-        Variables vars,
-        string part,
-        string whole = "",
-        string[]? answers = null,
-        int picture = 0,
-        string[]? labels = null
-    ) => new(Template(text, vars, answers?[0] ?? "", answers?[1..] ?? [], picture, labels, part: part, whole: whole));
+    /// <summary>
+    /// Parts of a picture are to be shaded, and the correct answer says how many. The first variable is the picture's number, the second one says how many
+    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them.
+    /// </summary>
+    public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
+        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true));
 
-    /// <summary>The columns of a picture are to be filled, each up to its height. Another picture may stand above them.</summary>
-    public static SimpleQuestion ShadedColumns(
-        string text,
-        Variables vars,
-        string picture,
-        string[] heights,
-        string[]? labels = null,
-        int above = 0
-    ) => new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, part: picture));
+    /// <summary>The columns of a picture are to be filled, each up to its height. The first variable is the picture's number. Another picture may stand above them.</summary>
+    public static SimpleQuestion ShadedColumns(string text, Variables vars, string[] heights, string[]? labels = null, int above = 0) =>
+        new(Template(text, vars, heights[0], heights[1..], above, labels, widget: 0, boxes: heights.Length, shades: true));
 
     /// <summary>Answers name values by their rank: "max_0" is the name of the greatest, "min_1" that of the second least.</summary>
     public static T Ranked<T>(this T question, string[] values, string[] names)

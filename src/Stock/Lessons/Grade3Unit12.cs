@@ -94,11 +94,9 @@ static partial class LessonSets
         },
         new("S1_C3_U12_L5", 395, [2639, 2640, 2641, 2810, 2811, 2812])
         {
-            [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)],
-                part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
-            [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)],
-                part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
-            [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#0#", "6", "6", "6", "6", "6"]),
+            [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)], correct: "#@x1@#"),
+            [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)], correct: "#@x1@#"),
+            [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], correct: "#0#"),
         },
     ];
 }

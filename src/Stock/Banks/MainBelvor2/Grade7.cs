@@ -47,9 +47,9 @@ public sealed partial class MainBelvor2
         // Choosing a graph
         [6605, ShadeColumns] = () => ShadedColumns("q6605", [L(139), L(3), L(5), L(6), L(1), L(3, 7), L(8, 14), L(15, 20), L(21, 25),
                 L(25, 28), L(28, 32), L(32, 36), L(36, 40), L(41, 43), L(43, 46), L(46, 50), L(51, 54), L(54, 57), L(57, 60), L(61, 80)],
-            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
+            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
             labels: ["##@x12@, @x6@, @x14@, @x18@, @x9@", "##@x11@, @x5@, @x13@, @x7@, @x15@", "##@x16@, @x17@, @x8@, @x19@, @x10@"]),
-        [6625, ShadeColumns] = () => ShadedColumns("q6625", [L(140), L(1, 3), L(4, 7), L(6, 9), L(2, 7)], picture: "@x0@",
+        [6625, ShadeColumns] = () => ShadedColumns("q6625", [L(140), L(1, 3), L(4, 7), L(6, 9), L(2, 7)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 3296, labels: [.. Values(1..5), "##1-10", "##11-20", "##21-30", "##31-40"]),
     };
 

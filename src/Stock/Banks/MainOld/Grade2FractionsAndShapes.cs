@@ -6,9 +6,9 @@ public sealed partial class MainOld
     static readonly Section Grade2FractionsAndShapes = new()
     {
         // Unit fractions
-        [467, Shade] = () => ShadedPart("q467", [L(1), L(8)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [468, Shade] = () => ShadedPart("q468", [L(2), L(4)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [469, Shade] = () => ShadedPart("q469", [L(3), L(7)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
+        [467, Shade] = () => ShadedPart("q467", [L(1), L(8)], correct: "1"),
+        [468, Shade] = () => ShadedPart("q468", [L(2), L(4)], correct: "1"),
+        [469, Shade] = () => ShadedPart("q469", [L(3), L(7)], correct: "1"),
         [470, Fill] = () => Boxes("q470", 363, [], answers: ["1", "10"]),
         [471, Fill] = () => Boxes("q471", 364, [], answers: ["1", "3"]),
         [472, Fill] = () => Boxes("q472", 365, [], answers: ["1", "6"]),
@@ -21,18 +21,18 @@ public sealed partial class MainOld
         [772, Fill] = () => Boxes("q470", 367, [], answers: ["1", "9"]),
 
         // Colouring fractions
-        [465, Shade] = () => ShadedPart("q465", [L(2), L(3, 10)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [475, Shade] = () => ShadedPart("q475", [L(4), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
+        [465, Shade] = () => ShadedPart("q465", [L(2), L(3, 10)], correct: "1"),
+        [475, Shade] = () => ShadedPart("q475", [L(4), L(3, 11)], correct: "1"),
         [476, Fill] = () => Boxes("q476", 368, [], answers: ["1", "6"]),
         [477, Fill] = () => Boxes("q476", 369, [], answers: ["1", "8"]),
         [478, Fill] = () => Boxes("q476", 370, [], answers: ["1", "5"]),
         [479, ChooseFormula] = () => Fraction("q476", [F(0, 1, 4), F(0, 1, 3), F(0, 1, 5), F(0, 1, 6), F(0, 1, 7), F(0, 1, 8)],
             correct: "@f5@", wrong: ["@f1@", "@f2@", "@f3@", "@f4@", "@f0@"], picture: 138),
-        [773, Shade] = () => ShadedPart("q475", [L(5), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
-        [774, Shade] = () => ShadedPart("q475", [L(6), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
-        [775, Shade] = () => ShadedPart("q475", [L(7), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
-        [776, Shade] = () => ShadedPart("q475", [L(8), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
-        [777, Shade] = () => ShadedPart("q475", [L(9), L(3, 11)], part: "@x0@", whole: "@x1@", answers: ["1", "6", "6", "6", "6", "6"]),
+        [773, Shade] = () => ShadedPart("q475", [L(5), L(3, 11)], correct: "1"),
+        [774, Shade] = () => ShadedPart("q475", [L(6), L(3, 11)], correct: "1"),
+        [775, Shade] = () => ShadedPart("q475", [L(7), L(3, 11)], correct: "1"),
+        [776, Shade] = () => ShadedPart("q475", [L(8), L(3, 11)], correct: "1"),
+        [777, Shade] = () => ShadedPart("q475", [L(9), L(3, 11)], correct: "1"),
 
         // Solid shapes
         [480, Choose] = () => Simple("q480", [],

@@ -16,8 +16,7 @@ public sealed partial class MainOld
 
         // Rows and columns
         [116, Choose] = () => new multibly4(),
-        [762, Shade] = () => ShadedPart("q762", [L(10000), L(25), L(2, 6), L(2, 6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@ * @x3@#", "6", "6", "6", "6", "6"]),
+        [762, Shade] = () => ShadedPart("q762", [L(10000), L(25), L(2, 6), L(2, 6)], correct: "#@x2@ * @x3@#"),
 
         // Multiplying by 2
         [121, Choose] = () => new multibly5(),

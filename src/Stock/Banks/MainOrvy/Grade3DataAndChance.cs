@@ -113,9 +113,9 @@ public sealed partial class MainOrvy
         [2639, Choose] = () => new Lesson5_1_u12("q2639", 1131, L(3, 6), 4, ["red2", "blue2", "yellow2", "green2"]),
         [2640, Choose] = () => new Lesson5_1_u12("q2640", 1132, L(3, 6), 4, ["pink1", "blue1", "yellow1", "green1"]),
         [2641, Choose] = () => new Lesson5_1_u12("q2641", 1133, L(3, 6), 4, ["pink2", "blue2", "yellow2", "black2"]),
-        [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
-        [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
-        [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], part: "@x0@", whole: "@x1@", answers: ["#@x1@#", "6", "6", "6", "6", "6"]),
+        [2810, Shade] = () => ShadedPart("q2810", [L(44), L(3, 7)], correct: "#@x1@#"),
+        [2811, Shade] = () => ShadedPart("q2811", [L(45), L(3, 7)], correct: "#@x1@#"),
+        [2812, Shade] = () => ShadedPart("q2812", [L(46), L(3, 7)], correct: "#@x1@#"),
     };
     /// <summary>One of the four lettered cells of a table.</summary>
     static SimpleQuestion Cell(string text, int table, char cell) => NumberCell(text, [], [], table, cell);

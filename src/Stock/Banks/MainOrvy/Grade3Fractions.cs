@@ -12,10 +12,8 @@ public sealed partial class MainOrvy
             correct: "##\\frac{@x1@}{@x0@}", wrong: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x1@}", "##\\frac{@x0@}{@x1@}"], picture: 986),
         [2391, ChooseFormula] = () => new Fraction_coloring(8, "q2391", "qImg_987", 1, null, 1),
         [2392, Fill] = () => new Prefab_Fraction_coloring(8, "q2392", "TFPrefab_381Q", "TFPrefab_381A", 1, null, 1),
-        [2393, Shade] = () => ShadedPart("q2393", [L(23), L(9), L(1, 10), L(9)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2395, Shade] = () => ShadedPart("q2395", [L(25), L(8), L(1, 9), L(8)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2393, Shade] = () => ShadedPart("q2393", [L(23), L(9), L(1, 10), L(9)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2395, Shade] = () => ShadedPart("q2395", [L(25), L(8), L(1, 9), L(8)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
         [2396, Either] = () => Variants(
             Simple("q2396_1", [L(2), L(3)], correct: No, wrong: [Yes], picture: 988, labels: ["##\\frac{@x0@}{@x1@} "]),
             Simple("q2396_2", [L(2), L(4)], correct: Yes, wrong: [No], picture: 1248, labels: ["##\\frac{@x0@}{@x1@} "]),
@@ -32,14 +30,11 @@ public sealed partial class MainOrvy
         [2404, Fill] = () => new Prefab_Fraction_coloring(7, "q2404", "TFPrefab_383Q", "TFPrefab_383A", 1, null, 1),
         [2405, ChooseFormula] = () => new Fraction_coloring(8, "q2405", "qImg_993", 1, null, 1),
         [2406, Fill] = () => new Prefab_Fraction_coloring(8, "q2406", "TFPrefab_384Q", "TFPrefab_384A", 1, null, 1),
-        [2407, Shade] = () => ShadedPart("q2407", [L(26), L(9), L(1, 10), L(9)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2407, Shade] = () => ShadedPart("q2407", [L(26), L(9), L(1, 10), L(9)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
 
         // Showing fractions
-        [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x2@}{@x1@}"]),
-        [2394, Shade] = () => ShadedPart("q2394", [L(24), L(4), L(1, 5), L(4)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x1@}"]),
+        [2394, Shade] = () => ShadedPart("q2394", [L(24), L(4), L(1, 5), L(4)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
         [2410, ChooseFormula] = () => Variants(
             new Fraction_coloring(9, "q2410_1", "qImg_994", 0, L(3, 10), 3),
             new Fraction_coloring(9, "q2410_2", "qImg_1240", 0, L(3, 10), 3)),
@@ -58,12 +53,9 @@ public sealed partial class MainOrvy
         [2415, Fill] = () => Variants(
             new Prefab_Fraction_coloring(10, "q2415_1", "TFPrefab_387Q", "TFPrefab_387A", 0, L(3, 11), 3),
             new Prefab_Fraction_coloring(10, "q2415_2", "TFPrefab_445Q", "TFPrefab_445A", 0, L(3, 11), 3)),
-        [2416, Shade] = () => ShadedPart("q2416", [L(27), L(9), L(1, 9), L(9)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2417, Shade] = () => ShadedPart("q2417", [L(28), L(6), L(1, 6), L(6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2418, Shade] = () => ShadedPart("q2418", [L(117), L(5), L(1, 5), L(5)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@}"]),
+        [2416, Shade] = () => ShadedPart("q2416", [L(27), L(9), L(1, 9), L(9)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2417, Shade] = () => ShadedPart("q2417", [L(28), L(6), L(1, 6), L(6)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2418, Shade] = () => ShadedPart("q2418", [L(117), L(5), L(1, 5), L(5)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@}"]),
         [2419, ChooseFormula] = () => Simple("q2419", [L(5, 8), L(3, 5), L(2, 6), Is("@x0@+@x1@"), Is("@x0@+@x1@+@x2@"), Is("@x4@-@x3@")],
             correct: "##\\frac{@x5@}{@x4@}", wrong: ["##\\frac{@x3@}{@x4@}", "##\\frac{@x0@}{@x3@}", "##\\frac{@x1@}{@x3@}"], picture: 997),
         [2513, ChooseFormula] = () => new Fraction_coloring(9, "q2513", "qImg_1039", 0, L(3, 10), 3),
@@ -79,12 +71,9 @@ public sealed partial class MainOrvy
         [2426, Either] = () => Variants(
             Simple("q2426_1", [L(4)], correct: Yes, wrong: [No], picture: 998, labels: ["##\\frac{@x0@}{@x0@} "]),
             Simple("q2426_2", [L(4)], correct: No, wrong: [Yes], picture: 999, labels: ["##\\frac{@x0@}{@x0@} "])),
-        [2427, Shade] = () => ShadedPart("q2427", [L(30), L(8), L(8), L(8)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2428, Shade] = () => ShadedPart("q2428", [L(31), L(8), L(8), L(8)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
-        [2429, Shade] = () => ShadedPart("q2429", [L(32), L(10), L(10), L(10)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2427, Shade] = () => ShadedPart("q2427", [L(30), L(8), L(8), L(8)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2428, Shade] = () => ShadedPart("q2428", [L(31), L(8), L(8), L(8)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
+        [2429, Shade] = () => ShadedPart("q2429", [L(32), L(10), L(10), L(10)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x3@} "]),
         [2430, Fill] = () => Boxes("q2430", 394, [L(8)], answers: ["##@x0@", "##@x0@"], labels: ["##\\frac{@x0@}{@x0@} "]),
 
         // Fractions on a line
@@ -132,8 +121,7 @@ public sealed partial class MainOrvy
         [2491, Choose] = () => new Lesson6Q7("q2491", "qImg_1021"),
         [2501, Shade] = () =>
         {
-            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars,
-                part: "@x0@", whole: "@x1@", answers: ["@x2@", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@} "]);
+            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars, correct: "@x2@", labels: ["##\\frac{@x2@}{@x1@} "]);
             return Variants(
                 Ask("q2501_1", [L(36), L(6, 8), L(1, 7)]),
                 Ask("q2501_2", [L(36), L(8), L(1, 9)]),
@@ -164,11 +152,11 @@ public sealed partial class MainOrvy
         [2433, ChooseFormula, Write] = () => Simple("q2433", [L(2, 7), L(3, 10), L(10)],
             correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##\\frac{@x0@}{@x1@}"], labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} "]),
         [2434, Shade] = () => Variants(
-            ShadedPart("q2434_1", [L(33, 36), L(4, 11, 2)], part: "@x0@", whole: "@x1@", answers: ["@x1@/2", "6", "6", "6", "6", "6"],
+            ShadedPart("q2434_1", [L(33, 36), L(4, 11, 2)], correct: "@x1@/2",
                 labels: ["##\\frac{1}{2} "]),
-            ShadedPart("q2434_2", [L(33, 36), L(3, 11, 3)], part: "@x0@", whole: "@x1@", answers: ["@x1@/3", "6", "6", "6", "6", "6"],
+            ShadedPart("q2434_2", [L(33, 36), L(3, 11, 3)], correct: "@x1@/3",
                 labels: ["##\\frac{1}{3} "]),
-            ShadedPart("q2434_3", [L(33, 36), L(4, 11, 4), L(4)], part: "@x0@", whole: "@x1@", answers: ["@x1@/4", "6", "6", "6", "6", "6"],
+            ShadedPart("q2434_3", [L(33, 36), L(4, 11, 4), L(4)], correct: "@x1@/4",
                 labels: ["##\\frac{1}{@x2@} "])),
         [2435, Either] = () => Variants(
             Simple("q2435_1", [L(2)], correct: Yes, wrong: [No], picture: 1004, labels: ["##\\frac{1}{@x0@} "]),

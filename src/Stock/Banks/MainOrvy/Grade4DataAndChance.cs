@@ -120,7 +120,7 @@ public sealed partial class MainOrvy
     /// <summary>Each row names the variables in the order of the data; a square is shaded for each of them.</summary>
     internal static MultiQuestions DotPlots(string text, Variables values, params string[] rows) =>
         Variants(
-            [.. rows.Select(row => ShadedColumns(text, values, "@x0@", heights: [.. "1234".Select(value => $"#{row.Count(number => number == value)}#")],
+            [.. rows.Select(row => ShadedColumns(text, values, heights: [.. "1234".Select(value => $"#{row.Count(number => number == value)}#")],
                         labels: ["##" + string.Join(", ", row.Select(value => $"@x{value}@"))]))]);
 
     static SimpleQuestion InVenn(string text, int picture, string part, Variables vars) =>

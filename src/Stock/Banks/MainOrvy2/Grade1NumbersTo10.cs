@@ -32,8 +32,7 @@ public sealed partial class MainOrvy2
             picture: 2270), countVarIndex: 0),
         [4798, Choose] = () => new FruitCountSimpleQuestion(Template("q4798", [L(6, 9)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"],
             picture: 2271), countVarIndex: 0),
-        [4799, Shade] = () => ShadedPart("q4799", [L(106), L(9, 11), L(6, 9)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
+        [4799, Shade] = () => ShadedPart("q4799", [L(106), L(9, 11), L(6, 9)], correct: "#@x2@#"),
         [4821, Choose, Write] = () => Variants(
             Simple("q4821_1", [L(9)], correct: "#@x0@#", wrong: ["##4", "##5", "##8"], picture: 2275),
             Simple("q4821_2", [L(10)], correct: "#@x0@#", wrong: ["##4", "##5", "##9"], picture: 2276)),
@@ -50,8 +49,8 @@ public sealed partial class MainOrvy2
         [4827, Choose] = () => new FruitCountSimpleQuestion(Template("q4827", [L(9, 11)], "##@x0@", ["#@x0@+1#", "#@x0@-2#", "#@x0@-1#"],
             picture: 2282), countVarIndex: 0),
         [4834, Shade] = () => Variants(
-            ShadedPart("q4834_1", [L(106), L(10, 13), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4834_2", [L(106), L(10, 13), L(9, 11)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+            ShadedPart("q4834_1", [L(106), L(10, 13), L(9, 11)], correct: "#@x2@#"),
+            ShadedPart("q4834_2", [L(106), L(10, 13), L(9, 11)], correct: "#@x2@#")),
         [4836, Choose] = () => new FruitCountSimpleQuestion(Template("q4836", [L(1, 6)], "##@x0@", ["#@x0@+1#", "#@x0@+2#", "#@x0@+3#"],
             picture: 2288), countVarIndex: 0),
         [5055, Circle] = () => new FruitCountSimpleQuestion(Template("q5055", [L(0, 8)], "##@x0@", [],
@@ -73,7 +72,7 @@ public sealed partial class MainOrvy2
         [5256, Shade] = () =>
         {
             SimpleQuestion Ask(int picture, string two, string few, string one) => ShadedPart("q5256", [L(picture), L(5, 7), L(1, 5).Counted(two, few, one)],
-                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]);
+                correct: "#@x2@#");
             return Variants(Ask(106, "q5256_1", "q5256_2", "q5256_3"), Ask(107, "q5256_4", "q5256_5", "q5256_6"), Ask(109, "q5256_7", "q5256_8", "q5256_9"));
         },
 

@@ -58,14 +58,10 @@ public sealed partial class MainOrvy2
 
         // Showing fractions
         [3858, Shade] = () => Variants(
-            ShadedPart("q3858_1", [L(54), L(8, 25, 4), Is("@x1@-4"), L(1, 4), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{4}"]),
-            ShadedPart("q3858_2", [L(55), L(4, 13, 2), Is("@x1@-2"), L(1), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{2}"]),
-            ShadedPart("q3858_3", [L(56), L(6, 19, 3), Is("@x1@-3"), L(1, 3), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{3}"]),
-            ShadedPart("q3858_4", [L(57), L(16, 49, 8), Is("@x1@-8"), L(1, 8), Is("@x2@+@x3@")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x4@#", "2", "2", "2", "2", "2"], labels: ["##\\frac{@x4@}{8}"])),
+            ShadedPart("q3858_1", [L(54), L(8, 25, 4), Is("@x1@-4"), L(1, 4), Is("@x2@+@x3@")], correct: "#@x4@#", labels: ["##\\frac{@x4@}{4}"]),
+            ShadedPart("q3858_2", [L(55), L(4, 13, 2), Is("@x1@-2"), L(1), Is("@x2@+@x3@")], correct: "#@x4@#", labels: ["##\\frac{@x4@}{2}"]),
+            ShadedPart("q3858_3", [L(56), L(6, 19, 3), Is("@x1@-3"), L(1, 3), Is("@x2@+@x3@")], correct: "#@x4@#", labels: ["##\\frac{@x4@}{3}"]),
+            ShadedPart("q3858_4", [L(57), L(16, 49, 8), Is("@x1@-8"), L(1, 8), Is("@x2@+@x3@")], correct: "#@x4@#", labels: ["##\\frac{@x4@}{8}"])),
         [4227, Shade] = () => Shaded("q4227", [L(65), L(6, 11, 2), L(1, 6)]),
         [4228, Shade] = () => Shaded("q4228", [L(26), L(6, 10, 3), L(1, 6)]),
         [4229, Shade] = () => Variants(
@@ -74,10 +70,8 @@ public sealed partial class MainOrvy2
             Shaded("q4229_3", [L(67), L(3), L(1, 3)]),
             Shaded("q4229_4", [L(68), L(4), L(1, 4)]),
             Shaded("q4229_5", [L(69), L(8), L(1, 8)])),
-        [4230, Shade] = () => ShadedPart("q4230", [L(23), L(6, 10, 3), L(1, 6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"]),
-        [4233, Shade] = () => ShadedPart("q4233", [L(77), L(6, 11, 2), L(1, 6)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: ["##\\frac{@x2@}{@x1@}"]),
+        [4230, Shade] = () => ShadedPart("q4230", [L(23), L(6, 10, 3), L(1, 6)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x1@}"]),
+        [4233, Shade] = () => ShadedPart("q4233", [L(77), L(6, 11, 2), L(1, 6)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x1@}"]),
         [4234, Shade] = () => Variants(
             Shaded("q4234_1", [L(71), L(6, 10, 3), L(1, 6)]),
             Shaded("q4234_2", [L(72), L(6, 10, 3), L(1, 6)]),
@@ -85,18 +79,15 @@ public sealed partial class MainOrvy2
             Shaded("q4234_4", [L(74), L(6, 10, 3), L(1, 6)]),
             Shaded("q4234_5", [L(70), L(6, 10, 3), L(1, 6)])),
         [4357, Shade] = () => Variants(
-            ShadedPart("q4357_1", [L(70, 75), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4357_2", [L(34), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4357_3", [L(44, 47, 2), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+            ShadedPart("q4357_1", [L(70, 75), L(6), L(4, 6)], correct: "#@x2@#"),
+            ShadedPart("q4357_2", [L(34), L(6), L(4, 6)], correct: "#@x2@#"),
+            ShadedPart("q4357_3", [L(44, 47, 2), L(6), L(4, 6)], correct: "#@x2@#")),
         [4358, Shade] = () => Variants(
-            ShadedPart("q4358_1", [L(22), L(6), L(1, 4).Counted("q4358_11", "q4358_12", "q4358_13")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4358_2", [L(28), L(5), L(1, 4).Counted("q4358_21", "q4358_22", "q4358_23")],
-                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+            ShadedPart("q4358_1", [L(22), L(6), L(1, 4).Counted("q4358_11", "q4358_12", "q4358_13")], correct: "#@x2@#"),
+            ShadedPart("q4358_2", [L(28), L(5), L(1, 4).Counted("q4358_21", "q4358_22", "q4358_23")], correct: "#@x2@#")),
         [4362, Shade] = () =>
         {
-            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars,
-                part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]);
+            SimpleQuestion Ask(string text, Variables vars) => ShadedPart(text, vars, correct: "#@x2@#");
             return Variants(
                 Ask("q4362_1", [L(76), L(6), L(4, 6)]),
                 Ask("q4362_2", [L(27), L(6), L(4, 6)]),
@@ -105,8 +96,8 @@ public sealed partial class MainOrvy2
                 Ask("q4362_5", [L(33), L(6), L(4, 6)]));
         },
         [4363, Shade] = () => Variants(
-            ShadedPart("q4363_1", [L(97), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""]),
-            ShadedPart("q4363_2", [L(98), L(6), L(4, 6)], part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: [""])),
+            ShadedPart("q4363_1", [L(97), L(6), L(4, 6)], correct: "#@x2@#"),
+            ShadedPart("q4363_2", [L(98), L(6), L(4, 6)], correct: "#@x2@#")),
 
         // Fractions and one whole
         [4235, ChooseFormula] = () => Variants(
@@ -175,11 +166,11 @@ public sealed partial class MainOrvy2
         [4245, ChooseFormula, Write] = () => Simple("q4245", [L(2, 7), L(3, 10), L(10)],
             correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##\\frac{@x0@}{@x1@}"], labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} "]),
         [4249, ShadeColumns] = () => Variants(
-            ShadedColumns("q4249_1", [L(78), L(6), L(1, 3), Is("@x1@-@x2@"), L(1, 4)], "@x0@", ["#@x3@#", "#@x4@#"],
+            ShadedColumns("q4249_1", [L(78), L(6), L(1, 3), Is("@x1@-@x2@"), L(1, 4)], ["#@x3@#", "#@x4@#"],
                 ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@}", "##>"]),
-            ShadedColumns("q4249_2", [L(79), L(5), L(1, 3), Is("@x1@-@x2@"), L(1, 3)], "@x0@", ["#@x4@#", "#@x3@#"],
+            ShadedColumns("q4249_2", [L(79), L(5), L(1, 3), Is("@x1@-@x2@"), L(1, 3)], ["#@x4@#", "#@x3@#"],
                 ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"]),
-            ShadedColumns("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], "@x0@", ["#@x4@#", "#@x3@#"],
+            ShadedColumns("q4249_3", [L(80), L(4), L(1, 3), Is("@x1@-@x2@"), Is("@x3@-1")], ["#@x4@#", "#@x3@#"],
                 ["##\\frac{@x4@}{@x1@}", "##\\frac{@x3@}{@x1@}", "##<"])),
         [4251, ShadeColumns] = () => Variants(
             ThreeFractions("q4251_1", 81, 4, 3, 5),
@@ -194,10 +185,10 @@ public sealed partial class MainOrvy2
             Simple("q4252_3", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l5@", "##@l4@", "##D"],
                 picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "])),
         [4256, ShadeColumns] = () => Variants(
-            ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"]),
-            ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"]),
-            ShadedColumns("q4256_3", [L(87), L(1, 8), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{8}", "##\\frac{@x2@}{10}"]),
-            ShadedColumns("q4256_4", [L(88), L(1, 4), L(1, 10)], "@x0@", ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{10}"])),
+            ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"]),
+            ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"]),
+            ShadedColumns("q4256_3", [L(87), L(1, 8), L(1, 10)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{8}", "##\\frac{@x2@}{10}"]),
+            ShadedColumns("q4256_4", [L(88), L(1, 4), L(1, 10)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{10}"])),
         [4342, Either] = () => Variants(
             Simple("q4342_1", [L(1), L(2), L(2), L(4)], correct: Yes, wrong: [No],
                 picture: 1002, labels: ["##\\frac{@x2@}{@x3@} ", "##\\frac{@x0@}{@x1@} "]),
@@ -254,10 +245,10 @@ public sealed partial class MainOrvy2
     };
     /// <summary>Three columns with as many cells as their fractions have parts.</summary>
     static SimpleQuestion ThreeFractions(string text, int columns, int first, int second, int third) =>
-        ShadedColumns(text, [L(columns), L(1, first), L(1, second), L(1, third)], "@x0@", ["#@x1@#", "#@x2@#", "#@x3@#"],
+        ShadedColumns(text, [L(columns), L(1, first), L(1, second), L(1, third)], ["#@x1@#", "#@x2@#", "#@x3@#"],
             [$@"##\frac{{@x1@}}{{{first}}}", $@"##\frac{{@x2@}}{{{second}}}", $@"##\frac{{@x3@}}{{{third}}}"]);
 
     /// <summary>So many parts (variable 2) of the whole (variable 1) are to be shaded, as the fraction says.</summary>
     static SimpleQuestion Shaded(string text, Variables vars, string fraction = "##\\frac{@x2@}{@x1@} ") => ShadedPart(text, vars,
-        part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "6", "6", "6", "6", "6"], labels: [fraction]);
+        correct: "#@x2@#", labels: [fraction]);
 }

@@ -8,12 +8,12 @@ public sealed partial class MainOrvy2
     static readonly Section Grade4Decimals = new()
     {
         // Tenths
-        [3809, ShadeColumns] = () => ShadedPart("q3809", [L(49), L(1, 10)], part: "@x0@", answers: ["#@x1@#"], labels: ["#@x1@/10#"]),
-        [3810, ShadeColumns] = () => ShadedPart("q3810", [L(49), L(1, 10)], part: "@x0@", answers: ["#@x1@#"], labels: ["#@x1@/10#"]),
+        [3809, ShadeColumns] = () => ShadedColumns("q3809", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
+        [3810, ShadeColumns] = () => ShadedColumns("q3810", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
         [3811, Choose] = () => Variants(Tenths("q3811", 2, 3344), Tenths("q3811", 1, 3345), Tenths("q3811", 3, 3346)),
-        [3812, ShadeColumns] = () => ShadedPart("q3812", [L(49), L(1, 10)], part: "@x0@", answers: ["#@x1@#"], labels: ["#@x1@/10#"]),
+        [3812, ShadeColumns] = () => ShadedColumns("q3812", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
         [3813, Choose] = () => Variants(Tenths("q3813", 2, 3349), Tenths("q3813", 1, 3350), Tenths("q3813", 3, 3351)),
-        [3821, ShadeColumns] = () => ShadedPart("q3821", [L(49), L(2, 10)], part: "@x0@", answers: ["#10-@x1@#"]),
+        [3821, ShadeColumns] = () => ShadedColumns("q3821", [L(49), L(2, 10)], heights: ["#10-@x1@#"]),
         [3822, Choose] = () => Variants(Tenths("q3822", 2, 3352), Tenths("q3822", 1, 3353), Tenths("q3822", 3, 3354)),
 
         // Decimal places

@@ -648,8 +648,8 @@ public sealed partial class MainOrvy2
         [4016, MarkOnLine] = () => Variants(
             new NumbeLinePercentage(pic: "1804", NumberOfPart: 100, qus: "q4016_1", OrderedOrRandom: 1, rndomColor: true),
             new NumbeLinePercentage(pic: "1807", qus: "q4016_2", OrderedOrRandom: 1, rndomColor: true)),
-        [4017, ShadeColumns] = () => ShadedPart("q4018", [L(58), L(10, 100, 10)], part: "@x0@", answers: ["#@x1@/10#"]),
-        [4018, ShadeColumns] = () => ShadedPart("q4018", [L(59), L(10, 100, 10)], part: "@x0@", answers: ["#@x1@/10#"]),
+        [4017, ShadeColumns] = () => ShadedColumns("q4018", [L(58), L(10, 100, 10)], heights: ["#@x1@/10#"]),
+        [4018, ShadeColumns] = () => ShadedColumns("q4018", [L(59), L(10, 100, 10)], heights: ["#@x1@/10#"]),
         [4019, Fill] = () => Boxes("q4019", 33021, [L(59), L(10, 100)], answers: ["#@x1@#"], picture: 33021),
         [4020, ChooseFormula] = () => Variants(
             Simple("q4020_1", [L(4, 6), L(1, 4), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*100"), Is("(@x1@/@x0@)*100")],

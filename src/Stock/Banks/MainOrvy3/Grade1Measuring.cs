@@ -133,7 +133,7 @@ public sealed partial class MainOrvy3
             widget: 1066), Index: 0, countVarIndex: [1]).Pictured("cube"),
         [6678, Shade] = () => ShadedPart("q6678",
             OneOf([L(141), L(16), Is("1+2+3")], [L(142), L(16), Is("2+3")], [L(143), L(16), Is("1+3")], [L(144), L(16), Is("1+2")]),
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"]),
+            correct: "#@x2@#"),
         [6679, Circle] = () => new ImageChangerSimpleQuestion2(Template("q6679", OneOf([L(0, 10), L(0), L(5, 9), L(20, 30)], [L(0, 10), L(1), L(1), L(5, 9)]),
             "#@x1@#", [], labels: ["##@x2@", "##@x3@"], widget: 1067), Index: 0),
         [6680, Circle] = () => new ImageChangerSimpleQuestion2(Template("q6680", OneOf([L(0, 8), L(0), L(1), L(7, 21)], [L(0, 9), L(1), L(7, 21), L(1)]),

@@ -11,7 +11,7 @@ public sealed partial class MainOrvy3
             IsTrue("q6804_2", [L(1, 10)], answer: true, picture: 3388)),
         [6805, Choose] = () => Simple("q6805", [L(1, 10)], correct: Word("q6805_1"), wrong: [Word("q6805_2"), Word("q6805_3"), Word("q6805_4")], picture: 3387),
         [6806, ShadeColumns] = () => ShadedColumns("q6806", [L(146), L(1, 8), L(1, 8), L(1, 8), L(1, 8), L(1, 8)],
-            picture: "@x0@", heights: ["@x1@", "@x2@", "@x3@", "@x4@", "@x5@"]),
+            heights: ["@x1@", "@x2@", "@x3@", "@x4@", "@x5@"]),
 
         // Counting in 1s, 10s and 100s
         [6773, Choose] = () => new ImageHideSimpleQuestion2(Template("q6773", OneOf([L(0), L(110, 131), L(190, 210), Is("#@x1@+100#"), L(80, 100)],

@@ -125,12 +125,12 @@ public sealed partial class MainOrvy3
         [6885, Either] = () => new Fraction457(),
 
         // Pattern tables
-        [6880, ShadeColumns] = () => ShadedColumns("q6880", [L(147), L(1, 7), L(1, 7), L(1, 7), L(1, 7)], picture: "@x0@",
+        [6880, ShadeColumns] = () => ShadedColumns("q6880", [L(147), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
             above: 3451, labels: [Word("Today_q6880"), Word("Distance_q6880"), Word("Saturday_q6880"), Word("Sunday_q6880"),
                 Word("Monday_q6880"), Word("Tuesday_q6880"), "#@x1@*5#", "#@x2@*5#", "#@x3@*5#", "#@x4@*5#"]),
         [6881, ShadeColumns] = () => ShadedColumns("q6881", [L(148), L(1, 10), L(1, 10), L(1, 10), L(1, 10)],
-            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
+            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
             above: 3451, labels: [.. Words("q6881", "1 2 3 4 5 6"), "#@x1@*2#", "#@x2@*2#", "#@x3@*2#", "#@x4@*2#"]),
         [6882, Fill] = () => Boxes("q6882", 1114, [L(1), L(2, 8), Is("@x1@+1"), Is("@x1@+2"), Is("@x1@+3")],
             answers: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], labels: ["#@x1@*2#", "#@x2@*2#", "#@x3@*2#", "#@x4@*2#"]),

@@ -164,7 +164,7 @@ public sealed partial class MainQuenli
 
     /// <summary>A circle is coloured for each ten.</summary>
     static SimpleQuestion ShadedTens(string text, Limitation number) =>
-        ShadedPart(text, [L(108), number], part: "@x0@", whole: "10", answers: ["#@x1@/10#", "2", "2", "2", "2", "2"], labels: [""]);
+        ShadedPart(text, [L(108), number], correct: "#@x1@/10#");
 
     // The number chart has a row for each ten, from 0 to 9
     static Variables EndingIn9(params Limitation[] others) => OneOf([.. new[] { 29, 39, 49, 59, 69 }.Select(last => Variables.Of([L(last), .. others]))]);

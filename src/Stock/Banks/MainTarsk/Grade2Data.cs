@@ -8,19 +8,16 @@ public sealed partial class MainTarsk
     static readonly Section Grade2Data = new()
     {
         // Showing data
-        [2114, Shade] = () => ShadedPart("q2114", [L(10), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2118, Shade] = () => ShadedPart("q2118", [L(11), L(5), L(4, 11, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2124, Shade] = () => ShadedPart("q2124", [L(12), L(4), L(1, 4)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: ["#@x2@ * 3#"]),
-        [2125, Shade] = () => ShadedPart("q2125", [L(13), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2127, Shade] = () => ShadedPart("q2127", [L(14), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2128, Shade] = () => ShadedPart("q2128", [L(15), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2129, Shade] = () => ShadedPart("q2129", [L(16), L(4), L(1, 4)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: ["#@x2@ * 3#"]),
-        [2145, Shade] = () => ShadedPart("q2145", [L(17), L(4), L(1, 4)],
-            part: "@x0@", whole: "@x1@", answers: ["#@x2@#", "2", "2", "2", "2", "2"], labels: ["#@x2@ * 3#"]),
-        [2146, Shade] = () => ShadedPart("q2146", [L(18), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
-        [2147, Shade] = () => ShadedPart("q2147", [L(19), L(4), L(4, 9, 2)], part: "@x0@", whole: "@x1@", answers: ["#@x2@ / 2#", "2", "2", "2", "2", "2"]),
+        [2114, Shade] = () => ShadedPart("q2114", [L(10), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
+        [2118, Shade] = () => ShadedPart("q2118", [L(11), L(5), L(4, 11, 2)], correct: "#@x2@ / 2#"),
+        [2124, Shade] = () => ShadedPart("q2124", [L(12), L(4), L(1, 4)], correct: "#@x2@#", labels: ["#@x2@ * 3#"]),
+        [2125, Shade] = () => ShadedPart("q2125", [L(13), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
+        [2127, Shade] = () => ShadedPart("q2127", [L(14), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
+        [2128, Shade] = () => ShadedPart("q2128", [L(15), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
+        [2129, Shade] = () => ShadedPart("q2129", [L(16), L(4), L(1, 4)], correct: "#@x2@#", labels: ["#@x2@ * 3#"]),
+        [2145, Shade] = () => ShadedPart("q2145", [L(17), L(4), L(1, 4)], correct: "#@x2@#", labels: ["#@x2@ * 3#"]),
+        [2146, Shade] = () => ShadedPart("q2146", [L(18), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
+        [2147, Shade] = () => ShadedPart("q2147", [L(19), L(4), L(4, 9, 2)], correct: "#@x2@ / 2#"),
 
         // Reading tables
         [2165, Choose] = () => new DataProcessing1(),

@@ -6,10 +6,10 @@ public sealed partial class MainTarsk
     static readonly Section Grade2FractionsAndShapes = new()
     {
         // Colouring fractions
-        [4175, Shade] = () => ShadedPart("q4175", [L(61), L(6)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [4176, Shade] = () => ShadedPart("q4176", [L(62), L(5)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [4224, Shade] = () => ShadedPart("q4224", [L(63), L(9)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
-        [4225, Shade] = () => ShadedPart("q4225", [L(64), L(8)], part: "@x0@", whole: "@x1@", answers: ["1", "2", "2", "2", "2", "2"]),
+        [4175, Shade] = () => ShadedPart("q4175", [L(61), L(6)], correct: "1"),
+        [4176, Shade] = () => ShadedPart("q4176", [L(62), L(5)], correct: "1"),
+        [4224, Shade] = () => ShadedPart("q4224", [L(63), L(9)], correct: "1"),
+        [4225, Shade] = () => ShadedPart("q4225", [L(64), L(8)], correct: "1"),
 
         // Solid shapes
         [4260, Choose] = () => Simple("q4260", [], correct: Word("pyramid"), wrong: [Word("cylinder"), Word("sphere"), Word("cone")], picture: 1946),

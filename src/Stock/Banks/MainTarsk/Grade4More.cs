@@ -7,9 +7,9 @@ public sealed partial class MainTarsk
     {
         // Bar charts
         [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
-            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
+            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
         [3798, ShadeColumns] = () => ShadedColumns("q3798", [L(48), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
-            picture: "@x0@", heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
+            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
 
         // The missing number
         [3102, Choose, Write] = () => Patterns("q3102", L(20, 100, 10), ("*", 7, 1404),

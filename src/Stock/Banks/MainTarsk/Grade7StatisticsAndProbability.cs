@@ -28,13 +28,13 @@ public sealed partial class MainTarsk
             correct: "#@x10@-@x3@#", wrong: ["#@x10@-@x2@#", "#@x10@-@x5@#", "#@x10@-@x7@#"]),
 
         // Choosing a graph
-        [4319, ShadeColumns] = () => ShadedColumns("q4319", [L(89), L(19, 21), L(4, 7), L(5, 8), L(3, 6), Is("@x1@-(@x2@+@x3@+@x4@)")], picture: "@x0@",
+        [4319, ShadeColumns] = () => ShadedColumns("q4319", [L(89), L(19, 21), L(4, 7), L(5, 8), L(3, 6), Is("@x1@-(@x2@+@x3@+@x4@)")],
             heights: ["#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#"], above: 1993, labels: [.. Values(2..6), "##1-3", "##4-6", "##7-9", "##10-12"]),
-        [4332, ShadeColumns] = () => ShadedColumns("q4332", [L(90), L(3, 9), L(3, 9), L(3, 9), L(3, 9)], picture: "@x0@",
+        [4332, ShadeColumns] = () => ShadedColumns("q4332", [L(90), L(3, 9), L(3, 9), L(3, 9), L(3, 9)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 2005, labels: [.. Values(1..5), "##0-8", "##9-17", "##18-26", "##27-35"]),
-        [4333, ShadeColumns] = () => ShadedColumns("q4333", [L(91), L(3, 9), L(3, 9), L(3, 9), L(3, 9)], picture: "@x0@",
+        [4333, ShadeColumns] = () => ShadedColumns("q4333", [L(91), L(3, 9), L(3, 9), L(3, 9), L(3, 9)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 2006, labels: [.. Values(1..5), "##0-4", "##5-9", "##10-14", "##15-19"]),
-        [4334, ShadeColumns] = () => ShadedColumns("q4334", [L(92), L(2, 7), L(2, 7), L(2, 7), L(2, 7)], picture: "@x0@",
+        [4334, ShadeColumns] = () => ShadedColumns("q4334", [L(92), L(2, 7), L(2, 7), L(2, 7), L(2, 7)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 2007, labels: [.. Values(1..5), "##8<x≤10", "##10<x≤12", "##12<x≤14", "##14<x≤16"]),
     };
 }
