@@ -361,6 +361,64 @@ public static class Authoring
         return question;
     }
 
+    // ---- charts
+
+    /// <summary>
+    /// An axis: the key of its title, where it begins, how far it reaches, and into how many parts it is divided. Moved by 1, it begins 1 later, unless that
+    /// would hide a point.
+    /// </summary>
+    public readonly record struct Axis(string Title, int From, int Length, int Parts = 10, int Moved = 0);
+
+    /// <summary>The points lie on a line.</summary>
+    public static List<List<string>> OneLine(Axis across, Axis up, string title = "") => Graph("1", across, up, title, "", "");
+
+    /// <summary>The first half of the points lies on one line, the second on another. A legend has their names.</summary>
+    public static List<List<string>> TwoLines(Axis across, Axis up, string first, string second, string title = "") =>
+        Graph("2", across, up, title, first, second);
+
+    /// <summary>The points have letters, and no line.</summary>
+    public static List<List<string>> LetteredPoints(Axis across, Axis up) => Graph("3", across, up, "", "", "");
+
+    static List<List<string>> Graph(string kind, Axis across, Axis up, params string[] titles) =>
+        [
+            [kind],
+            [Title(across.Title), Title(up.Title), .. titles.Select(Title)],
+            ["10"],
+            [.. new[] { across.Parts, up.Parts }.Select(NumberText.Of)],
+            [.. new[] { across.From, across.Length, up.From, up.Length, across.Moved, up.Moved }.Select(NumberText.Of)],
+        ];
+
+    static string Title(string key) => key == "" ? "" : Word(key);
+
+    /// <summary>Groups of bars, with one of each sort in them. The axis upwards has so many parts, between two numbers or formulas.</summary>
+    public static List<List<string>> Bars(
+        string across,
+        string up,
+        string[] groups,
+        string[] sorts,
+        int parts,
+        string to,
+        string from = "0",
+        string title = "",
+        bool withValues = false
+    ) =>
+        [
+            [Title(across), Title(up), Title(title)],
+            [.. groups],
+            [.. sorts],
+            [NumberText.Of(groups.Length), NumberText.Of(parts)],
+            [from, to],
+            withValues ? ["1"] : [],
+        ];
+
+    /// <summary>The slices of a pie by their names, one of six groups of colours, and what follows each value.</summary>
+    public static List<List<string>> Slices(string[] names, int colours, string unit = "") =>
+        [
+            [.. names],
+            [NumberText.Of(colours)],
+            unit == "" ? [] : [unit],
+        ];
+
     // ---- putting numbers in order
 
     public const bool Rising = true,

@@ -124,7 +124,7 @@ static partial class LessonSets
     {
         string[] months = [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")], values = ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"];
         return new BarQuestions(Template(text, [L(2), L(4), L(6), L(8), L(10)], correct, wrong, labels: values),
-            barList: [[Word("whichMonth"), Word("homes"), ""], [.. months], [Word("homesChild")], ["5", "6"], ["0", "12"]], checkLimInLabels: false)
+            barList: Bars("whichMonth", "homes", groups: [.. months], sorts: [Word("homesChild")], parts: 6, to: "12"), checkLimInLabels: false)
             .Ranked([.. values.Select(value => $"#{value}#")], months).Shuffled(0, 1, 2, 3, 4);
     }
 

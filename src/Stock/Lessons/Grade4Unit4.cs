@@ -8,8 +8,9 @@ static partial class LessonSets
         {
             [1792, Either] = () => new BarQuestions(Template("q1792", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0),
                 L(50, 300, 50)], Yes, [No], labels: ["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#"]),
-                barList: [[Word("q1791_x"), Word("q1791_y"), Word("q1791_t")], [Word("q1791_x1"), Word("q1791_x2"), Word("q1791_x3")], [Word("q1791_x1"),
-                Word("q1791_x2"), Word("q1791_x3")], ["3", "7"], ["0", "350"]], checkLimInLabels: false),
+                barList: Bars("q1791_x", "q1791_y", groups: Words("q1791", "x1 x2 x3"),
+                    sorts: Words("q1791", "x1 x2 x3"), parts: 7, to: "350", title: "q1791_t"),
+                checkLimInLabels: false),
             [1797, Either] = () => Simple("q1797", [L(20, 80, 10)], correct: Yes, wrong: [No], picture: 723),
             [1798, Either] = () => Simple("q1798", [L(1, 10, 2), L(1, 10, 2), L(100, 1000, 100)],
                 correct: Word("personC"), wrong: [Word("personD")], labels: ["#@x0@ + (@x1@ * 10 + 10) + @x2@#", "#@x0@#", "#@x1@ + 1#"]),

@@ -92,6 +92,6 @@ public sealed partial class MainOld
             .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], Months).Shuffled(0, 1, 2, 3, 4);
     static BarQuestions HousesByMonth(string text, Variables houses, string correct, string[] wrong) =>
         new(Template(text, houses, correct, wrong, labels: ["@x0@", "@x1@", "@x2@", "@x3@", "@x4@"]),
-            barList: [[Word("whichMonth"), Word("homes"), ""], [.. Months], [Word("homesChild1")], ["5", "6"], ["0", "12"]], checkLimInLabels: false);
+            barList: Bars("whichMonth", "homes", groups: [.. Months], sorts: [Word("homesChild1")], parts: 6, to: "12"), checkLimInLabels: false);
     static string[] Months => [Word("shubat"), Word("azar"), Word("nisan"), Word("ayyar"), Word("huzairan")];
 }

@@ -102,13 +102,13 @@ public sealed partial class MainOrvy3
         [6695, Choose, Write] = () => Variants(
             new BarQuestions(Template("q6695_1", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x0@ + @x2@#",
                 ["#@x0@ + @x2@ + 2#", "#@x0@ + @x2@ - 2#", "#@x0@ + @x2@ - 4#"], labels: Values(0..5)),
-                barList: [[Word("whichMonth"), Word("homes"), ""], [Word("January"), Word("May"), Word("June"), Word("July"), Word("November")],
-                    [Word("homesChildA")], ["5", "6"], ["0", "12"]],
+                barList: Bars("whichMonth", "homes", groups: [Word("January"), Word("May"), Word("June"), Word("July"), Word("November")],
+                    sorts: [Word("homesChildA")], parts: 6, to: "12"),
                 checkLimInLabels: false),
             new BarQuestions(Template("q6695_2", [L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2), L(2, 13, 2)], "#@x2@ + @x4@#",
                 ["#@x2@ + @x4@ + 2#", "#@x2@ + @x4@ - 2#", "#@x2@ + @x4@ - 4#"], labels: Values(0..5)),
-                barList: [[Word("whichMonth"), Word("homes"), ""], [Word("January"), Word("May"), Word("June"), Word("July"), Word("November")],
-                    [Word("homesChildA")], ["5", "6"], ["0", "12"]],
+                barList: Bars("whichMonth", "homes", groups: [Word("January"), Word("May"), Word("June"), Word("July"), Word("November")],
+                    sorts: [Word("homesChildA")], parts: 6, to: "12"),
                 checkLimInLabels: false)),
 
         // Comparing fractions

@@ -89,7 +89,7 @@ public sealed partial class MainQuenli
             BarQuestionsFrac Ask(string text, string correct, string[] wrong) => new BarQuestionsFrac(Template(text,
                 [L(0, 3, 2), Is("#(@x0@+1)*2#"), Is("#(10-@x1@)/2+1#"), Is("#(10-@x1@)/2-1#"), Is("#@x1@/10#"), Is("#@x2@/10#"), Is("#@x3@/10#")], correct,
                 wrong, labels: ["#@x4@#", "#@x5@#", "#@x6@#"]),
-                barList: [["", "", ""], [Word("q4054_7"), Word("q4054_8"), Word("q4054_9")], [""], ["3", "5"], ["0", "1"], ["1"]], checkLimInLabels: false,
+                barList: Bars("", "", groups: Words("q4054", "7 8 9"), sorts: [""], parts: 5, to: "1", withValues: true), checkLimInLabels: false,
                 FractionDigits: 1, changeBarObjColor: true, hideCategoryImage: true);
             return Variants(
                 Ask("q4054_1", Word("q4054_7"), [Word("q4054_8"), Word("q4054_9"), Neither]),

@@ -11,14 +11,14 @@ public sealed partial class MainQuenli
         [3707, Either] = () => Variants(
             new BarQuestions(Template("q3707", [L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50), L(0), L(0), L(0), L(50, 300, 50)], Yes, [No],
                 labels: Values(0..9)),
-                barList: [[Word("q3707_x"), Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")],
-                    [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], ["3", "7"], ["0", "350"]],
+                barList: Bars("q3707_x", "q3707_y", groups: Words("q3707", "x1 x2 x3"),
+                    sorts: Words("q3707", "x1 x2 x3"), parts: 7, to: "350", title: "q3707_t"),
                 checkLimInLabels: false),
             new BarQuestions(Template("q3707",
                 [L(1, 7), L(0), L(0), L(0), L(1, 7), L(0), L(0), L(0), L(1, 7), Is("#@x0@*46#"), Is("#@x4@*46#"), Is("#@x8@*46#")], No, [Yes],
                 labels: ["#@x9@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x10@#", "#@x5@#", "#@x6@#", "#@x7@#", "#@x11@#"]),
-                barList: [[Word("q3707_x"), Word("q3707_y"), Word("q3707_t")], [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")],
-                    [Word("q3707_x1"), Word("q3707_x2"), Word("q3707_x3")], ["3", "7"], ["0", "322"]],
+                barList: Bars("q3707_x", "q3707_y", groups: Words("q3707", "x1 x2 x3"),
+                    sorts: Words("q3707", "x1 x2 x3"), parts: 7, to: "322", title: "q3707_t"),
                 checkLimInLabels: true)),
 
         // Equations

@@ -42,8 +42,8 @@ public sealed partial class MainTarsk
         // Adding and subtracting
         [1744, Choose] = () => new BarQuestions(Template("q1744", [L(150000, 200000, 1000), L(200000, 250000, 1000), L(150000, 200000, 1000)],
             "#(@x0@+@x2@)-@x1@#", ["#@x1@-@x0@#", "#@x1@-@x2@+100#", "#(@x2@+@x0@)-10000#"], labels: ["#@x0@#", "#@x1@#", "#@x2@#"]),
-            barList: [[Word("q1744_x"), Word("q1744_y"), Word("q1744_t")],
-                [Word("q1744_t1"), Word("q1744_t2"), Word("q1744_t3")], [Word("q1744_t4")], ["3", "5"], ["0", "250000"], ["1"]],
+            barList: Bars("q1744_x", "q1744_y", groups: Words("q1744", "t1 t2 t3"),
+                sorts: [Word("q1744_t4")], parts: 5, to: "250000", title: "q1744_t", withValues: true),
             checkLimInLabels: false),
 
         // Negative numbers
