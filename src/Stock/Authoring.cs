@@ -232,7 +232,7 @@ public static class Authoring
         string example,
         string[]? labels = null,
         int picture = 0
-    ) => new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes)) { relativeQus = true };
+    ) => new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes));
 
     /// <summary>A condition for three boxes from this one on: a sum of two numbers, in either order, and what it makes.</summary>
     public static string SumIn(int box, string one, string other) =>

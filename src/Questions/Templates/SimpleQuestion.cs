@@ -50,7 +50,7 @@ public partial class SimpleQuestion : Question
     /// <summary>The picture or widget made last.</summary>
     public SceneObject? imageOpj;
 
-    /// <summary>Many answers can be right: the correct formula is a condition, the first wrong one an example.</summary>
+    /// <summary>Many answers can be right: the correct formula is a condition, which names boxes such as "@b0@", and the first wrong one an example.</summary>
     public bool relativeQus;
 
     public SimpleQuestion(Template template)
@@ -62,6 +62,7 @@ public partial class SimpleQuestion : Question
         globalLimitations = template.variablesLimitations;
         limitationsGroups = template.Groups;
         trueAnswer = correctAnswer = template.firstAnswer;
+        relativeQus = trueAnswer.Contains("@b0@");
         answer0 = template.answer0;
         answer1 = template.answer1;
         answer2 = template.answer2;

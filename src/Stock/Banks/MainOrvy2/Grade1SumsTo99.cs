@@ -11,7 +11,7 @@ public sealed partial class MainOrvy2
             correct: "#@x0@+@x1@#", wrong: ["#@x1@#", "#(@x0@+@x1@)/10#", "#@x0@ + @x1@+10#"], picture: 2613, labels: ["##"]),
         [5689, FillWhere] = () => new NumberOfShapesSimpleQuestion(Template("q5689", [L(1, 7), L(1, 4), Is("@x0@*10"), Is("@x1@*10")],
             "##@b0@=@x0@+@x1@!" + SumIn(1, "@x2@", "@x3@"), ["@x0@+@x1@!@x2@!@x3@!@x2@+@x3@"],
-            labels: ["#@x0@#", "#@x1@#", .. Words("q5689", "1 1 1")], widget: 899, boxes: 4), countVarIndex: [2, 3]) { relativeQus = true },
+            labels: ["#@x0@#", "#@x1@#", .. Words("q5689", "1 1 1")], widget: 899, boxes: 4), countVarIndex: [2, 3]),
         [5690, FillWhere] = () => TensAdded("q5690", [L(1, 7), L(1, 4), Is("@x0@*10"), Is("@x1@*10")], widget: 900),
         [5697, FillWhere] = () => BoxesWhere("q5697", 901, boxes: 4, [L(1, 7), L(1, 4), Is("@x0@*10"), Is("@x1@*10")],
             condition: "##@b0@=@x0@+@x1@!" + SumIn(1, "@x2@", "@x3@"), example: "@x0@+@x1@!@x2@!@x3@!@x2@+@x3@",
@@ -271,8 +271,8 @@ public sealed partial class MainOrvy2
     /// <summary>Two sums to one picture: of the tens, and of the numbers that they make.</summary>
     static NumberOfShapesSimpleQuestion TensAdded(string text, Variables vars, int widget) => new(Template(text, vars,
         $"##{SumIn(0, "@x0@", "@x1@")}!{SumIn(3, "@x2@", "@x3@")}", ["@x0@!@x1@!@x0@+@x1@!@x2@!@x3@!@x2@+@x3@"],
-        labels: Words("q5689", "1 1 1"), widget: widget, boxes: 6), countVarIndex: [2, 3]) { relativeQus = true };
+        labels: Words("q5689", "1 1 1"), widget: widget, boxes: 6), countVarIndex: [2, 3]);
 
     static NumberOfShapesSimpleQuestion BlocksAdded(string text, Variables vars) => new(Template(text, vars,
-        "##" + SumIn(0, "@x2@", "@x5@"), ["@x2@!@x5@!@x2@+@x5@"], widget: 921, boxes: 3), countVarIndex: [1, 0, 4, 3]) { relativeQus = true };
+        "##" + SumIn(0, "@x2@", "@x5@"), ["@x2@!@x5@!@x2@+@x5@"], widget: 921, boxes: 3), countVarIndex: [1, 0, 4, 3]);
 }

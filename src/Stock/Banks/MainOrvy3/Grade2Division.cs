@@ -16,7 +16,7 @@ public sealed partial class MainOrvy3
         [6839, FillWhere] = () => new GridItemRepeaterSimpleQuestion(Template("q6838",
             [L(2, 6), L(3), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"), Is("#@x2@-@x0@#"), Is("#@x2@/7##Round")],
             "##@b0@ = @x4@!@b1@ = @x4@!@b2@ = @x0@!@b3@ = @x0@!@b4@ = @x0@!@b5@ = @x0@!@b6@ = 0!@b7@ = @x1@", ["##@x4@!@x4@!@x0@!@x0@!@x0@!@x0@!0!@x1@"],
-            labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"], widget: 1102, boxes: 8), index: "2", RowCount: "5") { relativeQus = true },
+            labels: ["##@x2@", "##@x0@", "##@x2@", "##@x0@"], widget: 1102, boxes: 8), index: "2", RowCount: "5"),
         [6840, FillWhere] = () => Variants(
             BoxesWhere("q6838", 1101, boxes: 5, [L(2, 6), L(2), Is("#@x0@ * @x1@#"), Is("#@x2@+@x0@#"), Is("#@x2@/7##Round"), Is("#@x2@-@x0@#")],
                 condition: "##@b0@ = @x5@!@b1@ = @x5@!@b2@ = @x0@!@b3@ = 0!@b4@ = @x1@", example: "##@x5@!@x5@!@x0@!0!@x1@",

@@ -112,7 +112,7 @@ public sealed partial class MainQuenli3
     {
         Question Of(string asked, string count) => new FinShapesTexSimpleQuestion(Template(text, [L(1), few ? L(7, 10) : L(13, 16), few ? L(1, 3) : L(3, 6),
             few ? L(1) : L(1, 3), few ? L(2, 4) : L(3, 6), Is("#@x1@-(@x2@+@x3@+@x4@)#"), Is($"#{count}#")], SameFraction + "(@x6@/@x1@)", ["##@x6@!@x1@"],
-            labels: [$"##P({asked})"], widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { relativeQus = true, First = first, Second = second };
+            labels: [$"##P({asked})"], widget: widget, boxes: 2), textsVarsCountIndecies: [2, 3, 4, 5]) { First = first, Second = second };
         string notFirst = $"\\overline{{{first}}}", notSecond = $"\\overline{{{second}}}";
         return [Of(second, "@x3@+@x4@"), Of(notSecond, "@x2@+@x5@"), Of($"{first} \\cap {second}", "@x3@"), Of(first, "@x2@+@x3@"), Of(notFirst, "@x4@+@x5@"),
             Of($"{first} \\cup {second}", "@x2@+@x3@+@x4@"), Of($"{notFirst} \\cup {second}", "@x3@+@x4@+@x5@"),
@@ -187,5 +187,5 @@ public sealed partial class MainQuenli3
     static ProbabilityUsingNumberLineTexSimpleQuestion OnNumberLine(string text, string length, params string[] parts) => new(Template(text, [L(0), L(9), L(0),
         L(1, 6), L(6, 9), L(9), Is("#@x1@-@x0@#"), Is($"#{length}#")], SameFraction + "(@x7@/@x6@)", ["##@x7@!@x6@"], labels: ["##", "##WZ",
         .. parts.Select(part => "##" + part)], widget: 1038, boxes: 2), startAndEndIndecies: [0, 1], lettersIndecies: [2, 3, 4, 5],
-        letters: ["W", "X", "Y", "Z"]) { relativeQus = true };
+        letters: ["W", "X", "Y", "Z"]);
 }

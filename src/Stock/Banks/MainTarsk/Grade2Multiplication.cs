@@ -23,41 +23,41 @@ public sealed partial class MainTarsk
 
         // Multiplying by 2
         [3814, FillWhere] = () => new FormQuestions2(Template("q3814", OneOf([L(3, 9)]), "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
-            ["@x0@!2!@x0@*2"], picture: 1711, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!2!@x0@*2"], picture: 1711, widget: 568, boxes: 3)),
         [3817, FillWhere] = () => new FormQuestions2(Template("q3817", OneOf([L(3, 7)]), "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
-            ["@x0@!2!@x0@*2"], picture: 1714, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!2!@x0@*2"], picture: 1714, widget: 568, boxes: 3)),
         [3818, FillWhere] = () => new FormQuestions2(Template("q3818", OneOf([L(3, 10)]),
             "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)", ["@x0@!2!@x0@*2"],
-            picture: 1715, widget: 568, boxes: 3)) { relativeQus = true },
+            picture: 1715, widget: 568, boxes: 3)),
         [3819, FillWhere] = () => new FormQuestions(Template("q3819", [L(3, 9)], "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
-            ["@x0@!2!@x0@*2"], picture: 1716, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!2!@x0@*2"], picture: 1716, widget: 568, boxes: 3)),
         [3820, FillWhere] = () => new FormQuestions(Template("q3820", [L(3, 9)], "(@b0@=@x0@)or(@b0@=2)!(@b1@=@x0@)or(@b1@=2)!@b0@<>@b1@!@b2@=(@x0@*2)",
-            ["@x0@!2!@x0@*2"], picture: 1717, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!2!@x0@*2"], picture: 1717, widget: 568, boxes: 3)),
 
         // Multiplying by 5
         [3815, FillWhere] = () => new FormQuestions(Template("q3815", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
-            ["@x0@!5!@x0@*5"], picture: 1712, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!5!@x0@*5"], picture: 1712, widget: 568, boxes: 3)),
         [3864, FillWhere] = () => new FormQuestions(Template("q3864", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
-            ["@x0@!5!@x0@*5"], picture: 1733, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!5!@x0@*5"], picture: 1733, widget: 568, boxes: 3)),
         [3865, FillWhere] = () => new FormQuestions(Template("q3865", [L(2, 5)], "(@b0@=@x0@)or(@b0@=5)!(@b1@=@x0@)or(@b1@=5)!@b0@<>@b1@!@b2@=(@x0@*5)",
-            ["@x0@!5!@x0@*5"], picture: 1734, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!5!@x0@*5"], picture: 1734, widget: 568, boxes: 3)),
 
         // Multiplying by 3
         [3816, FillWhere] = () => new FormQuestions2(Template("q3816", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"],
-            picture: 1713, widget: 568, boxes: 3)) { relativeQus = true },
+            picture: 1713, widget: 568, boxes: 3)),
         [3866, FillWhere] = () => new FormQuestions2(Template("q3866", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"],
-            picture: 1735, widget: 568, boxes: 3)) { relativeQus = true },
+            picture: 1735, widget: 568, boxes: 3)),
         [3867, FillWhere] = () => new FormQuestions2(Template("q3867", OneOf([L(4)], [L(2)]),
             "(@b0@=@x0@)or(@b0@=3)!(@b1@=@x0@)or(@b1@=3)!@b0@<>@b1@!@b2@=(@x0@*3)", ["@x0@!3!@x0@*3"],
-            picture: 1736, widget: 568, boxes: 3)) { relativeQus = true },
+            picture: 1736, widget: 568, boxes: 3)),
 
         // Multiplying by 4
         [3868, FillWhere] = () => new FormQuestions(Template("q3868", [L(2, 4)], "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)",
-            ["@x0@!4!@x0@*4"], picture: 1737, widget: 568, boxes: 3)) { relativeQus = true },
+            ["@x0@!4!@x0@*4"], picture: 1737, widget: 568, boxes: 3)),
         [3869, FillWhere] = () => new FormQuestions2(Template("q3869", OneOf([L(2, 4)], [L(5)]),
             "(@b0@=@x0@)or(@b0@=4)!(@b1@=@x0@)or(@b1@=4)!@b0@<>@b1@!@b2@=(@x0@*4)", ["@x0@!4!@x0@*4"],
-            picture: 1738, widget: 568, boxes: 3)) { relativeQus = true },
+            picture: 1738, widget: 568, boxes: 3)),
     };
 }
