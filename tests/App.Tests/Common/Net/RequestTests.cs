@@ -25,12 +25,12 @@ public class RequestTests : NetTest
     [Fact]
     public void The_next_user_hears_no_answer_to_the_last_one()
     {
-        var heard = "";
-        new Request(AnyForm).Text(_ => heard += "last ");
+        var isHeard = false;
+        new Request(AnyForm).Text(_ => isHeard = true);
         SignedIn.Forget();
-        new Request(AnyForm).Text(_ => heard += "next");
-        stage.Until(() => heard.EndsWith("next"));
-        Assert.Equal("next", heard);
+        for (int i = 0; i < 5; i++) // one answer can overtake another
+            Ask(new Request(AnyForm).Text);
+        Assert.False(isHeard);
     }
 
     [Fact]

@@ -180,6 +180,8 @@ public sealed class ListingTests : IDisposable
         Assert.Equal("B", Assert.Single(list.Shown).Class);
         list.Find<InputField>("search")!.Value = " LAY";
         Assert.Equal("Layla", Assert.Single(list.Shown).Name[..5]);
+        for (int i = 0; i < 2; i++)
+            window.Click(list.Find<TickBox>("tickAll")!);
         window.Click(list.Find<SpecialButton>("Yes")!);
         Assert.Equal([1], done);
         list.Show(list.Items.Where(pupil => pupil.Class != "B")); // nobody is left there
@@ -285,19 +287,18 @@ public sealed class ListingTests : IDisposable
     [AvaloniaFact]
     public void A_list_comes_back_as_its_user_left_it_and_fresh_for_others()
     {
-        InputField SearchOf(string user)
+        InputField Search()
         {
-            SignedIn.PupilRows =
-            [
-                ["", user],
-            ];
+            TestWindow.EndLast(); // whoever leaves the list is remembered then
             var list = new Listing<Pupil>(Plan() with { Memory = "Pupils" });
             Show(list, 20);
             return list.Find<InputField>("search")!;
         }
-        SearchOf("1").Value = "Salma";
-        Assert.Equal("", SearchOf("2").Value);
-        Assert.Equal("Salma", SearchOf("1").Value);
+        Search().Value = "Salma";
+        Assert.Equal("Salma", Search().Value);
+        TestWindow.EndLast();
+        SignedIn.Forget();
+        Assert.Equal("", Search().Value);
     }
 
     [AvaloniaFact]
@@ -328,8 +329,9 @@ public sealed class ListingTests : IDisposable
                 IsOn = pupil => pupil.IsActive,
                 Switch = (pupil, on) =>
                 {
-                    if (answer)
-                        pupil.IsActive = on;
+                    if (!answer)
+                        return;
+                    pupil.IsActive = on;
                     list.Refresh();
                 },
             }
@@ -398,6 +400,7 @@ public sealed class ListingTests : IDisposable
         window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
         window.Click(Row("Two").Find<TickBox>()!);
+        lessons.Show([]); // those of a third grade
         Assert.Equal(["99"], lessons.Picked);
         Assert.NotNull(window.StageOf().TopPopup);
     }
