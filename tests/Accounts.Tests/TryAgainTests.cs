@@ -55,9 +55,10 @@ public sealed class TryAgainTests() : SchoolScreens("again")
     }
 
     [AvaloniaTheory]
-    [InlineData("Retry")]
-    [InlineData("Cancel")]
-    public void A_class_is_added_once_and_stands_in_the_list(string answer)
+    [InlineData("Retry", 1)]
+    [InlineData("Cancel", 1)]
+    [InlineData("Cancel", 2)] // now under another name
+    public void A_class_is_added_once_and_stands_in_the_list(string answer, int classes)
     {
         OpenThroughLine(arabic: false);
         SignIn("admin");
@@ -67,9 +68,11 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "grade").Index = 1;
         Write("className", "New");
         ClickTwice("AddNew", answer);
+        if (classes == 2)
+            Write("className", "Newer");
         if (answer == "Cancel")
             Click("AddNew");
-        Assert.Equal(before + 1, List<AdminClassesList.Item>().Items.Count);
+        Assert.Equal(before + classes, List<AdminClassesList.Item>().Items.Count);
     }
 
     /// <summary>The exam was changed elsewhere, so its author saves it as a new one, gives up, and saves it once more.</summary>
@@ -126,5 +129,7 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Choose("ExamTakeBack");
         Click("ExamStatus_NotActive");
         Assert.Equal(ExamState.Stopped, State());
+        Choose("ExamSwitchOn");
+        Assert.Equal(ExamState.Running, State());
     }
 }
