@@ -138,6 +138,8 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Pass(1);
         Look("NotSaved");
 
+        UnsentPractices.SendAgain(() => { }); // that fails, too
+        window.Until(() => stage.Find<AS_CoroutineCaller>() == null);
         SafeKeeping.Restart();
         line.Now = LossyLine.State.Whole;
         string[] Kept() => Directory.GetFiles(Path.Combine(Settings.DataFolder, "kept"));

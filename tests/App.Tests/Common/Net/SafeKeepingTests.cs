@@ -119,7 +119,10 @@ public sealed class SafeKeepingTests : IDisposable
     public void Only_pupils_results_are_kept(AccountType type, bool isKept)
     {
         (SignedIn.TypeNumber, SignedIn.PupilId) = ($"{(int)type}", "7");
-        UnsentPractices.Keep(new(7, PracticeType.Lesson, 4, 0, 0, 0, 0), "211");
+        PracticeRecord done = new(7, PracticeType.Lesson, 4, 0, 0, 0, 0);
+        foreach (var lesson in new[] { "211", "212" })
+            UnsentPractices.Keep(done, lesson);
+        UnsentPractices.Confirm(done, "212");
         Assert.Equal((isKept, isKept ? "ResultNotSaved" : null), (SafeKeeping.HasAny("practices"), UnsentPractices.Outlook));
         SignedIn.Forget();
     }
