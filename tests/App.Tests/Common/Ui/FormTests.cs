@@ -108,9 +108,9 @@ public class FormTests
 
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
         window.Pass(1);
-        window.Click(window.StageOf().Find<SpecialButton>("FormStay")!);
+        window.Press(PhysicalKey.Escape); // stays
         window.Pass(1);
-        Assert.False(form.IsDestroyed);
+        Assert.Equal((false, null), (form.IsDestroyed, window.StageOf().Find("FormStay")));
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
         window.Pass(1);
         window.Click(window.StageOf().Find<SpecialButton>("FormLeave")!);
@@ -177,7 +177,9 @@ public class FormTests
         }
         Assert.Single(heights.Distinct()); // whoever presses again and again doesn't miss it
         window.Click(window.StageOf().Find<Button>("February")!);
-        window.Click(window.StageOf().Find<Button>("28")!);
+        var day = window.StageOf().Find<Button>("28")!;
+        Assert.Equal((int)DayOfWeek.Friday, day.SiblingIndex % 7);
+        window.Click(day);
         window.Pass(1);
         start.Find<InputField>("hour")!.Value = "14";
         Language.Choose(true);

@@ -186,6 +186,7 @@ public class PanelTests : NetTest
         SceneObject Ask() => Popup.Show(Question("Help", "Help", "Send", () => log.Add("sent"))).Find("Send")!;
         var yes = Ask();
         window.Pass(.4);
+        window.Press(PhysicalKey.Enter); // nor does the key that has asked it
         var place = window.PointOn(yes);
         Close(yes);
         window.Pass(1);
