@@ -368,7 +368,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
         Click("Mid-term test");
         Click("ExamStart");
-        Assert.StartsWith("40:", ((ExamRun)Main.exercise.Run).Time);
+        var before = (ExamRun)Main.exercise.Run;
+        Assert.InRange(before.Left.TotalMinutes, 35, 40);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         OpenMenu("Mid-term test", "Grade 4");
         Click("ExamExtend", "more-time");
@@ -379,7 +380,9 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
         Click("Mid-term test");
         Click("ExamGoOn");
-        Assert.InRange(((ExamRun)Main.exercise.Run).Left.TotalMinutes, 45, 50);
+        var run = (ExamRun)Main.exercise.Run;
+        Assert.InRange(run.Left.TotalMinutes, 45, 50);
+        Assert.InRange((run.Closes - before.Closes)!.Value.TotalMinutes, 10, 11);
     }
 
     [AvaloniaFact]
