@@ -289,4 +289,30 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("MyPupils");
         Assert.NotEqual(DateOnly.FromDateTime(Clock.Now), First());
     }
+
+    /// <summary>They come in a row without names.</summary>
+    [AvaloniaFact]
+    public void A_school_does_without_what_it_has_switched_off_and_nothing_else()
+    {
+        school.Change(
+            "UPDATE schools SET supervisors_close_lessons = 0, remedial_exams = 0, teachers_edit_events = 0, levels = 0, games = 1, teachers_close_lessons = 0"
+        );
+        school.SignIn("huda", AccountType.Teacher);
+        Assert.Equal(
+            "0 1 0 1 0 1 0 1 0 1",
+            string.Join(
+                ' ',
+                SchoolsFeaturesSettings.AllowActivatingLessons_Supervisor,
+                SchoolsFeaturesSettings.AllowPreparing,
+                SchoolsFeaturesSettings.AllowRemedialPrograms,
+                SchoolsFeaturesSettings.AllowEvents,
+                SchoolsFeaturesSettings.allowTeachersEditEvents,
+                SchoolsFeaturesSettings.AllowSolutionsSteps,
+                SchoolsFeaturesSettings.AllowLevels,
+                SchoolsFeaturesSettings.AllowGames,
+                SchoolsFeaturesSettings.AllowActivatingLessons_Teacher,
+                SchoolsFeaturesSettings.AllowTeacherSeeUsername
+            )
+        );
+    }
 }

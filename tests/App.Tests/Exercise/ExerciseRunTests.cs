@@ -310,15 +310,23 @@ public sealed class ExerciseRunTests : ExerciseTest
     }
 
     [AvaloniaTheory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Without_questions_there_is_a_way_out(bool allFail)
+    [InlineData("there are none")]
+    [InlineData("all fail")]
+    [InlineData("none is published")]
+    public void Without_questions_there_is_a_way_out(string reason)
     {
-        if (allFail)
+        if (reason == "all fail")
             foreach (var number in bank.Table.Keys.ToList())
                 bank.Table[number] = () => new Failing();
         else
             listed.Clear();
+        if (reason == "none is published")
+            server.Reply = script =>
+                script == "generalget"
+                    ? Rows([
+                        ["1", "1", "0", "1"],
+                    ])
+                    : Answer(script);
         var window = Open();
         TestWindow.Expect(e => e.Message == Failing.Problem);
         window.Until(() => window.StageOf().Find("Ok")?.IsShown == true);
