@@ -40,13 +40,14 @@ static class Curriculum
     {
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
         var pupils = IsOfStaff(r, pupil) ? PupilsOf(r, grade) : [pupil];
+        var last = LastMarks(pupils, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
         // getting ready is about earlier lessons, and no part of the unit
         var units = r.Db.Read(
             $"""
             WITH practised AS (
                 SELECT l.id, l.unit_id, sum(t.mark) AS marks, count(*) AS pupils, max(t.at) AS at,
                     sum(t.is_done) * 2 >= {pupils.Count} AND l.kind = {LessonKind.Lesson} AND l.state = {PublishState.Published} AS done
-                FROM {LastMarks(pupils)} t JOIN lessons l ON l.id = t.lesson_id
+                FROM {last} t JOIN lessons l ON l.id = t.lesson_id
                 WHERE l.kind <> {LessonKind.Preparation} GROUP BY l.id)
             SELECT u.id, u.name_key, u.icon, u.description_key, u.number,
                 (SELECT count(*) FROM lessons WHERE unit_id = u.id AND kind = {LessonKind.Lesson} AND state = {PublishState.Published}),
@@ -118,10 +119,11 @@ static class Curriculum
     static List<Row> ByPupils(Request r, long unit)
     {
         var pupils = PupilsOf(r, r.Db.Number($"SELECT grade FROM units WHERE id = {unit}"));
+        var last = LastMarks(pupils, $"l.unit_id = {unit}");
         return r.Db.Read(
             $"""
             SELECT l.id, {pupils.Count}, count(mark), coalesce(CAST(round(10 * avg(mark)) AS INTEGER), '-')
-            FROM lessons l LEFT JOIN {LastMarks(pupils)} t ON t.lesson_id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
+            FROM lessons l LEFT JOIN {last} t ON t.lesson_id = l.id WHERE l.unit_id = {unit} GROUP BY l.id
             """
         );
     }
@@ -130,12 +132,14 @@ static class Curriculum
     /// The mark out of ten of each pupil's last practice of each lesson, and whether the lesson is done. Units, lessons and their reports tell the averages
     /// of these marks, so that they fit together.
     /// </summary>
-    static FormattableString LastMarks(List<long> pupils) =>
+    /// <param name="which">A condition for a lesson l: few of all practices are about a single unit.</param>
+    static FormattableString LastMarks(List<long> pupils, FormattableString which) =>
         $"""
             (SELECT l.id AS lesson_id, max(r.at) AS at, round(10.0 * r.correct / max(r.questions, 1)) AS mark,
                 sum(r.correct * 2 >= r.questions AND r.questions > 0) > 0 AS is_done
             FROM practices r JOIN practice_lessons pl ON pl.practice_id = r.id JOIN lessons l ON l.id = pl.lesson_id
-            WHERE r.pupil_id IN {pupils} AND r.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
+            WHERE {which} AND r.pupil_id IN {pupils}
+                AND r.type = iif(l.kind = {LessonKind.Preparation}, {PracticeType.Preparation}, {PracticeType.Lesson})
             GROUP BY l.id, r.pupil_id)
             """;
 
