@@ -32,12 +32,15 @@ sealed class SchoolWork
     {
         foreach (var row in r.Db.Read($"SELECT class_id, pupil_id, until FROM {Membership.During(days)} WHERE class_id IN {classes}"))
             Of(row).Until = Times.Read(row[2]);
-        var practised = r.Db.Read(
-            $"""
-            SELECT class_id, pupil_id, min({Marks.Bands} - 1, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
-            WHERE class_id IN {classes} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
-                AND questions > 0 GROUP BY class_id, pupil_id, band
-            """
+        // one class after the other: to sort the practices of all together takes twice as long
+        var practised = classes.SelectMany(one =>
+            r.Db.Read(
+                $"""
+                SELECT class_id, pupil_id, min({Marks.Bands} - 1, {Marks.Bands} * correct / questions) AS band, count(*), sum(correct) FROM practices
+                WHERE class_id = {one} AND at >= {days.From} AND at < {days.End} AND type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck})
+                    AND questions > 0 GROUP BY pupil_id, band
+                """
+            )
         );
         foreach (var row in practised)
         {
