@@ -110,8 +110,8 @@ static class SchoolDashboard
             $"""
             SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
                 CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-            WHERE t.class_id IS NOT NULL AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
-                AND t.correct * 2 >= t.questions
+            WHERE t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
+                AND t.correct * 2 >= t.questions AND t.class_id IN {classes.Select(one => one.Number(0))}
             GROUP BY t.class_id, t.pupil_id
             """
         );
