@@ -95,8 +95,8 @@ public class LostAnswerTests : IAsyncLifetime
         Assert.Equal(1, await Write(huda));
         Assert.Equal(1, await Write(huda));
         Assert.Equal(2, await Write((await school.As("salma")).Visitor));
+        Assert.Equal(["success", "success"], school.Query("SELECT reply FROM kept_answers").Select(row => row[0]));
         school.Now += TimeSpan.FromDays(1);
         Assert.Equal(3, await Write(huda));
-        Assert.All(school.Query("SELECT reply FROM kept_answers"), row => Assert.Equal("success", row[0]));
     }
 }
