@@ -108,9 +108,8 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal((mine - 8, 0), (await Mine(), await Leaders()));
         school.Query($"UPDATE classes SET active = 0 WHERE id = {FourA}");
         Assert.Equal(lastWeek, await LastWeek());
-        Assert.All(await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", over), ("Classid", FourA)), row =>
-            Assert.True(row.HasLeft)
-        );
+        var pupils = await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", over), ("Classid", FourA));
+        Assert.Equal(8, pupils.Count(row => row.HasLeft));
     }
 
     [Fact]

@@ -211,7 +211,7 @@ public class ReportTests : IAsyncLifetime
         var (salma, salmaId) = await school.As("salma");
         Assert.Equal(questions, (await Begin(salma, salmaId, exam)).Select(row => new AskedRow(row).Question).Order());
         await HandIn(salma, salmaId, exam, questions, right: 3, score: 3);
-        Assert.All(await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam)), row => Assert.Equal(lesson, row[0]));
+        Assert.Equal([lesson], (await teacher.Rows("TryGetLessonsSkills", ("ExamID", exam))).Select(row => row[0]).Distinct());
     }
 
     [Fact]
