@@ -240,7 +240,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         var window = Start();
         window.Save($"pie-{category}");
         Looks.AreFine(window);
-        Assert.Single(main.textQuestion!.All<PieChart>());
+        var (pie, canvas) = (Assert.Single(main.textQuestion!.All<PieChart>()), new SketchedCanvas());
+        ((IDrawing)pie).Draw(canvas, pie.Size);
+        Assert.Equal(category == 1, canvas.Texts.Exists(text => text.Any(char.IsDigit)));
     }
 
     [AvaloniaTheory]

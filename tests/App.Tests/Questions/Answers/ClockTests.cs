@@ -274,5 +274,9 @@ public sealed class ClockTests : AnswerTest
         var window = Start();
         window.Save($"clock-two-{Language.Current}");
         Looks.AreFine(window);
+        var canvas = new SketchedCanvas();
+        main.textQuestion!.All<Picture>().Single(picture => picture.Drawing != null).Drawing!.Draw(canvas, default);
+        var above = canvas.Texts.Zip(canvas.Places).Where(text => text.First == Localised.Words("TimeMorning")).ToList();
+        Assert.Equal(arabic, above[0].Second.Middle.X > above[1].Second.Middle.X); // the earlier time stands where reading begins
     }
 }
