@@ -84,7 +84,7 @@ public class MessageTests : NetTest
         time += TimeSpan.FromMinutes(1);
         for (int i = 0; i < 20; i++)
             stage.Frame();
-        Assert.Equal(0, Asked);
+        Assert.Equal((0, null), (Asked, stage.Find<AS_CoroutineCaller>())); // nor is an answer on its way
         exam.Destroy();
         Pass();
         Assert.Equal(["Sums"], told);
