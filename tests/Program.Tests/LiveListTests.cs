@@ -46,7 +46,7 @@ public sealed class LiveListTests() : SchoolScreens("live")
         school.Change($"UPDATE practices SET exam_id = NULL WHERE id = (SELECT max(id) FROM practices WHERE exam_id = {id})");
         Clock.Set(() => DateTime.Now.AddSeconds(10));
         window.Pass(3);
-        Assert.Equal(taken, Quiz().Exam.Taken);
+        Assert.Equal((taken, null), (Quiz().Exam.Taken, stage.Find<AS_CoroutineCaller>())); // nor is an answer on its way
         list.Picked = [];
         window.Until(() => Quiz().Exam.Taken == taken - 1);
         Clock.Reset();
