@@ -3,6 +3,7 @@ namespace Vantoq.App;
 /// <summary>What an attempt runs by: one row of the server, or the settings of an exam that its author tries out.</summary>
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
+    /// <summary>What is needed once it has begun: all but the description, which only the first page shows.</summary>
     public IEnumerable<string> Fields => Enumerable.Range(0, ExamTables.SettingOptions.Count + 2).Select(Text);
 
     public static ExamInfo Of(string title, ExamSettings settings, string description = "") =>
