@@ -47,6 +47,7 @@ public sealed record AnsweredQuestion(int Number, string Values, string Given, s
 }
 
 /// <summary>A finished practice, or an attempt at an exam, as the program hands it to the server.</summary>
+/// <param name="Score">An exam's mark. That of a practice is stored, too, but nobody reads it.</param>
 public sealed record PracticeRecord(
     long Pupil,
     PracticeType Type,
