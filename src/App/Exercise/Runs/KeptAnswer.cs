@@ -2,15 +2,3 @@ namespace Vantoq.App;
 
 /// <summary>An answer that can still be changed: what its answer method makes it again from, empty where nobody has begun, and how results keep it.</summary>
 public sealed record KeptAnswer(string Text, bool IsComplete, AnsweredQuestion Result);
-
-static class Answering
-{
-    /// <summary>How results keep the question. Where many answers are right, the second one holds their conditions.</summary>
-    public static AnsweredQuestion Answered(this Question question, int number, int method, string given, bool isRight)
-    {
-        var hasTwo = question is { answerNum: 2, theSecondCorrectAnswer: not "" } && method != AnswerMethods.FillWhere;
-        var right = hasTwo ? $"{question.theCorrectAnswer}!{question.theSecondCorrectAnswer}" : question.theCorrectAnswer;
-        string[] values = [.. question.getValues(), NumberText.Of(question.getState())];
-        return new(number, string.Join('!', values), given, ArabicForms.ToStored(right), isRight, method);
-    }
-}
