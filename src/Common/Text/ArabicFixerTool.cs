@@ -16,7 +16,11 @@ public static partial class ArabicFixerTool
     }
 
     /// <summary>Display text as people write it. Eastern digits stay.</summary>
-    public static string UnFixLine(string text) => UnshapeArabic(DisplayOrder.Turn(text));
+    public static string UnFixLine(string text) => SignsBehindAlef().Replace(UnshapeArabic(DisplayOrder.Turn(text)), "$1ا");
+
+    /// <summary>Without hamza it bears none: they stood on the lam with which it shares its shape.</summary>
+    [GeneratedRegex(@"(?<=ل)ا([\u064B-\u0653]+)")]
+    private static partial Regex SignsBehindAlef();
 
     /// <summary>Gives every letter the shape that its neighbours ask for. A letter that stands alone keeps its own character.</summary>
     public static string ShapeArabic(string text)

@@ -97,8 +97,6 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         hasShownAnswer = true;
         var (answer, question) = (run.Answer, Main.currentQuestion!);
         var right = question.Answered(answer.Number, answer.Method, answer.Given, answer.IsRight).Right.Split('!');
-        if (answer.Method is AnswerMethods.ChooseFormula or AnswerMethods.Either)
-            right[0] = question.theCorrectAnswer; // formulas are stored in another writing
         Main.currentAnswer!.setAnswerValues(right, [.. InOwnWords(answer)], answer.IsRight ? "1" : "0");
         if (!answer.IsRight && Main.currentAnswer.HasOnlyUnitWrong(answer.Given))
             Main.correctUI.Say(Localised.Words("OnlyUnitWrong"));

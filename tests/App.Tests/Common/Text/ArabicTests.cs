@@ -62,6 +62,7 @@ public class ArabicTests
     [Theory]
     [InlineData("كم دينارًا ثمن 5 كتب معًا؟")]
     [InlineData("أقدّر الناتج تقريبًا، ثم أكتبه.")]
+    [InlineData("حلّان، والأُس ليس كاملًا.")]
     public void Marks_that_schoolbooks_write_survive_the_plain_display(string text) =>
         Assert.Equal(text, ArabicFixer.UnFix(ArabicFixer.Fix(text, true, false)));
 }
