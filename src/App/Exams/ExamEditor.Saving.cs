@@ -157,10 +157,11 @@ sealed partial class ExamEditor
     /// <summary>The school has given some of the classes or pupils to somebody else.</summary>
     void LeaveOutOthers() =>
         panel.Ask(
-            (own, told) => ExamController.TryGeGredeID(Me, own, told),
-            own =>
+            (rows, told) => ExamController.TryGeGredeID(Me, rows, told),
+            rows =>
             {
-                classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row[0], row[1]) == (group.Grade, group.Id)))];
+                var own = rows.ConvertAll(row => new TaughtClassRow(row));
+                classes.Items = [.. classes.Items.Where(group => own.Exists(row => (row.Grade, row.Id) == (group.Grade, group.Id)))];
                 classes.Picked = [.. classes.Picked.Intersect(classes.Items)];
                 pupils.Items = [];
                 ShowAudience();

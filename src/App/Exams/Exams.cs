@@ -121,7 +121,7 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     protected override IEnumerable<Item> Read(ReplyRows rows)
     {
-        classes = classRows.ConvertAll(row => new SchoolClass(row[1], row[2], row[0]));
+        classes = [.. classRows.Select(row => new TaughtClassRow(row)).Select(row => new SchoolClass(row.Id, row.Name, row.Grade))];
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams)
             LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");

@@ -3,7 +3,7 @@ namespace Vantoq.Common;
 /// <summary>The requests about exams: here those that make, change and list them.</summary>
 public static partial class ExamController
 {
-    /// <summary>The classes that the account can give exams to: 0 grade, 1 id, 2 name.</summary>
+    /// <summary>The classes that the account can give exams to: <see cref="TaughtClassRow"/>.</summary>
     public static void TryGeGredeID(
         AS_AccountInfo accountInfo,
         ReplyRows results,
