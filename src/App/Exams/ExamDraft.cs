@@ -57,22 +57,19 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
         set => Content = Content with { Settings = value };
     }
 
-    /// <param name="row">The school's settings with the number of exams that the author has; see <see cref="ExamForms.NewExam"/>.</param>
-    public static ExamDraft New(IReadOnlyList<string> row, IReadOnlyList<SchoolClass> classes)
+    public static ExamDraft New(ExamDefaultsRow defaults, IReadOnlyList<SchoolClass> classes)
     {
-        const int before = 6;
-        var settings = ExamSettings.Read(row.Skip(before).Take(ExamSettings.Usual.Values.Count));
         var next = NextSchoolDay;
         var grade = classes[0].Grade;
         return new(
             classes,
             new(
-                Terms.Filled("ExamName_New", NumberText.Of(ReplyRow.Whole(row[before + settings.Values.Count]) + 1)),
+                Terms.Filled("ExamName_New", NumberText.Of(defaults.OwnExams + 1)),
                 ExamType.Normal,
                 SchoolClass.GradeNumber(grade),
                 next.AddHours(8),
                 next.AddHours(14),
-                settings
+                defaults.Settings
             )
             {
                 Classes = [.. classes.Where(group => group.Grade == grade).Select(group => long.Parse(group.Id, NumberText.Culture))],

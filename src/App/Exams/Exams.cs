@@ -176,7 +176,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             settings =>
             {
                 if (settings is [var row, ..])
-                    ExamEditor.Open(panel, ExamDraft.New(row, classes), ShowSaved);
+                    ExamEditor.Open(panel, ExamDraft.New(new(row), classes), ShowSaved);
             }
         );
     }

@@ -16,9 +16,8 @@ public static class SettingsExamAdmin
             (rows, told) => ExamController.TryGetSchoolDefaults(Me, SignedIn.SchoolId, rows, told),
             rows =>
             {
-                // six columns say whose settings they are
                 if (rows is [var row, ..])
-                    Show(panel, ExamSettings.Read(row.Skip(6)));
+                    Show(panel, new ExamDefaultsRow(row).Settings);
             }
         );
 
