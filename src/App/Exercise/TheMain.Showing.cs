@@ -190,10 +190,7 @@ public sealed partial class TheMain
     /// <summary>Brings the question onto the screen, still without ways to answer it.</summary>
     void Build(int state, string[]? stored)
     {
-        var entry = allQuestionsDictionary[value];
-        entry.setState(state);
-        currentQuestion = entry.GetClassQuestion();
-        currentQuestion.setState(state);
+        currentQuestion = allQuestionsDictionary[value].InState(state);
         currentAnswer = answersTypes[selectedAnswer];
         qusid?.Show(value, state, exercise.NoteOn(value));
         currentQuestion.clearUI(textQuestion);

@@ -33,9 +33,7 @@ public sealed record DrawnQuestion(
     /// <summary>A new instance, or a stored one, to be answered in this way, or else in the first one that suits it.</summary>
     public static DrawnQuestion Of(Question entry, int state = 1, List<string>? stored = null, int way = 0)
     {
-        entry.setState(state);
-        var question = entry.GetClassQuestion();
-        question.setState(state);
+        var question = entry.InState(state);
         if (stored == null)
             question.getLimitations();
         else

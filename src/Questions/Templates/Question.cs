@@ -173,6 +173,15 @@ public abstract partial class Question
     /// <summary>The question that is really shown.</summary>
     public virtual Question GetClassQuestion() => this;
 
+    /// <summary>The one that is really shown in this state, ready to be drawn.</summary>
+    public Question InState(int state)
+    {
+        setState(state);
+        var question = GetClassQuestion();
+        question.setState(state);
+        return question;
+    }
+
     public virtual List<Question>? getMultiQuestionList() => null;
 
     /// <summary>Draws a new instance.</summary>

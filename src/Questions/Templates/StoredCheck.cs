@@ -54,13 +54,11 @@ public static partial class StoredCheck
     /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
         {
-            var entry = QuestionStock.Builder(number)!();
-            entry.setState(state);
+            var question = QuestionStock.Builder(number)!().InState(state);
             return Enumerable
                 .Range(0, Draws)
                 .Max(_ =>
                 {
-                    var question = entry.GetClassQuestion();
                     question.getLimitations();
                     return Greatest(question.getValues());
                 });

@@ -20,8 +20,7 @@ public static class QuestionTexts
             yield break;
         for (int state = 1; state <= entry.numofstates; state++)
         {
-            entry.setState(state);
-            var question = entry.GetClassQuestion();
+            var question = entry.InState(state);
             question.getLimitations();
             yield return [NumberText.Of(number), NumberText.Of(state), question.getAIQuestion()];
         }
