@@ -64,14 +64,14 @@ public sealed class AS_CanvasUI : Component
                 registrationFieldsContainer = new("Fields") { Components = [new Column { FitHeight = true, Spacing = (0, 20) }] },
                 Line(),
                 MainButton("RegisterNow", OnRegistrationSubmitted),
-                QuietButton("Cancel", OnRegistrationCancelled)
+                SecondButton("Cancel", OnRegistrationCancelled)
             ),
             recoveryParent = Panel(
                 Words("RecoveryText"),
                 recoveryField,
                 Line(),
                 MainButton("Send", OnRecoverySubmitted),
-                QuietButton("Cancel", OnRecoveryCancelled)
+                SecondButton("Cancel", OnRecoveryCancelled)
             ),
             AS_AccountManagementGUI.Make(out accountManagementGUI, OnLogoutRequested),
         ];

@@ -24,7 +24,7 @@ public sealed class ChangeAccountAdmin : NewPasswordPopup
                     .. NewPasswords,
                     Line(),
                     MainButton("Save", changeAccountPassword),
-                    QuietButton("Cancel", () => Close(Object)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(Object)).AsWayOut(),
                 ]
             )
             .With(popup => popup.Attach(this));

@@ -21,7 +21,7 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
                     Line(),
                     MainButton("Save", changeAccountPassword),
                     QuietButton("ForgotPassword", () => Popup.Show(PasswordRecovery.Make())).With(way => way.Active = MayHaveEmail),
-                    QuietButton("Cancel", () => Close(Object)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(Object)).AsWayOut(),
                     overlay,
                 ]
             )

@@ -20,7 +20,7 @@ public sealed class OutsideWay : Component
         }
         SceneObject panel = null!;
         panel = Popup.Show(
-            PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), QuietButton("Cancel", () => Close(panel)).AsWayOut())
+            PopupPanel("OutsideWay", Thing("globe", 170), Words("OutsideWayText"), SecondButton("Cancel", () => Close(panel)).AsWayOut())
                 .With(popup => popup.Attach(way))
         );
     }

@@ -123,7 +123,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
                     Label(who, colour: Colours.Faint),
                     .. group.Fields,
                     MainButton("Move", AskAndSend),
-                    QuietButton("Cancel", () => Close(popup)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(popup)).AsWayOut(),
                 ]
             )
         );

@@ -26,7 +26,7 @@ public sealed class ChangeEmail : Component
                 Field("OldPassword", Password(password)).With(field => field.Active = !SignedIn.HasNoPassword),
                 message,
                 MainButton("Save", Save),
-                QuietButton("Cancel", () => Close(Object)).AsWayOut(),
+                SecondButton("Cancel", () => Close(Object)).AsWayOut(),
                 overlay
             )
             .With(popup => popup.Attach(this));

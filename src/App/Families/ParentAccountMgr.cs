@@ -71,7 +71,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
             .With(popup => popup.Attach(this));
     }
 
-    SpecialButton WayOut() => QuietButton("Cancel", () => Close(Object)).AsWayOut();
+    SpecialButton WayOut() => SecondButton("Cancel", () => Close(Object)).AsWayOut();
 
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
 

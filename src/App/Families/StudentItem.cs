@@ -54,7 +54,7 @@ public sealed class StudentItem(ChildRow child, ErrorProvider panel) : Component
                 line,
                 PasswordToTryOut(),
                 MainButton("LetsGo", Enter),
-                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsWayOut()
             )
         );
 

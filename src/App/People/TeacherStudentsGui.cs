@@ -176,7 +176,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
                         .Chunk(2)
                         .Select(two => Beside(two)),
                     MainButton("Save", Save),
-                    QuietButton("Cancel", () => Close(popup)).AsWayOut(),
+                    SecondButton("Cancel", () => Close(popup)).AsWayOut(),
                 ]
             )
         );

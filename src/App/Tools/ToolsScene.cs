@@ -75,7 +75,7 @@ public sealed class ToolsScene : Component
                 null,
                 Field(entryTerm, entry),
                 MainButton("Show", Finish),
-                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsWayOut()
             )
         );
 

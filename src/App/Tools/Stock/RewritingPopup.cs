@@ -18,7 +18,7 @@ static class RewritingPopup
                 Field("SourceFile", file),
                 Field("SharedLists", lists),
                 MainButton("Rewrite", Go),
-                QuietButton("Cancel", () => Close(popup)).AsWayOut()
+                SecondButton("Cancel", () => Close(popup)).AsWayOut()
             )
         );
 
