@@ -13,10 +13,10 @@ public static partial class Parts
             Children =
             [
                 Label(value, 62, colour, bold: true)
-                    .Placed(Side.Fill(16, 66, press == null ? 16 : 34, 12))
+                    .Placed(press == null ? Place.Fill(16, 66, 16, 12) : Place.Fill(34, 66, 34, 12))
                     .With(text => (text.Name, text.LargestSize) = ("value", 62)),
                 Words(term, Sizes.SmallText, Colours.Faint)
-                    .Placed(Side.Fill(10, 12, press == null ? 10 : 28, 104))
+                    .Placed(Place.Fill(10, 12, 10, 104))
                     .With(text => text.LargestSize = Sizes.SmallText),
                 .. press == null ? [] : new[] { Icon("next", Colours.Faint).Placed(Side.End(4, 36, 36)) },
             ],
