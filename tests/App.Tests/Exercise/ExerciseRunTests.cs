@@ -404,6 +404,44 @@ public sealed class ExerciseRunTests : ExerciseTest
         Assert.Equal("5 + 1 = ?", main.textQuestionTMP.Value);
     }
 
+    /// <summary>Teachers and parents read in their own language what a pupil has chosen in another.</summary>
+    [AvaloniaFact]
+    public void A_choice_in_words_is_shown_in_the_language_of_its_reader()
+    {
+        var tables = Written.Copy();
+        (string Arabic, string English)[] words = [("يومان", "2 days"), ("أسبوع", "A week"), ("شهر", "A month"), ("سنة", "A year")];
+        for (int i = 0; i < words.Length; i++)
+            tables.Texts[$"word{i}"] = new(words[i].Arabic, words[i].English);
+        Terms.Use(tables);
+        string Word(int i) => "##" + Terms.Get($"word{i}");
+        bank.Add(10, "1", () => new SimpleQuestion("?", 0, 1, [], Word(0), Word(1), Word(2), Word(3), "", ""));
+        var right = ArabicForms.ToStored(words[0].Arabic);
+        exercise = new Replay(
+            [
+                .. words.Select(word => new AnsweredQuestion(
+                    10,
+                    "0!1!2!B!!!0!1",
+                    ArabicForms.ToStored(word.Arabic),
+                    right,
+                    word == words[0],
+                    1
+                )),
+            ],
+            seconds: 10
+        );
+        var window = Open();
+        window.Settle();
+        foreach (var word in words)
+        {
+            Assert.Equal(
+                [words[0].English, word.English],
+                main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(face => face.btnTxt.Value)
+            );
+            if (word != words[^1])
+                Next(window);
+        }
+    }
+
     /// <summary>The second number was drawn once, and follows from the first one today.</summary>
     [AvaloniaTheory]
     [InlineData("12", "3 + 9 = ?")]

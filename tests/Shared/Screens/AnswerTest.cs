@@ -36,6 +36,14 @@ public abstract class AnswerTest : ExerciseTest
         );
     }
 
+    /// <summary>Whoever looks at an answer later sees it as when it was marked.</summary>
+    private protected void LooksAsMarked(Window window, string isCorrect)
+    {
+        var before = Picture(window, "marked");
+        Replay(main.currentAnswer!.getStudentAnswer(), isCorrect);
+        Assert.True(before.AsSpan().SequenceEqual(Picture(window, "replayed")), $"Method {main.selectedAnswer} looks different later.");
+    }
+
     static byte[] Picture(Window window, string name)
     {
         window.Pass(.6);

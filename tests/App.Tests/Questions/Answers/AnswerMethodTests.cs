@@ -327,6 +327,14 @@ public sealed class AnswerMethodTests : AnswerTest
         Assert.False(main.currentAnswer.getResult());
 
         var given = Marked();
+        var signs = Signs;
+        if (main.currentQuestion is SortingQuestion sorting)
+            Assert.Equal(
+                sorting.InOrder,
+                main.AnsParents!.Find<SortedOrder>()!.Object.Children.Select(cell => cell.All<Text>().Last().Value)
+            );
+        else if (method != 21)
+            Assert.Superset(main.currentQuestion!.theCorrectAnswer.Split(@"\ \ ")[0].Split('!').ToHashSet(), signs.Right);
         window.Settle();
         Give(window, right);
         Assert.Equal(given, Marked()); // the second press of the button marks once more, and nothing can be changed any more
@@ -334,7 +342,15 @@ public sealed class AnswerMethodTests : AnswerTest
         Looks.AreFine(window);
         Replay(given.Answer, "0");
         window.Save(picture + "-5-replayed");
+        Assert.Equivalent(signs, Signs, strict: true);
+        if (method is 1 or 5 or 6 or 8)
+            Assert.True(Named(AnswerName.Pupils).Child("close")!.Active);
         Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // units are written as formulas
+        if (main.currentAnswer is TextBoxPrefabAnswer)
+        {
+            Replay(given.Answer, "1"); // by the rules of its time
+            Assert.Empty(Signs.Wrong);
+        }
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
@@ -344,9 +360,24 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-6-right");
         Replay(given.Answer, "1");
         window.Save(picture + "-7-replayed-right");
+        Assert.Empty(Signs.Wrong);
         Replay(Terms.InAll(NoAnswer.Term).First(), "0");
         window.Save(picture + "-8-replayed-empty");
     }
+
+    SceneObject Named(string whose) =>
+        main.canvas.All<Localised>(shownOnly: true).Single(name => name.Term == whose).Object.Parent!.Parent!;
+
+    /// <summary>What bears a check mark, and what a cross.</summary>
+    (HashSet<string> Right, HashSet<string> Wrong) Signs => (With("check"), With("close"));
+
+    HashSet<string> With(string sign) =>
+        [
+            .. main.canvas.All<InputField>(shownOnly: true).Where(box => box.Child(sign)?.Active == true).Select(AnswerBoxes.Typed),
+            .. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)
+                .Where(face => face.Object.Child(sign)!.Active)
+                .Select(face => face.Choice),
+        ];
 
     [AvaloniaFact]
     public void Yes_and_no_are_offered_once_each()

@@ -287,6 +287,7 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("4,0 3,5", "9,1", "1,2")]
     [InlineData("3,0 4,5", "1,8", "9,9")]
     [InlineData("1,4 9,5", "2,9", "8,1")]
+    [InlineData("4,0 4,5", "9,1", "1,2")]
     public void A_side_is_shaded_to_the_edges_of_the_paper(string line, string side, string other)
     {
         var (_, window) = Ask("region", arabic: false);
@@ -298,6 +299,28 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.Equal((false, true), (At(side) == paper, At(other) == paper));
         var half = HalfPlane.Read(main.currentAnswer!.getStudentAnswer());
         Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
+    }
+
+    /// <summary>Places on paper, or a mark of a line.</summary>
+    [AvaloniaTheory]
+    [InlineData("point", "3,7")]
+    [InlineData("circle", "5,4 5,2 3,4")]
+    [InlineData("figure", "3,1 3,5 6,5 6,1")]
+    [InlineData("line", "0,1 3,7")]
+    [InlineData("number", "5")]
+    [InlineData("fraction", "2")]
+    public void The_right_answer_is_drawn_with_a_wrong_one(string name, string places)
+    {
+        var (sample, window) = Ask(name, arabic: false);
+        Give(window, sample.Wrong);
+        Assert.False(Marked().IsRight);
+        if (Drawn.Points(places) is { Count: > 0 } points)
+            Assert.All(points, point => Assert.Contains(Colours.Green, Around(point)));
+        else
+            Assert.Equal(places, $"{Line.Need<NumberLine>().Sketch.Pins.Single(pin => pin.Verdict == Verdict.Right).At}");
+
+        IEnumerable<string> Around(Vec point) => // a mark has a white sign in its middle
+            new[] { 0, .1 }.Select(beside => window.ColourAt(Paper(), Paper().PlaceOf(point.X + beside, point.Y)));
     }
 
     [AvaloniaTheory]
@@ -363,7 +386,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Looks.AreFine(window);
         if (name == "region")
             IsShownWithSolution(window);
-        Replay(kept, "0");
+        LooksAsMarked(window, isCorrect: "0");
         window.Save(picture + "-4-replayed");
 
         Return(main.currentAnswer.getNoAnswerString());
@@ -374,7 +397,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         window.Save(picture + "-5-right");
         Give(window, sample.Wrong); // a marked answer stays
         Assert.Equal((true, sample.RightText), (main.currentAnswer.getResult(), main.currentAnswer.getStuAnswerForDB()));
-        Replay(sample.RightText, "1");
+        LooksAsMarked(window, isCorrect: "1");
         window.Save(picture + "-6-replayed-right");
         Replay(Terms.InAll(NoAnswer.Term).First(), "0");
         window.Save(picture + "-7-replayed-empty");

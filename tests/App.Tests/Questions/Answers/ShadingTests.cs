@@ -95,6 +95,7 @@ public sealed class ShadingTests : AnswerTest
         Assert.False(isRight);
         Assert.Equal((isRight, answer), Marked());
         window.Save(name + "-3-wrong");
+        Assert.True(ShadingTask.Of(main.currentQuestion!).IsRight(main.AnsParents!.All<FractionsGraphicsMgr>().Last().Shaded));
         Replay(answer, "0");
         window.Save(name + "-4-replayed");
         Replay("NoAnswer", "0");
@@ -157,6 +158,10 @@ public sealed class ShadingTests : AnswerTest
         Assert.Equal((true, "7"), Marked());
     }
 
+    [AvaloniaFact]
+    public void Numbers_beside_a_column_say_what_its_cells_are_worth() =>
+        Assert.Equal(["0", "5", "10", "15"], ColumnRepresentationMgr.Make([""], [3], "", step: 5).All<Text>().Select(text => text.Value));
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -202,6 +207,7 @@ public sealed class ShadingTests : AnswerTest
         Assert.Equal((false, "3!6!0!0!0"), Marked());
         Assert.Equal((false, "3!6!0!0!0"), Marked());
         window.Save($"columns-{Language.Current}-3-wrong");
+        Assert.Equal([3, 5, 0], main.AnsParents!.All<ColumnRepresentationMgr>().Last().Counts);
         IsShownWithSolution(window);
         window.Click(main.AnsParents!.Find<TogglesMgr>()!.Object.Children[0]);
         window.Save($"columns-{Language.Current}-4-own");
