@@ -41,7 +41,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         Assert.Equal(4, new[] { question.solution1, question.solution2, question.solution3, question.solution4 }.Distinct().Count());
         Rebuild();
         Assert.Equal([letter, "4.3"], question.getValues());
-        Assert.Single(main.textQuestion!.All<NumberLine>());
+        Assert.Equal(8, main.textQuestion!.All<NumberLine>().Single().Sketch.Pins.Single().At);
 
         main.ShowAlone(1, 1, [letter, "4.3", "1"], method: 14); // the point would give the answer away
         Assert.Empty(main.textQuestion.All<NumberLine>());
@@ -83,6 +83,9 @@ public sealed class DrawingQuestionTests : AnswerTest
         {
             main.ShowAlone(1, 1, [first, second, "1"]);
             Assert.Equal(sign, main.currentQuestion!.theCorrectAnswer);
+            var canvas = new SketchedCanvas();
+            main.textQuestion!.All<Picture>().First().Drawing!.Draw(canvas, default);
+            Assert.Equal([second, first], canvas.Texts.Select(AnswerText.Clean));
         }
     }
 

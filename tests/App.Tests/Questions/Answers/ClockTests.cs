@@ -130,6 +130,26 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal(drawn.RightAnswer, DrawnQuestion.Of(question, 1, drawn.Stored).RightAnswer);
     }
 
+    /// <summary>Whether a clock is right is asked of a wrong one, too.</summary>
+    [AvaloniaTheory]
+    [InlineData(0)]
+    [InlineData(15)]
+    [InlineData(30)]
+    public void A_wrong_clock_shows_another_time(int minute)
+    {
+        var question = Clock("It is @t1@ past @t0@.", [4, minute], new(true, true, true, true, true, true));
+        question.numofstates = 2;
+        Assert.Equal((minute * 6, false), (Math.Round(Shown(1).Hands[0]), Math.Round(Shown(2).Hands[0]) == minute * 6));
+
+        SketchedCanvas Shown(int state)
+        {
+            var (area, canvas) = (new SceneObject(), new SketchedCanvas());
+            DrawnQuestion.Of(question, state).Question.prepareUI(area);
+            area.Find<Picture>()!.Drawing!.Draw(canvas, default);
+            return canvas;
+        }
+    }
+
     /// <summary>As other programs of the school store them: both times, the numbers of the text, no picture, no widget, the layout.</summary>
     [Fact]
     public void Stored_times()
@@ -194,6 +214,8 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal((false, "3!15!p"), Marked());
         Assert.Equal((false, "3!15!p"), Marked());
         window.Save(name + "-3-wrong");
+        var solution = main.AnsParents!.All<ClockMgr>().Last();
+        Assert.Equal((3, 20), (solution.hourAnswer, solution.minAnswer));
         Replay("NoAnswer", "0");
         window.Save(name + "-4-replayed-empty");
         Replay("3!20!p", "1");
@@ -217,6 +239,9 @@ public sealed class ClockTests : AnswerTest
         var name = digital ? "clock-digits" : "clock-evening";
         window.Save(name + "-1-open");
         Looks.AreFine(window);
+        var canvas = new SketchedCanvas();
+        main.textQuestion!.Find<Picture>()!.Drawing!.Draw(canvas, default);
+        Assert.Contains(canvas.Images, image => image.EndsWith("moon"));
         Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer());
         window.Click(Pupils.Object.All<Toggle>().First());
         if (digital)
@@ -226,6 +251,7 @@ public sealed class ClockTests : AnswerTest
             window.Press(PhysicalKey.Enter);
             Assert.True(Pupils.Object.All<Toggle>().First().Interactable); // nobody is marked before choosing
         }
+        LeaveAndComeBack(window);
         var expected = digital ? "07!05!a" : "12!0!a";
         Assert.Equal(expected, main.currentAnswer.getStudentAnswer());
         Assert.Equal((false, expected), Marked());

@@ -120,6 +120,20 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(marks, string.Join(' ', canvas.Texts));
     }
 
+    /// <summary>Circles change sides together with their names. Digits and number lines run from left to right.</summary>
+    [AvaloniaTheory]
+    [InlineData("""{"kind":"venn","names":["A","B"],"parts":[["1"],["2"],["3"]]}""", "3 B 2 A 1")]
+    [InlineData("""{"kind":"table","first":"left","rows":[["4","5","6"]]}""", "4 5 6")]
+    [InlineData("""{"kind":"line","from":20,"to":50,"step":10}""", "20 30 40 50")]
+    public void Texts_keep_their_meaning_in_Arabic(string entry, string fromLeft)
+    {
+        Language.Choose(arabic: true);
+        var canvas = new SketchedCanvas();
+        Draw(entry)!.Draw(canvas);
+        var texts = canvas.Texts.Zip(canvas.Places, (text, place) => (text, place.Middle.X));
+        Assert.Equal(fromLeft, string.Join(' ', texts.OrderBy(one => one.X).Select(one => one.text)));
+    }
+
     /// <summary>The diagonal of a narrow rectangle, a point where lines cross, and a text that is wider than its angle.</summary>
     [AvaloniaTheory]
     [InlineData(
