@@ -101,6 +101,8 @@ public sealed class MarkingAgainTests : WholeStockTest
     [InlineData(6720, "2!1!0!2!B!!6!4!8!40!300!348!1", 5, "348=300+40+8", "348=308+40")]
     [InlineData(1703, "0!2!1!A!!6!2!215!10!1", 5, "215+10=225", "215+10")]
     [InlineData(1703, "0!2!1!A!!6!2!215!10!1", 5, "225", "2,25")]
+    [InlineData(3947, "0!1!2!A!!5!7!1000!1035!0!0.035!1.035!10.35!0.1035!2", 5, "1,035", "1035/1000")]
+    [InlineData(4083, "0!3!1!C!!!2!39!61!1", 11, "0.39!39!100", "39/100!39!100")]
     public void More_than_the_number_may_be_written(int number, string values, int method, string right, string wrong)
     {
         TestWindow.Show(ExerciseScene.MakePreview(out var main));

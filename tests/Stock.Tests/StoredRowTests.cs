@@ -48,6 +48,12 @@ public sealed class StoredRowTests : IDisposable
     }
 
     [AvaloniaTheory]
+    [InlineData("215")]
+    [InlineData("216")]
+    public void A_list_names_a_question_with_the_numbers_of_its_row(string number) =>
+        Assert.Contains(number, QuestionLines.Of(1703, 1, $"0!2!1!A!!6!2!{number}!10!1"));
+
+    [AvaloniaTheory]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
     [InlineData(6654, "0!0!0!0!A!!!13!25!22!27!32!37!11!5!3!6!22!27!32!37!2")]

@@ -118,7 +118,8 @@ public sealed class ExamRunTests : IDisposable
         Assert.DoesNotContain("True,'9'", text);
         // the mark, the flag and the state stand behind the values
         Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", run.Record(pupil: 12, grade: 4).Master);
-        Assert.Equal("2!7!1!3!0!1", again.Record(7, 4).Answers[0].Values);
+        var answer = again.Record(7, 4).Answers[0];
+        Assert.Equal(("2!7!1!3!0!1", 3), (answer.Values, answer.OutOfExam().Mark));
         Assert.Null(ExamRun.Read(text[..^9]));
     }
 

@@ -29,6 +29,8 @@ public sealed class SolutionTests : ExerciseTest
         "\\frac{1}{2} = \\frac{3}{6}\n2\\frac{1}{6} = \\frac{13}{6}\n1.5 = \\frac{9}{6}"
     )]
     [InlineData("#column('+', 12345, 678)#", @"\begin{array}{r} 12345 \\ + 678 \\ \hline 13023 \end{array}")]
+    [InlineData("#column('×', 23, 14)#", @"\begin{array}{r} 23 \\ × 14 \\ \hline 92 \\ 230 \\ \hline 322 \end{array}")]
+    [InlineData("#differs(5213, 5397)#, #term(-1, 'x')#\n#pairs(9)#", "100, -x\n1 × 9 = 9\n3 × 3 = 9")]
     [InlineData(@"\color{#A42727}{@x0@} and #@x0@*2#", "<color=#A42727>60</color> and 120")]
     [InlineData(@"\color{#A42727}{2} \frac{\color{#A42727}{@x0@}}{7}", @"<color=#A42727>2</color> \frac{\color{#A42727}{60}}{7}")]
     [InlineData(@"frac{@x0@}{7} \times 2", @"\frac{60}{7} × 2")]

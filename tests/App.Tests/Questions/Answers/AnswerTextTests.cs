@@ -17,6 +17,7 @@ public class AnswerTextTests
     [InlineData("4.62e6", "4620000.0", false, "4.62e6")]
     [InlineData("0,125", "0.125", true, "0.125")]
     [InlineData("٣٫٥", "3.5", true, "3.5")]
+    [InlineData("٣٬٥٠٠", "3500", true, "3500")]
     [InlineData("۳٫۵", "3.5", true, "3.5")]
     [InlineData("−4", "-4", true, "-4")]
     [InlineData("—4", "-4", true, "-4")]
@@ -105,11 +106,13 @@ public class AnswerTextTests
     [InlineData("36 د", "كم دقيقة لعب؟", "36")]
     [InlineData("36 دينارًا أردنيًّا", "كم دينارًا دفع؟", "36")]
     [InlineData("110°", "ما قياس الزاوية بالدرجات؟", "110")]
+    [InlineData("110°", @"a = 70^\circ, b = ?", "110")]
     [InlineData("زاوية 110", "ما قياس الزاوية بالدرجات؟", "110")]
     [InlineData("-4 °س", "كانت درجة الحرارة -2 °C، ثم انخفضت 2 °C. كم أصبحت؟", "-4")]
     [InlineData("9 C", "كانت درجة الحرارة -4 °C، ثم ارتفعت 13 °C. كم أصبحت؟", "9")]
     [InlineData("10.2 m", "A rope is 10.17 m long. Round this to the nearest tenth.", "10.2")]
     [InlineData("Week 3", "In which week did 30 mm of rain fall?", "3")]
+    [InlineData("24 cm", "What is its perimeter?", "24", "5 cm, 7 cm")]
     // another one than was asked for
     [InlineData("5000 km", "A road is 5 km long. How many metres is that?", "5000 km")]
     [InlineData("60 cm", "What is its area in cm²?", "60 cm")]
@@ -137,8 +140,8 @@ public class AnswerTextTests
     [InlineData("x = 45°", "What is x? (x + 20)°", "45")]
     [InlineData("403 dollars", "What is the lowest price, to the nearest dinar?", "403 dollars")]
     [InlineData("46/4 m", "46 ÷ 4 = ? How many metres is that?", "46/4")]
-    public void A_number_among_words(string typed, string question, string number) =>
-        Assert.Equal(number, AskedThing.Without(typed, question));
+    public void A_number_among_words(string typed, string question, string number, string shown = "") =>
+        Assert.Equal(number, AskedThing.Without(typed, question, shown));
 
     /// <summary>Pupils are told when only the measure is wrong.</summary>
     [Theory]
