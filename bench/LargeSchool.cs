@@ -10,7 +10,7 @@ static class LargeSchool
     public const int Pupils = 3000,
         Practices = 500_000;
 
-    /// <summary>Makes the school in a folder, from which a server can then be started.</summary>
+    /// <summary>Makes the school in a folder, from which a server can then be started. No school runs "ANALYZE", so it doesn't either.</summary>
     public static async Task Fill(SchoolFolder folder)
     {
         await (await SchoolServer.Start(folder.Path, Content.Folder)).DisposeAsync();
@@ -34,18 +34,28 @@ static class LargeSchool
                 FROM memberships m, numbers WHERE i BETWEEN 1 AND 17 AND m.pupil_id >= 10000;
             UPDATE memberships SET since = datetime('now', '-21 days') WHERE pupil_id >= 10000 AND until > datetime('now');
 
-            -- everybody does the published lessons of its grade in turn
+            -- somebody practises every minute, and everybody does the published lessons of its grade in turn
             CREATE TEMP TABLE taught AS SELECT u.grade, l.id, row_number() OVER (PARTITION BY u.grade ORDER BY u.number, l.number) - 1 AS place,
                 count(*) OVER (PARTITION BY u.grade) AS lessons
                 FROM lessons l JOIN units u ON u.id = l.unit_id WHERE l.kind = 0 AND l.state = 1;
             CREATE INDEX temp.taught_by_place ON taught (grade, place);
             INSERT INTO practices (id, pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash, class_id)
-                SELECT 1000000 + i, p.id, {(int)PracticeType.Lesson}, p.grade, i % 11 * 10, 10, i % 11, 10 - i % 11, 60 + i % 500, 0, 0,
-                    datetime('now', '-' || (i % 365) || ' days', '-' || (i % 600) || ' minutes'), 'h' || i, p.class_id
+                SELECT 1000000 + i, p.id, {(int)PracticeType.Lesson}, p.grade, i % 11 * 10, 10, i % 11, 10 - i % 11, 60 + i % 500, i % 11, 0,
+                    datetime('now', '-' || ({Practices} - i) || ' minutes'), 'h' || i, p.class_id
                 FROM numbers JOIN pupils p ON p.id = 10000 + i % {Pupils};
             INSERT INTO practice_lessons SELECT r.id, t.id
                 FROM practices r JOIN taught t ON t.grade = r.grade AND t.place = (r.id - 1000000) / {Pupils} %
                     (SELECT lessons FROM taught WHERE grade = r.grade LIMIT 1) WHERE r.id >= 1000000;
+
+            -- half a class competes in each week, and the weeks before this one are written down
+            INSERT INTO periods (starts, ends) SELECT datetime(starts, (-7 * i) || ' days'), datetime(starts, (7 - 7 * i) || ' days')
+                FROM periods, numbers WHERE periods.id = 1 AND i BETWEEN 1 AND 48;
+            INSERT INTO level_members SELECT t.id, p.id, 1 + (p.class_id + t.id) % 12, 2 * p.class_id + p.id / 90 % 2 FROM periods t, pupils p WHERE p.id >= 10000;
+            DELETE FROM final_standings;
+            INSERT INTO final_standings SELECT t.id, row_number() OVER (PARTITION BY t.id ORDER BY sum(r.points) DESC), r.pupil_id, sum(r.points),
+                    1, r.grade, iif(r.class_id, 1, NULL), r.class_id, m.level_id, m.group_no
+                FROM periods t JOIN practices r ON r.at >= t.starts AND r.at < t.ends JOIN level_members m ON m.period_id = t.id AND m.pupil_id = r.pupil_id
+                WHERE NOT t.runs GROUP BY t.id, r.pupil_id;
 
             -- a whole grade has taken the exam that two classes took in the demonstration
             CREATE TEMP TABLE taken AS SELECT e.id, e.grade, min(r.id) AS practice FROM exams e JOIN practices r ON r.exam_id = e.id
@@ -67,7 +77,6 @@ static class LargeSchool
             INSERT INTO attempt_questions (attempt_id, position, number, difficulty, mark, drawn_values, methods)
                 SELECT a.id, i, 58, 1, 1, '', '' FROM exam_attempts a, numbers WHERE a.id >= 1000000 AND i BETWEEN 1 AND 10;
             COMMIT;
-            ANALYZE;
             """;
         command.ExecuteNonQuery();
     }

@@ -7,9 +7,9 @@ namespace Vantoq.Bench;
 /// <summary>What the school's server bears while it shares the cores with those who ask.</summary>
 sealed class LoadBench : Measurement
 {
-    public const int Unit = 401;
-    const int Pupils = 200,
+    public const int Unit = 401,
         Grade = 4;
+    const int Pupils = 200;
 
     public override string Name => "load";
     public override string What =>

@@ -108,7 +108,6 @@ sealed class MessageBench : Measurement
             INSERT INTO exam_classes SELECT e.id, c.id FROM copied e JOIN classes c ON c.grade = e.grade AND c.id >= 1000;
             INSERT INTO exam_levels SELECT e.id, i FROM copied e, numbers WHERE i BETWEEN 1 AND 4;
             COMMIT;
-            ANALYZE;
             """;
         command.ExecuteNonQuery();
     }

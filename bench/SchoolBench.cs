@@ -8,8 +8,10 @@ sealed class SchoolBench : Measurement
 {
     const int Pupils = 1000,
         SecondsOfArriving = 60,
-        Questions = 10;
-    const double Limit = 300;
+        Questions = 10,
+        AtOnce = 100;
+    const double Limit = 300,
+        WorkLimit = 300;
 
     public override string Name => "school";
     public override string What => "1,000 of a school's 3,000 pupils practise at once, with the pauses that people make; --minutes 4";
@@ -40,9 +42,24 @@ sealed class SchoolBench : Measurement
         Tell("half of the answers came within", waits[waits.Count / 2], "ms");
         Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms", atMost: Limit);
         Tell("the slowest", waits[^1], "ms");
+
+        // each practice changes who stands where, and that is worked out for all who ask then
+        var (lesson, questions) = await LoadBench.FirstLesson(pupils[0].Program, LoadBench.Unit);
+        var earning = pupils.Where(pupil => GradeOf(pupil.Number) == LoadBench.Grade).Take(20).ToList();
+        var busy = server.Process.TotalProcessorTime;
+        foreach (var (_, program) in earning)
+        {
+            await LoadBench.Save(program, lesson, questions);
+            await Task.WhenAll(pupils.Take(AtOnce).Select(pupil => AskForPoints(pupil.Program, pupil.Number)));
+        }
+        var work = (server.Process.TotalProcessorTime - busy).TotalMilliseconds / earning.Count;
+        Tell($"the server's work when {AtOnce} ask for their points after a practice", work, "ms", atMost: WorkLimit);
     }
 
     static int GradeOf(int number) => number % 9 + 1;
+
+    static Task AskForPoints(Visitor pupil, int number) =>
+        pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", $"{GradeOf(number)}"));
 
     static async Task Practise(Visitor pupil, int number, Func<bool> isOver)
     {
@@ -58,7 +75,7 @@ sealed class SchoolBench : Measurement
         while (!isOver())
         {
             await pupil.Timed("GetExamNotification", ("Accid", pupil.Id));
-            await pupil.Timed("GetStudentPointsAndLevel", ("StdID", pupil.Id), ("GradeID", grade));
+            await AskForPoints(pupil, number);
             await pupil.Timed("GetEventNotification", ("Accid", pupil.Id));
             await Pause(2, 6);
             var units = Visitor
@@ -78,12 +95,13 @@ sealed class SchoolBench : Measurement
                 .Select(row => new LessonRow(row));
             var lesson = chance.GetItems(lessons.Where(lesson => lesson.State == PublishState.Published).ToArray(), 1)[0].Id;
             await Pause(2, 6);
-            await pupil.Timed(
+            var questions = await pupil.Timed(
                 "generalget",
                 ("tableName", "questions"),
                 ("columns", "id,qusid,IsPublished,difficulty"),
                 ("cond", Conditions.OfLesson(lesson))
             );
+            var question = int.Parse(Visitor.Rows(questions)[0][1]); // others earn no points
             await pupil.Timed("GetQusSolutions", ("qusIDs", "58,59,60"));
             var watch = Stopwatch.StartNew();
             for (int i = 0; i < Questions; i++)
@@ -94,7 +112,9 @@ sealed class SchoolBench : Measurement
                 (
                     "detailsVals",
                     ValueList.Rows(
-                        Enumerable.Range(0, Questions).Select(i => ValueList.Row(58, "195!1", $"{++pupil.Results}", "0.195", i < 8, 1))
+                        Enumerable
+                            .Range(0, Questions)
+                            .Select(i => ValueList.Row(question, "195!1", $"{++pupil.Results}", "0.195", i < 8, 1))
                     )
                 ),
                 ("lessonIDs", lesson),
