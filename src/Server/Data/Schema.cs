@@ -318,10 +318,11 @@ static class Schema
             $"""
             ALTER TABLE exam_attempts DROP COLUMN overtime;
             """,
-            // one pupil's levels and attempts, among those of everybody in all years
+            // one pupil's levels and attempts, among those of everybody in all years; attempts not handed in are found by the same index
             $"""
             CREATE INDEX levels_of_pupil ON level_members (pupil_id);
-            CREATE INDEX attempts_by_pupil ON exam_attempts (pupil_id);
+            CREATE INDEX attempts_in_all_exams ON exam_attempts (pupil_id, practice_id);
+            DROP INDEX attempts_not_handed_in;
             """,
     ];
 }
