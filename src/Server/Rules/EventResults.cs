@@ -16,6 +16,7 @@ sealed class EventResults(Database db, long id, DateTime now)
     /// <param name="runsAt">Leaves out those that don't run then.</param>
     public static List<long> EventsOf(Database db, long pupil, DateTime? runsAt = null) =>
         db.Numbers(
+            // "+" leaves the index of classes alone: the pupil's own practices are fewer
             $"""
             SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
                 JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends

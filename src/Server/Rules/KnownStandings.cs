@@ -26,7 +26,7 @@ sealed class KnownStandings
         }
     }
 
-    /// <summary>Later ones do, too.</summary>
+    /// <summary>Those that know of these changes, and perhaps of more: whoever waited here began to read before others changed something.</summary>
     Standings? Known(long period, long changes) =>
         known.TryGetValue(period, out var last) && last.Changes >= changes ? last.Standings : null;
 }
