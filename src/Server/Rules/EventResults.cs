@@ -32,7 +32,7 @@ sealed class EventResults(Database db, long id, DateTime now)
     [
         .. db.Read(
                 $"""
-                WITH members AS NOT MATERIALIZED (SELECT * FROM {Membership.At(End(db, id), now)})
+                WITH members AS (SELECT * FROM {Membership.At(End(db, id), now)})
                 SELECT pupil_id, class_id, sum(points), sum(correct), sum(questions) FROM (
                     SELECT r.pupil_id, r.class_id, r.points, r.correct, r.questions, iif(r.points > 0, r.at, '') AS at
                     FROM events e JOIN event_classes c ON c.event_id = e.id JOIN practices r ON r.class_id = c.class_id AND r.at >= e.starts AND r.at < e.ends
