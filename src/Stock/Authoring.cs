@@ -300,7 +300,7 @@ public static class Authoring
 
     /// <summary>
     /// Parts of a picture are to be shaded, and the correct answer says how many. The first variable is the picture's number, the second one says how many
-    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them.
+    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them; a mark in the place of the last wrong answer says so.
     /// </summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
         new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true));

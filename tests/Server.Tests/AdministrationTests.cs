@@ -352,7 +352,7 @@ public class AdministrationTests : IAsyncLifetime
         }
     }
 
-    /// <summary>A whole class may share an account: nobody is to throw out who came just before.</summary>
+    /// <summary>A whole class may share an account: nobody is to throw out those who came just before.</summary>
     [Fact]
     public async Task Of_very_many_sessions_the_oldest_end()
     {
@@ -368,7 +368,7 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("101", school.Query($"SELECT count(*) FROM sessions WHERE account_id = {id}")[0][0]);
     }
 
-    /// <summary>Whoever gives somebody a new password can come in as he, and a school needs an administrator.</summary>
+    /// <summary>Whoever gives somebody a new password can sign in as that person, and a school needs an administrator.</summary>
     [Fact]
     public async Task Nobody_gives_a_password_to_an_administrator_or_blocks_one()
     {

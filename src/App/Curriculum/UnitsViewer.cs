@@ -89,8 +89,8 @@ public sealed class UnitsViewer : CurriculumScreen
         var open = units.FindAll(unit => unit.State == PublishState.Published);
         var goOn = Next(open, unit => unit.LastPractice, unit => !unit.HasMore);
         next = "Unit" + goOn?.Id;
-        foreach (var (row, unit) in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff).Index())
-            list.Content.Add(UnitItem.Make(unit, row, unit == goOn, Open, WayToGet(drawings[unit.Id])));
+        foreach (var (place, unit) in units.Where(unit => unit.State != PublishState.Hidden || SignedIn.IsStaff).Index())
+            list.Content.Add(UnitItem.Make(unit, place, unit == goOn, Open, WayToGet(drawings[unit.Id])));
         if (list.Content.Children.Count > 0)
             list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         OfferAll(offers.Select(Offer));
