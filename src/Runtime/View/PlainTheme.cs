@@ -51,7 +51,7 @@ static class PlainTheme
     static TextBlock Hint() =>
         new()
         {
-            Foreground = Brushes.Find("#5F6E82"), // no opacity: Arabic letters overlap where they join
+            Foreground = Brushes.Find("#526077"), // no opacity: Arabic letters overlap where they join
             [!TextBlock.TextProperty] = From(TextBox.PlaceholderTextProperty),
             [!TextBlock.TextAlignmentProperty] = From(TextBox.TextAlignmentProperty),
             [!TextBlock.LineHeightProperty] = From(TextBox.LineHeightProperty),
