@@ -138,7 +138,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     }
 
     /// <summary>
-    /// What somebody has to do with them today comes first, then how those of the last week went. Of those to come the next one does, of all others the latest.
+    /// What somebody has to do today comes first, then how exams of the last week went. Among those to come the next is first, among all others the latest.
     /// </summary>
     static int PlaceOf(ExamRow exam) =>
         exam.State switch
