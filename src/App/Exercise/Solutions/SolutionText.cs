@@ -18,7 +18,7 @@ public static partial class SolutionText
             .. Written(stored, question)
                 .Select(NumberPrimeFactorsSolutionSteps.Write)
                 .Select(step => string.Concat(Ungrouped().Split(step).Select((part, i) => i % 2 == 1 ? part : NumberText.Grouped(part))))
-                .Select(step => question.ways.Contains(Sorting) ? FromTopToBottom(step) : step)
+                .Select(step => question.ways.Contains(AnswerMethods.Order) ? FromTopToBottom(step) : step)
                 .Select(step => Answer().Replace(step, answer => Coloured(answer.Groups[1].Value)))
                 .Select(step => LineOrColour().Replace(step, AsMark)),
         ];
@@ -48,9 +48,6 @@ public static partial class SolutionText
 
     [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
     private static partial Regex Answer();
-
-    /// <summary>The way to answer in which items are dragged into order.</summary>
-    const int Sorting = 20;
 
     /// <summary>An order stands as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
     static string FromTopToBottom(string step) =>

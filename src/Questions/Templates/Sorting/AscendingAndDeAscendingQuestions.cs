@@ -16,14 +16,12 @@ public class AscendingAndDeAscendingQuestions : SortingQuestion
         DrawUntil(() =>
         {
             base.getLimitations();
-            if (ways.Contains(Boxes))
+            if (ways.Contains(AnswerMethods.Fill))
                 Scatter();
             var items = Places.ConvertAll(place => variables[place]);
             return AreDifferent(items)
                 && (Index.Count > 0 || !items.SequenceEqual(key.Select(rank => variables.Order().ElementAtOrDefault(rank))));
         });
-
-    const int Boxes = 11;
 
     /// <summary>Numbers that the text shows change their places, so that the smallest isn't always the third one. Items to drag are shuffled when they are shown.</summary>
     void Scatter()
