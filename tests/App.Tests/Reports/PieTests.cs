@@ -24,4 +24,16 @@ public class PieTests
         ((IDrawing)pie).Draw(canvas, (300, 300));
         Assert.Equal(numbers, string.Join(' ', canvas.Texts.Where(text => text != "")));
     }
+
+    [Fact]
+    public void Names_of_two_narrow_slices_at_the_top_stand_side_by_side()
+    {
+        var pie = new PieChart { FontSize = 40 };
+        foreach (var (name, share) in new[] { ("Photography", 5), ("Drawing", 90), ("Cycling", 5) })
+            pie.Add(name, "#0779AC", share);
+        var canvas = new SketchedCanvas();
+        ((IDrawing)pie).Draw(canvas, (900, 700));
+        double MiddleOf(string name) => canvas.Places.ElementAt(canvas.Texts.IndexOf(name)).Middle.X;
+        Assert.True(MiddleOf("Photography") - MiddleOf("Cycling") > canvas.Measure("PhotographyCycling", 40, bold: true).X / 2);
+    }
 }

@@ -112,10 +112,11 @@ public sealed class PieChart(string name = "") : Chart(name)
             room = left + right - 16;
         var size = width <= room ? FontSize : Math.Max(FontSize * .7, FontSize * room / width);
         var fits = width * size / FontSize <= room + 1;
-        var (isUpright, away) = (Math.Abs(direction.X) < .3, radius + FontSize * .7);
-        var at = fits
-            ? middle + ((right - left) / 2, 0)
-            : centre + (direction.X * away, isUpright ? Math.Sign(direction.Y) * away : direction.Y * away);
+        var isUpright = Math.Abs(direction.X) < .3;
+        var outside = direction * (radius + FontSize * .7);
+        if (isUpright) // above or below the slice, on its own side: a neighbour may have its label on the other one
+            outside = (Math.CopySign(Math.Max(Math.Abs(outside.X), width / 2 + 8), direction.X), Math.CopySign(outside.Length, direction.Y));
+        var at = fits ? middle + ((right - left) / 2, 0) : centre + outside;
         var align =
             fits || isUpright ? Align.Centre
             : direction.X > 0 ? Align.Left
