@@ -357,10 +357,8 @@ public sealed partial class MainOrvy2
             [Decimal(250, 400, 2, 50), Decimal(25, 100, 2, 25), L(10, 51, 10).Counted("q4723_1", "q4723_2", "q4723_3"), Is("#@x0@+(@x1@*@x2@)#")],
             correct: "#@x3@#", wrong: ["#@x0@*@x2@ + @x1@#", "#@x0@ * @x1@*@x2@#", "#(@x0@ + @x1@)*@x2@#"], picture: 2227),
         [4727, Choose] = () => Variants(
-            Simple("q4727_1", [L(2, 7), L(-7, -1), Decimal(-5, 0, 1), L(1, 7), Decimal(2, 6, 1)],
-                correct: "##@x3@ - @x4@x", wrong: ["##@x2@x", "##@x1@x", "##@x0@x"]),
-            Simple("q4727_2", [L(2, 7), L(-7, -1), Decimal(-5, 0, 1), L(1, 7), Decimal(2, 6, 1)],
-                correct: "##@x4@x + @x3@", wrong: ["##@x1@x", "##@x2@x", "##@x0@x"])),
+            Simple("q4727_1", [L(2, 7), L(-7, -1), Decimal(-5, 0, 1), L(1, 7), L(2, 6)], correct: "##@x3@ - @x4@x", wrong: ["##@x2@x", "##@x1@x", "##@x0@x"]),
+            Simple("q4727_2", [L(2, 7), L(-7, -1), Decimal(-5, 0, 1), L(1, 7), L(2, 6)], correct: "##@x4@x + @x3@", wrong: ["##@x1@x", "##@x2@x", "##@x0@x"])),
         [4728, Choose] = () => Simple("q4728",
             [L(2, 8).Counted("q4728_1", "q4728_2", "q4728_3"), L(2, 10).Counted("q4728_11", "q4728_12", "q4728_13"), L(3, 11), Is("#(@x0@*@x2@)-@x1@#")],
             correct: "##@x0@b - @x1@", wrong: ["##@x0@b + @x1@", "##(b + @x0@) - @x1@", "##@x0@ × @x1@b"], picture: 2233),
