@@ -300,10 +300,10 @@ public static class Authoring
 
     /// <summary>
     /// Parts of a picture are to be shaded, and the correct answer says how many. The first variable is the picture's number, the second one says how many
-    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them; a mark in the place of the last wrong answer says so.
+    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them; pictures from 10000 on are always shaded in rows.
     /// </summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
-        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true));
+        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true)); // ShadingTask knows rows by the S
 
     /// <summary>The columns of a picture are to be filled, each up to its height. The first variable is the picture's number. Another picture may stand above them.</summary>
     public static SimpleQuestion ShadedColumns(string text, Variables vars, string[] heights, string[]? labels = null, int above = 0) =>
@@ -363,11 +363,8 @@ public static class Authoring
 
     // ---- charts
 
-    /// <summary>
-    /// An axis: the key of its title, where it begins, how far it reaches, and into how many parts it is divided. Moved by 1, it begins 1 later, unless that
-    /// would hide a point.
-    /// </summary>
-    public readonly record struct Axis(string Title, int From, int Length, int Parts = 10, int Moved = 0);
+    /// <summary>An axis: the key of its title, its first and its last number, and how far one number is from the next.</summary>
+    public readonly record struct Axis(string Title, int From, int To, int Step = 1);
 
     /// <summary>The points lie on a line.</summary>
     public static List<List<string>> OneLine(Axis across, Axis up, string title = "") => Graph("1", across, up, title, "", "");
@@ -384,8 +381,8 @@ public static class Authoring
             [kind],
             [Title(across.Title), Title(up.Title), .. titles.Select(Title)],
             ["10"],
-            [.. new[] { across.Parts, up.Parts }.Select(NumberText.Of)],
-            [.. new[] { across.From, across.Length, up.From, up.Length, across.Moved, up.Moved }.Select(NumberText.Of)],
+            [.. new[] { across, up }.Select(axis => NumberText.Of((axis.To - axis.From) / axis.Step))],
+            [.. new[] { across.From, across.To - across.From, up.From, up.To - up.From }.Select(NumberText.Of)],
         ];
 
     static string Title(string key) => key == "" ? "" : Word(key);

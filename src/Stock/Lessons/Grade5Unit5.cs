@@ -10,7 +10,7 @@ static partial class LessonSets
             [571, Choose] = () => new ChartQuestions(Template("q571",
                 [L(1, 3), L(5, 10), L(1, 3), L(1, 5), L(3, 7), L(1, 10), L(7, 10), L(1, 6), L(7, 10), L(6, 10)], "@x8@,@x9@",
                 ["@x0@,@x1@", "@x4@,@x5@", "@x5@,@x4@", "@x2@,@x3@", "@x3@,@x2@"], labels: Values(0..10)),
-                chartList: LetteredPoints(new("q569_x", -1, 10, Moved: 1), new("q569_y", -1, 10, Moved: 1))),
+                chartList: LetteredPoints(new("q569_x", 0, 10), new("q569_y", 0, 10))),
         },
         new("S1_C5_U5_L3", 144, [543, 544, 545, 549, 550, 551, 552, 553, 555]),
         new("S1_C5_U5_L4", 145, [556, 557, 558, 563, 564, 565]),

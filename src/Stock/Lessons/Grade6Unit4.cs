@@ -14,7 +14,7 @@ static partial class LessonSets
             [809, Choose] = () => Simple("q809", [], correct: "-4,-2", wrong: ["-2,-4", "-4,2", "2,-4"], picture: 326),
             [818, Choose] = () => new ChartQuestions(Template("q818", [L(0, 4), L(-3, 3), L(-3, 0), L(-3, 4)], "@x2@,@x3@", ["@x1@,@x0@", "@x0@ + 1,@x1@ + 1",
                 "@x2@ + 1,@x3@ + 1"], labels: ["@x0@", "@x1@", "@x2@", "@x3@"]),
-                chartList: LetteredPoints(new("q569_x", -4, 8, Parts: 8), new("q569_y", -4, 8, Parts: 8))),
+                chartList: LetteredPoints(new("q569_x", -4, 4), new("q569_y", -4, 4))),
             [819, Choose] = () => Simple("q819", [L(-3, 4), L(-3, 4), L(3, 8), L(3, 8)],
                 correct: "@x0@ - @x2@,@x1@ + @x3@", wrong: ["@x0@ - @x2@,@x1@ - @x3@", "@x0@ + @x2@,@x1@ + @x3@", "@x0@ + @x2@,@x1@ - @x3@"]),
             [820, Choose] = () => Simple("q820", [L(-3, 4), L(-3, 4), L(3, 8), L(3, 8)],

@@ -116,8 +116,8 @@ public abstract class AxisChart : Chart
         if (Vertical is not { IsShown: true, HasLabels: true })
             return;
         bool ReachesLeft(double mark) => canvas.Measure(Horizontal.Label(mark), size).X > 4 * Mark;
-        var isTaken = SharesZero || across.Contains(Horizontal.Crossing) && ReachesLeft(Horizontal.Crossing); // 2009 would touch the 0
-        foreach (var mark in Vertical.Marks.Where(m => !isTaken || m != 0 || Vertical.Crossing != 0))
+        var isTaken = SharesZero || across.Contains(Horizontal.Crossing) && ReachesLeft(Horizontal.Crossing); // 2009 would touch a number beside it
+        foreach (var mark in Vertical.Marks.Where(m => !isTaken || m != Vertical.Crossing))
             Number(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Align.Right);
 
         void Number(string text, Vec at, double letters, Align align = Align.Centre)

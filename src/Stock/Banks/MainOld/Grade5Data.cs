@@ -45,58 +45,58 @@ public sealed partial class MainOld
         [540, Choose] = () =>
         {
             ChartQuestions Ride(Variables points, string rest, params string[] wrong) => new(Template("q540", points, rest, wrong, labels: Values(0..points.Count)),
-                chartList: OneLine(new("q540_x", -1, 10, Moved: 1), new("q540_y", -1, 10, Moved: 1)));
+                chartList: OneLine(new("q540_x", 0, 10), new("q540_y", 0, 10)));
             return Variants(
                 Ride([L(1), L(1), L(5), L(5), L(6), L(2)], "0", "1", "2", "3", "4", "5"),
                 Ride([L(1), L(1), L(2, 4), L(3, 7), L(5, 8), Is("@x3@"), L(9), L(1, 3)], "#@x4@-@x2@#", "#@x4@-@x2@+1#", "##@x4@", "##@x2@", "0"));
         },
         [543, Choose, Write] = () => new ChartQuestions(Template("q543", [L(1), L(1, 7), L(3), L(1, 7), L(5), L(1, 7), L(7), L(1, 7), L(8), L(7, 10)], "max_0",
             ["max_1", "max_2", "max_3"], labels: Values(0..10)),
-            chartList: OneLine(new("q543_x", -1, 10, Moved: 1), new("q543_y", -1, 10, Moved: 1), title: "q543_t"))
+            chartList: OneLine(new("q543_x", 0, 10), new("q543_y", 0, 10), title: "q543_t"))
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["1", "3", "5", "7", "8"]).Shuffled(1, 3, 5, 7, 9),
         [544, Choose] = () =>
         {
             var twice = L(3, 6);
             return new ChartQuestions(Template("q544", [L(1), twice, L(3), More(0, 1, 1, twice), L(5), L(1), L(6), L(6, 8), L(8), L(8, 10)], "min_1^min_2",
                 ["min_0^min_1", "min_2^min_3", "min_3^min_4"], labels: Values(0..10)),
-                chartList: OneLine(new("q543_x", -1, 10, Moved: 1), new("q543_y", -1, 10, Moved: 1), title: "q543_t"))
+                chartList: OneLine(new("q543_x", 0, 10), new("q543_y", 0, 10), title: "q543_t"))
                 .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["1", "3", "5", "6", "8"]).Shuffled(1, 3, 5, 7, 9);
         },
         [545, Choose, Write] = () => new ChartQuestions(Template("q545", [L(1), L(1, 9), L(3), L(1, 5), L(5), L(1, 9), L(6), L(1, 9), L(9), L(5, 9)],
             "#@x9@ - @x3@#", ["#@x9@ - @x3@ + 2#", "#@x9@ - @x3@ - 1#", "#@x9@ - @x3@ + 1#", "#@x9@ - @x3@ + 3#", "#@x9@ - @x3@ + 4#"], labels: Values(0..10)),
-            chartList: OneLine(new("q543_x", -1, 10, Moved: 1), new("q543_y", -1, 10, Moved: 1), title: "q543_t")),
+            chartList: OneLine(new("q543_x", 0, 10), new("q543_y", 0, 10), title: "q543_t")),
         [549, Choose, Write] = () => new ChartQuestions(Template("q549",
             [L(1), L(28, 40, 2), L(3), L(28, 40, 2), L(4), L(28, 40, 2), L(5), L(28, 40, 2), L(6), L(28, 40, 2), L(9), L(24, 28, 2)], "min_0",
             ["min_1", "min_2", "min_3"], labels: Values(0..12)),
-            chartList: OneLine(new("q549_x", -1, 10, Moved: 1), new("q549_y", 20, 20, Moved: 2)))
+            chartList: OneLine(new("q549_x", 0, 10), new("q549_y", 20, 40, 2)))
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#", "#@x11@#"], ["1", "3", "4", "5", "6", "9"]).Shuffled(1, 3, 5, 7, 9, 11),
         [550, Choose] = () => new ChartQuestions(Template("q550",
             [L(1), L(24, 40, 2), L(2, 4), L(24, 40, 2), L(4), L(24, 40, 2), L(5), L(24, 40, 2), L(6, 8), L(24, 40, 2), L(9), L(24, 40, 2)], "#@x1@# mm",
             ["#@x1@ + 2# mm", "#@x1@ - 2# mm", "#@x1@ + 4# mm", "#@x1@ - 4# mm", "#@x1@ + 6# mm"], labels: Values(0..12)),
-            chartList: OneLine(new("q549_x", -1, 10, Moved: 1), new("q549_y", 20, 20, Moved: 2))),
+            chartList: OneLine(new("q549_x", 0, 10), new("q549_y", 20, 40, 2))),
         [551, Choose, Write] = () => new ChartQuestions(Template("q551",
             [L(2), L(34, 38, 2), L(3), L(24, 28, 2), L(4), L(30), L(5), L(24, 28, 2), L(6), L(34, 38, 2), L(9), L(24, 28, 2)], "min_3",
             ["min_0", "min_1", "min_2", "min_4", "min_5"], labels: Values(0..12)),
-            chartList: OneLine(new("q549_x", -1, 10, Moved: 1), new("q549_y", 20, 20, Moved: 2)))
+            chartList: OneLine(new("q549_x", 0, 10), new("q549_y", 20, 40, 2)))
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#", "#@x11@#"], ["2", "3", "4", "5", "6", "9"]).Shuffled(1, 3, 5, 7, 9, 11),
         [552, Choose, Write] = () => new ChartQuestions(Template("q552",
             [L(2), L(24, 34, 2), L(3), L(24, 34, 2), L(4), L(24, 34, 2), L(5), L(24, 34, 2), L(7), L(34, 40, 2), L(9), L(24, 34, 2)], "max_0",
             ["max_1", "max_2", "max_3", "max_4", "max_5"], labels: Values(0..12)),
-            chartList: OneLine(new("q549_x", -1, 10, Moved: 1), new("q549_y", 20, 20, Moved: 2)))
+            chartList: OneLine(new("q549_x", 0, 10), new("q549_y", 20, 40, 2)))
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#", "#@x11@#"], ["2", "3", "4", "5", "7", "9"]).Shuffled(1, 3, 5, 7, 9, 11),
         [553, Choose] = () => new ChartQuestions(Template("q553",
             [L(1), L(24, 40, 2), L(2, 4), L(24, 40, 2), L(4), L(30, 40, 2), L(5), L(24, 30, 2), L(7), L(24, 40, 2), L(9), L(24, 40, 2)], "#@x5@ - @x7@# mm",
             ["#@x5@ - @x7@ + 2# mm", "#@x5@ - @x7@ + 4# mm", "#@x5@ - @x7@ - 2# mm", "#@x5@ - @x7@ + 6# mm", "#@x5@ - @x7@ + 8# mm"], labels: Values(0..12)),
-            chartList: OneLine(new("q549_x", -1, 10, Moved: 1), new("q549_y", 20, 20, Moved: 2))),
+            chartList: OneLine(new("q549_x", 0, 10), new("q549_y", 20, 40, 2))),
         [555, Choose, Write] = () => new ChartQuestions(Template("q555", [L(1), L(3), L(2), L(4), L(3), L(5), L(4), L(6), L(5), L(7), L(6), L(8), L(8, 14)],
             "#@x12@ + 2#", ["#@x12@ + 1#", "#@x12@ + 3#", "#@x12@ + 4#"], labels: Values(0..12)),
-            chartList: OneLine(new("q555_x", -1, 10, Moved: 1), new("q555_y", -2, 20, Moved: 2), title: "q555_line1")),
+            chartList: OneLine(new("q555_x", 0, 10), new("q555_y", 0, 20, 2), title: "q555_line1")),
 
         // Double line graphs
         [542, Choose] = () =>
         {
             ChartQuestions Ways(Variables points, string rest, params string[] wrong) => new(Template("q542", points, rest, wrong, labels: Values(0..points.Count)),
-                chartList: TwoLines(new("q540_x", -1, 10, Moved: 1), new("q540_y", -1, 10, Moved: 1), "q540_b", "q540_g"));
+                chartList: TwoLines(new("q540_x", 0, 10), new("q540_y", 0, 10), "q540_b", "q540_g"));
             return Variants(
                 Ways([L(1), L(4), L(8), L(1), L(1), L(1), L(8), L(4)], "0", "1", "2", "3", "4", "5"),
                 Ways([L(1), L(8), L(4), L(7), L(9), L(1), L(1), L(1), L(2, 5), L(3, 6), L(9), Is("@x9@")],
@@ -109,17 +109,17 @@ public sealed partial class MainOld
             [L(2011), L(260, 291, 10), L(2012), L(270, 301, 10), L(2013), L(280, 311, 10), L(2014), L(300, 321, 10), L(2015), L(310, 321, 10),
                 L(2011), L(260, 301, 10), L(2012), L(260, 311, 10), L(2013), L(260, 321, 10), L(2014), L(280, 321, 10), L(2015), L(280, 321, 10)],
             "#@x3@#", ["#@x3@ + 10#", "#@x3@ - 10#", "#@x3@ - 20#", "#@x3@ - 30#", "#@x3@ + 20#"], labels: Values(0..20)),
-            chartList: TwoLines(new("q563_x", 2009, 6, Parts: 6, Moved: 1), new("q563_y", 250, 70, Parts: 7, Moved: 1), "q563_b", "q563_r", title: "q563_t")),
+            chartList: TwoLines(new("q563_x", 2010, 2016), new("q563_y", 250, 320, 10), "q563_b", "q563_r", title: "q563_t")),
         [564, Choose, Write] = () => new ChartQuestions(Template("q564",
             [L(2011), L(260, 291, 10), L(2012), L(270, 301, 10), L(2013), L(280, 311, 10), L(2014), L(300, 321, 10), L(2015), L(310, 321, 10),
                 L(2011), L(260, 301, 10), L(2012), L(260, 311, 10), L(2013), L(260, 321, 10), L(2014), L(280, 321, 10), L(2015), L(280, 321, 10)],
             "#@x15@#", ["#@x15@ + 10#", "#@x15@ - 10#", "#@x15@ + 20#", "#@x15@ - 20#", "#@x15@ - 30#"], labels: Values(0..20)),
-            chartList: TwoLines(new("q563_x", 2009, 6, Parts: 6, Moved: 1), new("q563_y", 250, 70, Parts: 7, Moved: 1), "q563_b", "q563_r", title: "q563_t")),
+            chartList: TwoLines(new("q563_x", 2010, 2016), new("q563_y", 250, 320, 10), "q563_b", "q563_r", title: "q563_t")),
         [565, Choose, Write] = () => new ChartQuestions(Template("q565",
             [L(2011), L(270, 271, 10), L(2012), L(290, 321, 10), L(2013), L(290, 321, 10), L(2014), L(290, 321, 10), L(2015), L(290, 321, 10),
                 L(2011), L(260, 321, 10), L(2012), L(260, 321, 10), L(2013), L(260, 321, 10), L(2014), L(260, 321, 10), L(2015), L(260, 321, 10)],
             "min_0", ["min_1", "min_2", "min_3"], labels: Values(0..20)),
-            chartList: TwoLines(new("q563_x", 2009, 6, Parts: 6, Moved: 1), new("q563_y", 250, 70, Parts: 7, Moved: 1), "q563_b", "q563_r", title: "q563_t"))
+            chartList: TwoLines(new("q563_x", 2010, 2016), new("q563_y", 250, 320, 10), "q563_b", "q563_r", title: "q563_t"))
             .Ranked(["#@x1@#", "#@x3@#", "#@x5@#", "#@x7@#", "#@x9@#"], ["2011", "2012", "2013", "2014", "2015"]).Shuffled(1, 3, 5, 7, 9),
 
         // Double bar charts
@@ -133,22 +133,19 @@ public sealed partial class MainOld
             ["min_1", "min_2", "min_3"], labels: Values(0..10)),
             barList: Bars("q577_x", "q577_y", groups: Words("q577", "m r g o a"), sorts: Words("q577", "b gi"), parts: 7, to: "14", title: "q577_t"),
             checkLimInLabels: false)
-            .Ranked(["#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#", "#@x9@#"],
-            [Word("q577_m"), Word("q577_r"), Word("q577_g"), Word("q577_o"), Word("q577_a")]).Shuffled(5, 6, 7, 8, 9),
+            .Ranked(["#@x5@#", "#@x6@#", "#@x7@#", "#@x8@#", "#@x9@#"], Words("q577", "m r g o a")).Shuffled(5, 6, 7, 8, 9),
         [578, Choose] = () => new BarQuestions(Template("q578",
             [L(0, 7, 2), L(8, 15, 2), L(0, 7, 2), L(0, 7, 2), L(0, 7, 2), L(2, 15, 2), L(2, 15, 2), L(2, 15, 2), L(2, 15, 2), L(2, 5, 2)], "max_0",
             ["max_1", "max_2", "max_3"], labels: Values(0..10)),
             barList: Bars("q577_x", "q577_y", groups: Words("q577", "m r g o a"), sorts: Words("q577", "b gi"), parts: 7, to: "14", title: "q577_t"),
             checkLimInLabels: false)
-            .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
-            [Word("q577_m"), Word("q577_r"), Word("q577_g"), Word("q577_o"), Word("q577_a")]).Shuffled(0, 1, 2, 3, 4),
+            .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], Words("q577", "m r g o a")).Shuffled(0, 1, 2, 3, 4),
         [579, Choose] = () => new BarQuestions(Template("q579",
             [L(0, 7, 2), L(9, 15, 2), L(8, 9, 2), L(0, 7, 2), L(9, 15, 2), L(9, 15, 2), L(0, 7, 2), L(8, 9, 2), L(9, 15, 2), L(0, 7, 2)], "min_2",
             ["min_0", "min_1", "min_3"], labels: Values(0..10)),
             barList: Bars("q577_x", "q577_y", groups: Words("q577", "m r g o a"), sorts: Words("q577", "b gi"), parts: 7, to: "14", title: "q577_t"),
             checkLimInLabels: false)
-            .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"],
-            [Word("q577_m"), Word("q577_r"), Word("q577_g"), Word("q577_o"), Word("q577_a")]).ShuffledInPairs("0 5", "1 6", "2 7", "3 8", "4 9"),
+            .Ranked(["#@x0@#", "#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], Words("q577", "m r g o a")).ShuffledInPairs("0 5", "1 6", "2 7", "3 8", "4 9"),
         [580, Choose, Write] = () => new BarQuestions(Template("q580",
             [L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2), L(0, 14, 2)],
             "#@x0@ + @x1@ + @x2@ + @x3@ + @x4@#", ["#@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + 2#", "#@x0@ + @x1@ + @x2@ + @x3@ + @x4@ - 2#",
@@ -170,7 +167,7 @@ public sealed partial class MainOld
     static ChartQuestions AmongPoints(string text, string right, string[] wrong) => new(Template(text,
         [L(1, 3), L(5, 10), L(1, 3), L(3, 5), L(3, 6), L(6, 10), L(7, 10), L(3, 5), L(7, 10), L(5, 7)], right, wrong,
         labels: [.. Enumerable.Range(0, 10).Select(i => $"@x{i}@")]),
-        chartList: LetteredPoints(new("q569_x", -1, 10, Moved: 1), new("q569_y", -1, 10, Moved: 1)));
+        chartList: LetteredPoints(new("q569_x", 0, 10), new("q569_y", 0, 10)));
 
     /// <summary>So much more than another variable, wherever both are moved to.</summary>
     static LimitationAdditional More(int minimum, int maximum, int step, Limitation than) => new(minimum, maximum, 0, 0, step, false, [than]);
@@ -184,7 +181,7 @@ public sealed partial class MainOld
         var second = first.Select((sold, i) => i == 0 ? More(apart.Least, apart.End, Step, sold) : More(others.Least, others.End, Step, sold));
         Limitation[] Line(IEnumerable<Limitation> sold) => [.. sold.Zip(years, (cars, year) => new[] { L(int.Parse(year)), cars }).SelectMany(point => point)];
         return new ChartQuestions(Template(text, [.. Line(first), .. Line(second)], right, wrong, labels: [.. Enumerable.Range(0, 20).Select(i => $"@x{i}@")]),
-            chartList: TwoLines(new("q556_x", 2008, 6, Parts: 6, Moved: 1), new("q556_y", 0, 3500, Parts: 7, Moved: 1), "q556_b", "q556_r", title: "q556_t"))
+            chartList: TwoLines(new("q556_x", 2009, 2015), new("q556_y", 0, 3500, 500), "q556_b", "q556_r", title: "q556_t"))
             .Ranked(["#@x1@ - @x11@#", "#@x3@ - @x13@#", "#@x5@ - @x15@#", "#@x7@ - @x17@#", "#@x9@ - @x19@#"],
             years).ShuffledInPairs("1 11", "3 13", "5 15", "7 17", "9 19");
     }

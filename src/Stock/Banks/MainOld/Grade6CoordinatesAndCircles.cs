@@ -119,5 +119,5 @@ public sealed partial class MainOld
     static ChartQuestions TwoPoints(string text, string correct, string[] wrong) => Points(text, [L(0, 4), L(-3, 3), L(-4, -1), L(-3, 4)], correct, wrong);
     static ChartQuestions Points(string text, Variables places, string correct, string[] wrong) =>
         new(Template(text, places, correct, wrong, labels: [.. Enumerable.Range(0, places.Count).Select(i => $"@x{i}@")]),
-            chartList: LetteredPoints(new("q569_x", -5, 10), new("q569_y", -5, 10)));
+            chartList: LetteredPoints(new("q569_x", -5, 5), new("q569_y", -5, 5)));
 }

@@ -10,7 +10,7 @@ public sealed partial class MainOld
         // Others
         [299, Choose, Write] = () => new Decimals446("q299").AsDecimal(),
         [548, Choose] = () => new ChartQuestions(Template("q548", [L(1), L(1), L(3), L(4), L(5), L(2), L(6), L(2), L(1), L(0)], "5", ["4", "6", "3", "2", "7"],
-            labels: Values(0..10)), chartList: LetteredPoints(new("q569_x", -1, 10, Moved: 1), new("q569_y", -1, 10, Moved: 1))),
+            labels: Values(0..10)), chartList: LetteredPoints(new("q569_x", 0, 10), new("q569_y", 0, 10))),
         [816, MarkPoints] = () => new ClickPoint(),
     };
 }
