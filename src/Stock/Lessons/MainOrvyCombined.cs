@@ -29,8 +29,7 @@ public sealed partial class MainOrvy
             correct: "#@f0@ impfrac @f0@#", wrong: ["#@f1@ impfrac @f1@#", "#@f1@ + @f2@,r0 impfrac r0#", "#@f0@ + @f2,r0 impfrac r0@#"], picture: 819),
         [2074, Fill] = () => Boxes("q2074", 326, [L(4, 7), L(30, 61, 10)], answers: ["#@x0@*@x1@#", "#@x1@#"],
             labels: [Word("q2074_1"), Word("q2074_2"), "#(@x0@+1)*@x1@#"]),
-        [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)], correct: "#@x2@#",
-            labels: ["##\\frac{@x2@}{@x1@}"]),
+        [2249, Shade] = () => ShadedPart("q2249", [L(20), L(9), L(1, 10)], correct: "#@x2@#", labels: ["##\\frac{@x2@}{@x1@}"]),
         [2352, Choose, Write] = () => Simple("q2352", [L(2, 8), L(2, 9), Is("@x0@*@x1@")],
             correct: "#@x1@#", wrong: ["#@x2@+@x0@#", "#@x1@+2#", "#@x1@-2#"], picture: 938, labels: ["##@x0@n =@x2@", "## "]),
         [2559, Either] = () => Variants(

@@ -152,12 +152,9 @@ public sealed partial class MainOrvy
         [2433, ChooseFormula, Write] = () => Simple("q2433", [L(2, 7), L(3, 10), L(10)],
             correct: "##@x1@", wrong: ["#@l0@*@x0@#", "#@x0@+@x1@#", "##\\frac{@x0@}{@x1@}"], labels: ["#@x0@*@x1@#", "##\\frac{1}{@x0@} "]),
         [2434, Shade] = () => Variants(
-            ShadedPart("q2434_1", [L(33, 36), L(4, 11, 2)], correct: "@x1@/2",
-                labels: ["##\\frac{1}{2} "]),
-            ShadedPart("q2434_2", [L(33, 36), L(3, 11, 3)], correct: "@x1@/3",
-                labels: ["##\\frac{1}{3} "]),
-            ShadedPart("q2434_3", [L(33, 36), L(4, 11, 4), L(4)], correct: "@x1@/4",
-                labels: ["##\\frac{1}{@x2@} "])),
+            ShadedPart("q2434_1", [L(33, 36), L(4, 11, 2)], correct: "@x1@/2", labels: ["##\\frac{1}{2} "]),
+            ShadedPart("q2434_2", [L(33, 36), L(3, 11, 3)], correct: "@x1@/3", labels: ["##\\frac{1}{3} "]),
+            ShadedPart("q2434_3", [L(33, 36), L(4, 11, 4), L(4)], correct: "@x1@/4", labels: ["##\\frac{1}{@x2@} "])),
         [2435, Either] = () => Variants(
             Simple("q2435_1", [L(2)], correct: Yes, wrong: [No], picture: 1004, labels: ["##\\frac{1}{@x0@} "]),
             Simple("q2435_2", [L(4)], correct: Yes, wrong: [No], picture: 1243, labels: ["##\\frac{1}{@x0@} "]),

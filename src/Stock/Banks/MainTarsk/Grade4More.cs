@@ -6,8 +6,7 @@ public sealed partial class MainTarsk
     static readonly Section Grade4More = new()
     {
         // Bar charts
-        [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
-            heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
+        [2655, ShadeColumns] = () => ShadedColumns("q2655", [L(39), L(1, 7), L(1, 7), L(1, 7), L(1, 7)], heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"]),
         [3798, ShadeColumns] = () => ShadedColumns("q3798", [L(48), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7), L(1, 7)],
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
 
