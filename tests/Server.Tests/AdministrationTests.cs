@@ -376,7 +376,7 @@ public class AdministrationTests : IAsyncLifetime
             """
             INSERT INTO accounts (type, username, password_hash, display_name, school_id, created)
                 SELECT type, 'second', password_hash, 'Second', school_id, created FROM accounts WHERE username = 'admin';
-            INSERT INTO pupils (id) SELECT max(id) FROM accounts
+            INSERT INTO pupils (id) SELECT max(id) FROM accounts -- staff practises, too
             """
         );
         List<string> People() => school.Query("SELECT id || password_hash || active FROM accounts").ConvertAll(row => row[0]);
@@ -397,8 +397,8 @@ public class AdministrationTests : IAsyncLifetime
                     ("password°", Cipher("x")),
                     ("isactive", "0")
                 );
+            Assert.Equal(before, People());
         }
-        Assert.Equal(before, People());
     }
 
     [Fact]
