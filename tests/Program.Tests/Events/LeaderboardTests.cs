@@ -38,7 +38,7 @@ public sealed class LeaderboardTests : CompetitionTest
         Click("LeadersOfClass");
         var group = stage.Find<Dropdown>("choice")!;
         group.Index = 1;
-        window.Until(() => stage.Find<Board>()!.Lines.All(line => line.Detail.Contains(group.Options[1])));
+        window.Until(() => stage.Find<Board>()!.Lines is { Count: > 0 } lines && lines.All(line => line.Detail.Contains(group.Options[1])));
     }
 
     [AvaloniaTheory]
