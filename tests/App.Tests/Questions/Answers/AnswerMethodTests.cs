@@ -333,7 +333,7 @@ public sealed class AnswerMethodTests : AnswerTest
                 sorting.InOrder,
                 main.AnsParents!.Find<SortedOrder>()!.Object.Children.Select(cell => cell.All<Text>().Last().Value)
             );
-        else if (method != 21)
+        else
             Assert.Superset(main.currentQuestion!.theCorrectAnswer.Split(@"\ \ ")[0].Split('!').ToHashSet(), signs.Right);
         window.Settle();
         Give(window, right);
@@ -343,7 +343,7 @@ public sealed class AnswerMethodTests : AnswerTest
         Replay(given.Answer, "0");
         window.Save(picture + "-5-replayed");
         Assert.Equivalent(signs, Signs, strict: true);
-        if (method is 1 or 5 or 6 or 8)
+        if (method is 1 or 5 or 6 or 8) // one answer beside the right one, and each bears its name
             Assert.True(Named(AnswerName.Pupils).Child("close")!.Active);
         Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // units are written as formulas
         if (main.currentAnswer is TextBoxPrefabAnswer)
@@ -377,6 +377,10 @@ public sealed class AnswerMethodTests : AnswerTest
             .. main.buttonsGUI!.All<AnswerButton>(shownOnly: true)
                 .Where(face => face.Object.Child(sign)!.Active)
                 .Select(face => face.Choice),
+            .. main
+                .canvas.All<Button>(shownOnly: true)
+                .Where(picture => picture.Child("verdict")?.Find(sign) != null)
+                .Select(picture => picture.Name.Replace("picture", "")),
         ];
 
     [AvaloniaFact]
