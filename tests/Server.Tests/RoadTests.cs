@@ -195,7 +195,7 @@ public class RoadTests : IAsyncLifetime
         grade = 6;
         Assert.Equal("2", await Points(2, "961", 58, 59)); // and so has each grade's revision
 
-        // staff finds the pupil's revisions, and parents those of their child
+        // staff finds the pupil's revisions, too
         (string, string)[] revisions = [("stdid", salma), ("lessonid", "941"), ("type", "2"), ("grade", "4")];
         Assert.Equal(await pupil.Rows("getexerciseresresult", revisions), await teacher.Rows("getexerciseresresult", revisions));
     }

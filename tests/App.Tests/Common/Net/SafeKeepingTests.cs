@@ -122,7 +122,7 @@ public sealed class SafeKeepingTests : IDisposable
         PracticeRecord done = new(7, PracticeType.Lesson, 4, 0, 0, 0, 0);
         foreach (var lesson in new[] { "211", "212" })
             UnsentPractices.Keep(done, lesson);
-        UnsentPractices.Confirm(done, "212");
+        UnsentPractices.Confirm(done, "212"); // the other one still waits
         Assert.Equal((isKept, isKept ? "ResultNotSaved" : null), (SafeKeeping.HasAny("practices"), UnsentPractices.Outlook));
         SignedIn.Forget();
     }
