@@ -128,6 +128,7 @@ public sealed class ExamEndTests : ExamScreens
         Press("اختبار منتصف الفصل");
         window.Until(() => stage.Find("ExamStart") != null);
         passed = TimeSpan.FromHours(2);
+        school.Change($"UPDATE exams SET ends = '{Times.Text(Clock.Now.AddHours(1))}'");
         StartExam();
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         Assert.Null(stage.Find("Popup"));
