@@ -175,7 +175,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Settle();
         Click("classes");
         var classes = stage.Root.All<Listing<SchoolClass>>(shownOnly: true).Last();
-        Assert.NotEmpty(classes.Items);
+        Assert.Equal([grade.Options[grade.Index]], classes.Items.Select(one => BadgeInfoMgr.GradeName(one.Grade)).Distinct());
         Assert.Equal(classes.Items, classes.Picked);
     }
 
