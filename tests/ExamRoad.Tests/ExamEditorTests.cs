@@ -382,7 +382,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("ExamGoOn");
         var run = (ExamRun)Main.exercise.Run;
         Assert.InRange(run.Left.TotalMinutes, 45, 50);
-        Assert.InRange((run.Closes - before.Closes)!.Value.TotalMinutes, 10, 11);
+        Assert.Equal(10, Math.Round((run.Closes - before.Closes)!.Value.TotalMinutes)); // the server tells whole seconds
     }
 
     [AvaloniaFact]
