@@ -346,11 +346,13 @@ public class StorageTests : IAsyncLifetime
     public async Task A_whole_schools_damaged_database_waits_for_a_copy()
     {
         await school.Server.DisposeAsync();
-        File.WriteAllText(school.File, "damaged");
+        var damaged = File.ReadAllBytes(school.File);
+        damaged.AsSpan(^20_000..).Clear();
+        File.WriteAllBytes(school.File, damaged);
         await Assert.ThrowsAsync<SchoolFileException>(() =>
             SchoolServer.Start(school.Folder, FewLessons.In(school.Folder), hosting: new() { BeginsAnew = false })
         );
-        Assert.Equal("damaged", File.ReadAllText(school.File));
+        Assert.Equal(damaged, File.ReadAllBytes(school.File));
         var copies = Path.Combine(school.Folder, "copies");
         Assert.ThrowsAny<Exception>(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), copies));
         Assert.Empty(Directory.GetDirectories(copies)); // half a copy would be taken for a whole one

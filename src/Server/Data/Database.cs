@@ -35,10 +35,11 @@ sealed class Database : IDisposable
         connection = new($"Data Source={file};Pooling=False;Mode={(onlyReads ? "ReadOnly" : "ReadWriteCreate")}");
         connection.Open();
         connection.CreateCollation("numbered", Spelling.InOrder.Compare); // ORDER BY name COLLATE numbered
-        if (onlyReads)
-            return;
         try
         {
+            Run($"PRAGMA cache_size = -8000"); // kB: what a whole grade has practised lies on more pages than the usual 2 MB hold
+            if (onlyReads)
+                return;
             // "FULL" has every answered result on the disk before the answer leaves
             Run($"PRAGMA journal_mode = WAL");
             Run($"PRAGMA synchronous = FULL");
