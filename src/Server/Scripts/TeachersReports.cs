@@ -14,16 +14,18 @@ static class TeachersReports
         var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var levels = LevelGroups.All(r.Db, r.English);
         var reply = new Reply().Section("StudentsData");
+        // "last" is looked up by itself: to compare the times of all practices takes longer than to find it
+        FormattableString counted =
+            $"type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}) AND at >= {days.From} AND at < {days.End}";
         var pupils = r.Db.Read(
             $"""
             WITH done AS (
-                SELECT pupil_id, count(*) AS practices, max(at) AS last, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
-                FROM practices WHERE type IN ({PracticeType.Lesson}, {PracticeType.Revision}, {PracticeType.Preparation})
-                    AND pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND at >= {days.From} AND at < {days.End} GROUP BY pupil_id)
+                SELECT pupil_id, count(*) AS practices, sum(correct) AS correct, sum(questions) AS questions, sum(points) AS points
+                FROM practices WHERE pupil_id IN {Membership.PupilsOf(r.Me.Id)} AND {counted} GROUP BY pupil_id)
             SELECT coalesce((SELECT l.lesson_id FROM practices t JOIN practice_lessons l ON l.practice_id = t.id
                     WHERE t.pupil_id = a.id AND t.type = {PracticeType.Lesson} ORDER BY t.at DESC LIMIT 1), -1), a.id,
                 {r.NameOfPerson($"a")}, a.avatar,
-                coalesce(d.practices, -1), coalesce(d.last, '-'), {HighestMark},
+                coalesce(d.practices, -1), coalesce((SELECT max(at) FROM practices WHERE pupil_id = a.id AND {counted}), '-'), {HighestMark},
                 coalesce(CAST(round({HighestMark} * 1.0 * d.correct / max(d.questions, 1)) AS INTEGER), -1),
                 {r.NameOf($"c")}, a.id, c.grade, iif({Accounts.SeesUserNames(r)}, a.username, '-'), p.mastery,
                 coalesce(d.points, 0)
