@@ -60,12 +60,13 @@ static class Events
     static List<Row> List(Request r, List<long> events) =>
         r.Db.Read(
             $"""
+            WITH teachers AS (
+                SELECT s.class_id, min(s.account_id) AS teacher FROM staff_classes s JOIN accounts a ON a.id = s.account_id
+                WHERE a.type = {AccountType.Teacher} AND a.active GROUP BY s.class_id)
             SELECT e.id, iif({r.English} AND e.english_name <> '', e.english_name, e.name), e.account_id, e.school_id, e.starts, e.ends, e.picture, e.active,
-                c.id, c.grade, {r.NameOf($"c")},
-                coalesce((SELECT min(s.account_id) FROM staff_classes s JOIN accounts a ON a.id = s.account_id
-                    WHERE s.class_id = c.id AND a.type = {AccountType.Teacher} AND a.active), 0),
-                EXISTS (SELECT 1 FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE o.event_id = e.id AND s.account_id = {r.Me.Id}), e.creator_only
-            FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id
+                c.id, c.grade, {r.NameOf($"c")}, coalesce(t.teacher, 0),
+                e.id IN (SELECT o.event_id FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE s.account_id = {r.Me.Id}), e.creator_only
+            FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id LEFT JOIN teachers t ON t.class_id = c.id
             WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
             """
         );
