@@ -105,15 +105,16 @@ static class SchoolDashboard
             """
         );
         var teachers = taught.ToLookup(row => row.Number(0), row => row[1]);
-        // no index: practices are read in the order in which their lessons lie
-        var passed = r.Db.Read(
-            $"""
-            SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t NOT INDEXED CROSS JOIN practice_lessons p ON p.practice_id = t.id
-                CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
-            WHERE t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson} AND t.questions > 0
-                AND t.correct * 2 >= t.questions AND t.class_id IN {classes.Select(one => one.Number(0))}
-            GROUP BY t.class_id, t.pupil_id
-            """
+        var passed = classes.SelectMany(one =>
+            r.Db.Read(
+                $"""
+                SELECT t.class_id, t.pupil_id, count(DISTINCT l.id) FROM practices t CROSS JOIN practice_lessons p ON p.practice_id = t.id
+                    CROSS JOIN lessons l ON l.id = p.lesson_id AND l.kind = {LessonKind.Lesson}
+                WHERE t.class_id = {one.Number(0)} AND t.at >= {days.From} AND t.at < {days.End} AND t.type = {PracticeType.Lesson}
+                    AND t.questions > 0 AND t.correct * 2 >= t.questions
+                GROUP BY t.pupil_id
+                """
+            )
         );
         var lessons = passed.ToDictionary(row => (row.Number(0), row.Number(1)), row => row.Number(2));
         var done = work.All.ToLookup(one => one.Class);
