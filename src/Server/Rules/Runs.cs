@@ -38,9 +38,12 @@ static class Marks
     /// <summary>The marks are told in so many ranges of the same width.</summary>
     public const int Bands = 5;
 
-    /// <summary>How many in a hundred fall into each range, from the lowest to the highest; a mark between two counts for the higher one.</summary>
+    /// <summary>
+    /// How many in a hundred fall into each range, from the lowest to the highest; a mark between two counts for the higher one. Whoever shows them rounds
+    /// them: twice would make 37.47 a 38.
+    /// </summary>
     public static object[] Shares(IReadOnlyList<long> counts) =>
-        [.. counts.Select(count => (object)Math.Round(100.0 * count / Math.Max(1, counts.Sum()), 1, MidpointRounding.AwayFromZero))];
+        [.. counts.Select(count => (object)(100.0 * count / Math.Max(1, counts.Sum())))];
 
     public static object[] Shares(IReadOnlyCollection<Run> runs) =>
         Shares([

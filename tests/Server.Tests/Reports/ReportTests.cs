@@ -109,7 +109,8 @@ public class ReportTests : IAsyncLifetime
             ("StartDate", day),
             ("EndDate", day)
         );
-        Assert.EndsWith(" 0 33.3 33.3 0 33.3 0", string.Join(' ', grades.Last(row => row[0] == "4")));
+        const double third = 100 / 3.0;
+        Assert.Equal([0, third, third, 0, third], new SchoolMarksRow(grades.Last(row => row[0] == "4"), isClass: false).Exams);
 
         // lesson, skill, difficulty, right, answers, share of the difficulty, share of the skill
         Assert.Equal(
