@@ -105,6 +105,7 @@ static class SchoolDashboard
             """
         );
         var teachers = taught.ToLookup(row => row.Number(0), row => row[1]);
+        // by the index of classes, a month or a teacher's classes are read alone; only a whole school's years would be read a little faster in one go
         var passed = classes.SelectMany(one =>
             r.Db.Read(
                 $"""

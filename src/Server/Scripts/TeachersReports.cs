@@ -14,7 +14,7 @@ static class TeachersReports
         var standings = r.School.Standings.In(r.Db, Periods.Current(r.Db));
         var levels = LevelGroups.All(r.Db, r.English);
         var reply = new Reply().Section("StudentsData");
-        // "last" is looked up by itself: to compare the times of all practices takes longer than to find it
+        // the last practice has a look-up of its own below: to compare the times of all of them takes longer
         FormattableString counted =
             $"type NOT IN ({PracticeType.Exam}, {PracticeType.QuestionCheck}) AND at >= {days.From} AND at < {days.End}";
         var pupils = r.Db.Read(
