@@ -33,7 +33,10 @@ public class CurriculumTests
         window.Until(() => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);
         window.Pass(3);
         window.Save($"lessons-{(arabic ? "ar" : "en")}");
-        var lesson = stage.Find<LessonGui>()!.list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
+        var list = stage.Find<LessonGui>()!.list;
+        var lesson = list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
+        list.BringIntoSight(lesson);
+        window.Settle();
         window.Click(lesson);
         window.Until(() => stage.SceneName == Screens.Exercise);
         Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);

@@ -168,9 +168,9 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Arrive(Screens.Lessons);
         var list = On<LessonGui>().list;
         var lesson = list.Content.Children.Where(row => row is Button { Interactable: true }).MinBy(Stars)!;
-        for (int i = 0; i < 50 && lesson.ToScreen(default).Y < lesson.Height; i++)
-            window.Wheel(list, 1);
         var start = (lesson.Name, Stars(lesson));
+        list.BringIntoSight(lesson);
+        window.Settle();
         window.Click(lesson);
 
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
