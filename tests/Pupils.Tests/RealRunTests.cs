@@ -161,7 +161,7 @@ public sealed class RealRunTests : IAsyncLifetime
     /// <summary>What was sent comes back question by question.</summary>
     static void Replay(Avalonia.Controls.Window window, IReadOnlyList<AnsweredQuestion> answers, bool arabic)
     {
-        window.StageOf().Show(ExerciseScene.Make(new Replay(answers, seconds: 125)), Screens.Exercise);
+        window.StageOf().Show(ExerciseScene.Make(new Replay(answers, seconds: 125, "7/10")), Screens.Exercise);
         var main = TheMain.theMainObj;
         window.Pass(.6);
         for (int i = 0; i < answers.Count; i++)
@@ -191,7 +191,7 @@ public sealed class RealRunTests : IAsyncLifetime
         var chosen = choices.Single(choice => ArabicForms.ToStored(Terms.Get(choice)) == answer.Given);
 
         Language.Choose(false);
-        var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60)));
+        var window = TestWindow.Show(ExerciseScene.Make(new Replay([answer], seconds: 60, "0/1")));
         window.Pass(1);
         window.Save("replay-words");
         var shown = TheMain.theMainObj.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice).ToList();

@@ -146,7 +146,8 @@ public sealed class PracticeReport(
             if (!reported!.CanOnlyBeRead)
                 yield return SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers));
         }
-        void Replay(int first) => ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, first), scene, ComeBack);
+        void Replay(int first) =>
+            ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, $"{practice.Right}/{practice.Questions}", first), scene, ComeBack);
         void ComeBack(ErrorProvider under)
         {
             void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);

@@ -40,7 +40,7 @@ public sealed partial class TheMain
 
     public void ShowPlace()
     {
-        questionsCount.Value = Terms.Filled("QuestionOf", NumberText.Of(exercise.Run.Position), NumberText.Of(exercise.Run.Count));
+        questionsCount.Value = exercise.Run.Place;
         progress.Stand(exercise.Run.Position - 1);
         ShowTime();
     }

@@ -388,11 +388,15 @@ public sealed class ExerciseRunTests : ExerciseTest
                 new(77, "broken", "", "", IsRight: false, 99),
             ],
             seconds: 128,
+            "1/3",
             first: 1
         );
         var window = Open();
         window.Settle();
-        Assert.Equal(("5 + 1 = ?", "02:08", "Question 2 of 3"), (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value));
+        Assert.Equal(
+            ("5 + 1 = ?", "02:08", "1/3 right, 1 to come"),
+            (main.textQuestionTMP!.Value, main.timer.Value, main.questionsCount.Value)
+        );
         window.Click(main.backButton);
         Assert.Equal(("3 + 1 = ?", false), (main.textQuestionTMP.Value, main.backButton.Active));
         window.Pass(.5);
@@ -427,7 +431,8 @@ public sealed class ExerciseRunTests : ExerciseTest
                     1
                 )),
             ],
-            seconds: 10
+            seconds: 10,
+            "1/4"
         );
         var window = Open();
         window.Settle();
@@ -462,7 +467,7 @@ public sealed class ExerciseRunTests : ExerciseTest
                 ""
             )
         );
-        exercise = new Replay([new(10, "0!1!2!B!!!2!3!9!1", right, right, IsRight: true, 1)], seconds: 10);
+        exercise = new Replay([new(10, "0!1!2!B!!!2!3!9!1", right, right, IsRight: true, 1)], seconds: 10, "1/1");
         var window = Open();
         window.Settle();
         window.Save($"replay-{right}");

@@ -75,6 +75,7 @@ public class RunTests
         var run = new ReplayRun(
             [Answer("12_1", isRight: true), Answer("13_1", isRight: false), Answer("14_1", isRight: true)],
             seconds: 3728,
+            "2/3",
             first: 9
         );
         Assert.Equal((3, true, "62:08"), (run.Position, run.IsLast, run.Time));

@@ -362,7 +362,7 @@ public sealed class TemplateQuestionTests : IDisposable
     [Fact]
     public void A_report_changes_the_stored_layout()
     {
-        new TheMain { exercise = new Replay([], seconds: 0) }.TakeOver();
+        new TheMain { exercise = new Replay([], seconds: 0, "0/0") }.TakeOver();
         var question = kinds["groups"]();
         question.getLimitations();
         question.prepareUI(null);

@@ -12,5 +12,11 @@ public class ExerciseRun
     /// <summary>As the scene shows it.</summary>
     public virtual string Time => $"{NumberText.Of(Math.Floor(Seconds / 60), "00")}:{NumberText.Of(Math.Floor(Seconds % 60), "00")}";
 
+    /// <summary>How far it has come, above the question.</summary>
+    public virtual string Place => Terms.Filled("QuestionOf", NumberText.Of(Position), NumberText.Of(Count));
+
+    /// <param name="result">How many answers were right, "7/10".</param>
+    protected string PlaceAfter(string result) => Terms.Filled("RightAndLeft", result, NumberText.Of(Count - Position));
+
     public virtual void Pass(double seconds) => Seconds += seconds;
 }

@@ -16,7 +16,7 @@ public partial class Practice
     /// <summary>What was wrong, question by question, with the way to solve it. It ends where the practice would have ended.</summary>
     void ShowMistakes() =>
         Open(
-            new Replay([.. run.Answers.Where(answer => !answer.IsRight)], (int)run.Seconds),
+            new Replay([.. run.Answers.Where(answer => !answer.IsRight)], (int)run.Seconds, $"{run.Right}/{run.Position}"),
             SceneTransitionsMgr.fromScene is { Length: > 0 } from ? from : Home,
             comeBack
         );

@@ -212,6 +212,7 @@ public partial class Practice(
         if (!run.Mark(answer))
             return null;
         Main.progress.Mark(run.Position - 1, answer.IsRight);
+        Main.ShowPlace();
         return answer.IsRight;
     }
 }

@@ -15,6 +15,7 @@ public sealed class PracticeRun : ExerciseRun
     public PracticeRun(int count) => Count = count;
 
     public int Right { get; private set; }
+    public override string Place => PlaceAfter($"{Right}/{Count}");
     public IReadOnlyList<AnsweredQuestion> Answers => answers;
 
     /// <summary>The pupil has seen that the answer was wrong. Going on leaves it so, unless it has been put right.</summary>

@@ -3,10 +3,13 @@ namespace Vantoq.App;
 /// <summary>The course of a stored practice: its answers one after the other, and the time it took.</summary>
 public sealed class ReplayRun : ExerciseRun
 {
+    readonly string result;
+
+    /// <param name="result">How many answers of the whole practice were right, "7/10".</param>
     /// <param name="first">The answer to begin with, counted from 0.</param>
-    public ReplayRun(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0)
+    public ReplayRun(IReadOnlyList<AnsweredQuestion> answers, int seconds, string result, int first = 0)
     {
-        (Answers, Count, Seconds) = (answers, answers.Count, seconds);
+        (Answers, Count, Seconds, this.result) = (answers, answers.Count, seconds, result);
         Position = Count == 0 ? 0 : Math.Clamp(first, 0, Count - 1) + 1;
     }
 
@@ -14,6 +17,7 @@ public sealed class ReplayRun : ExerciseRun
     public AnsweredQuestion Answer => Answers[Position - 1];
     public bool IsFirst => Position <= 1;
     public bool IsLast => Position == Count;
+    public override string Place => PlaceAfter(result);
 
     public void Move(int by) => Position = Math.Clamp(Position + by, 1, Count);
 
@@ -22,9 +26,9 @@ public sealed class ReplayRun : ExerciseRun
 }
 
 /// <summary>A stored practice, question by question: with the numbers of then, the pupil's answer and the right one. Nothing is marked or sent.</summary>
-public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, int first = 0) : ExerciseSceneMode
+public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds, string result, int first = 0) : ExerciseSceneMode
 {
-    readonly ReplayRun run = new(answers, seconds, first);
+    readonly ReplayRun run = new(answers, seconds, result, first);
     bool hasShownAnswer;
 
     public override ExerciseRun Run => run;
