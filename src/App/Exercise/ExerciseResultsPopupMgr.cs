@@ -25,8 +25,14 @@ public sealed class ExerciseResultsPopupMgr : Component
             [
                 Points(results.pointsTxt = Label("", 50, Colours.Yellow, bold: true)),
                 Beside(
-                    Figure("check", VerdictLook.Mark(true), $"{right}", "ResultRight"),
-                    Figure("close", Colours.Faint, $"{answered - right}", "ResultWrong", right < answered ? () => Leave(showWrong) : null),
+                    Figure("check", VerdictLook.Mark(true), $"{right}/{answered}", "ResultRight"),
+                    Figure(
+                        "close",
+                        Colours.Faint,
+                        $"{answered - right}/{answered}",
+                        "ResultWrong",
+                        right < answered ? () => Leave(showWrong) : null
+                    ),
                     Figure("clock", Colours.Faint, time, "ResultTime")
                 ),
                 .. Ways(),
