@@ -30,7 +30,7 @@ public sealed class AnswerMessages
             share = run.Right / done;
         var messages =
             !isRight ? wrong
-            : done <= .3 * run.Count || share < .5 ? low
+            : done <= .3 * run.Count || run.Right < run.Position / 2 ? low
             : done <= .6 * run.Count || share < .8 ? middle
             : high;
         if (messages.Count == 0)
