@@ -45,6 +45,7 @@ public abstract class CurriculumScreen : Component
             .. SignedIn.CollectsPoints
                 ? [IconButton("trophy", () => Screens.Visit(Screens.Leaderboard)).With(button => button.Name = "LeaderBoard")]
                 : Array.Empty<SpecialButton>(),
+            .. SignedIn.IsStaff ? new[] { IconButton("pencil", () => PopupQATest.Open()).With(button => button.Name = "QAButton") } : [],
             .. SignedIn.IsAtChildsHome ? [] : new[] { MyAccountPopupMgr.Button() },
         ];
         return Beside(ways).With(row => row.Size = (ways.Length * (Sizes.Touch + Sizes.Gap) - Sizes.Gap, Sizes.Touch));

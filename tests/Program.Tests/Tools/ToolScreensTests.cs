@@ -125,9 +125,10 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
     [AvaloniaFact]
     public void Whoever_has_tried_out_questions_finds_the_run_again()
     {
-        Open("huda", AccountType.Teacher, Screens.Tools, arabic: false);
+        Open("huda", AccountType.Teacher, Screens.TeacherHome, arabic: false);
         (SignedIn.PupilId, SignedIn.Grade) = (SignedIn.AccountId, "4");
-        Press(Terms.Get("TryQuestions"));
+        Start(Screens.Units);
+        Click("QAButton", "try");
         Entry("numbers").Value = "58";
         Click("AddToList");
         Click("Begin");
@@ -139,7 +140,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         }
         window.Until(() => TheMain.theMainObj.resultsPopup != null);
         Settle();
-        Start(Screens.Units);
+        Click("Finish", "tried");
         Click("Revision");
         Click("EarlierTrials", "trials");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.StartsWith("1. ", StringComparison.Ordinal));

@@ -68,7 +68,7 @@ public sealed class PopupQATest
         if (wanted.All.Count == 0)
             Say("AddAQuestion");
         else
-            ExerciseSceneMode.Open(new QASceneMode(wanted), Screens.Tools);
+            ExerciseSceneMode.Open(new QASceneMode(wanted), Stage.Current.SceneName);
     }
 
     void Say(string term) => line.Need<MessageLine>().Show(term);

@@ -11,8 +11,6 @@ public sealed class QASceneMode(TriedQuestions wanted)
 {
     readonly ReplyRows places = [];
 
-    public override string Home => Screens.Tools;
-
     /// <summary>Those to which the questions belong.</summary>
     public override string Lessons => string.Join(',', Places.Select(place => place.Lesson).Distinct());
     protected override bool AsksEveryOne => true;
