@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Vantoq.App;
 
 /// <summary>What the program knows of its questions without showing them.</summary>
@@ -24,6 +26,13 @@ public static class QuestionTexts
             question.getLimitations();
             yield return [NumberText.Of(number), NumberText.Of(state), question.getAIQuestion()];
         }
+    }
+
+    /// <summary>Writes texts by the names of their questions, such as "1586_2". Only the comma between the two stays a Latin one.</summary>
+    public static void ExportToCSV(IReadOnlyDictionary<string, string> texts, string file)
+    {
+        static string Field(string text) => $"'{text.Replace(',', '،')}'";
+        File.WriteAllLines(file, ["qusID_State,QusText", .. texts.Select(one => $"{Field(one.Key)},{Field(one.Value)}")], Encoding.UTF8);
     }
 
     /// <summary>Questions with one answer that can be given in exactly these ways, "1,5".</summary>
