@@ -7,7 +7,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
 {
-    const int Downloads = 200;
+    const int Downloads = 1000;
     const string Fonts = "shared_fonts",
         Unneeded = "Vantoq_Bundles";
 
