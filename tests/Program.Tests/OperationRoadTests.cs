@@ -4,7 +4,7 @@ namespace Vantoq.Program.Tests;
 public sealed class OperationRoadTests
 {
     /// <summary>Nobody has begun the exam that is named.</summary>
-    static readonly string[] forNobody = ["generaledit", "GetMarkOfExamAnswers", "CorrectExamAnswers"];
+    static readonly string[] forNobody = ["generaledit"];
 
     /// <summary>Nothing can be asked about those who are gone.</summary>
     static readonly string[] last = ["deletestudent", "deletAccount"];

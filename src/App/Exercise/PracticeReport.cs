@@ -7,13 +7,13 @@ namespace Vantoq.App;
 /// as it was.
 /// </summary>
 /// <param name="below">Opens anew what lay below the report, and then goes on.</param>
-/// <param name="reported">Whoever reads how this exam went sees answers as this program marks them, whatever was sent, and can let that count.</param>
+/// <param name="isMarkedHere">Whoever reads how an exam went sees answers as this program marks them, whatever was sent.</param>
 public sealed class PracticeReport(
     ErrorProvider panel,
     string scene,
     bool isExam = false,
     Action<ErrorProvider, Action>? below = null,
-    ExamRow? reported = null
+    bool isMarkedHere = false
 )
 {
     /// <param name="ask">Asks for the practices, newest first.</param>
@@ -29,7 +29,7 @@ public sealed class PracticeReport(
     {
         below = (under, then) =>
         {
-            new PracticeReport(under, scene, isExam, reported: reported).ShowPractices(title, practices);
+            new PracticeReport(under, scene, isExam, isMarkedHere: isMarkedHere).ShowPractices(title, practices);
             then();
         };
         SceneObject sheet = null!;
@@ -107,7 +107,7 @@ public sealed class PracticeReport(
     void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> counted)
     {
         SceneObject sheet = null!;
-        var answers = reported == null ? counted : MarkedHere(counted);
+        var answers = isMarkedHere ? MarkedHere(counted) : counted;
         var others = answers.Zip(counted).Count(one => one.First.IsRight != one.Second.IsRight);
         var list = new Listing<Answer>(
             new()
@@ -131,26 +131,19 @@ public sealed class PracticeReport(
         );
         list.Show(answers.Select(Answer.Of));
         var heading = isExam ? Side.Joined(title, Marks(practice.Mark, answers.Sum(answer => answer.Mark))) : title;
-        sheet = Popup.Show(Sheet(heading.AsWritten(), Leave, list, [.. MarkedOtherwise()]));
+        var markedOtherwise = Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange);
+        sheet = Popup.Show(Sheet(heading.AsWritten(), Leave, list, others == 0 ? [] : [markedOtherwise]));
 
         void Leave()
         {
             list.Forget();
             Close(sheet);
         }
-        IEnumerable<SceneObject> MarkedOtherwise()
-        {
-            if (others == 0)
-                yield break;
-            yield return Label(Terms.Filled("MarkedOtherwise", NumberText.Of(others)), Sizes.SmallText, Colours.Orange);
-            if (!reported!.CanOnlyBeRead)
-                yield return SecondButton("MarkedOtherwiseCounts", () => LetCount(practice, answers));
-        }
         void Replay(int first) =>
             ExerciseSceneMode.Open(new Replay(answers, practice.Seconds, $"{practice.Right}/{practice.Questions}", first), scene, ComeBack);
         void ComeBack(ErrorProvider under)
         {
-            void ShowAgain() => new PracticeReport(under, scene, isExam, below, reported).ShowAnswers(title, practice, counted);
+            void ShowAgain() => new PracticeReport(under, scene, isExam, below, isMarkedHere).ShowAnswers(title, practice, counted);
             if (below == null)
                 ShowAgain();
             else
@@ -159,23 +152,6 @@ public sealed class PracticeReport(
     }
 
     static string Marks(int got, int whole) => $"{NumberText.Of(got)}/{NumberText.Of(whole)}";
-
-    void LetCount(PracticeRow practice, List<AnsweredQuestion> answers)
-    {
-        List<int> right = [.. answers.Index().Where(one => one.Item.IsRight).Select(one => one.Index + 1)];
-        panel.Ask(
-            (marks, told) => ExamController.TryToGetMarkOfAnswers(SignedIn.Account, reported!.Id, practice.Id, right, marks, told),
-            marks =>
-            {
-                var now = NumberText.Of(ReplyRow.Whole(marks[0][0]));
-                var text = Terms.Filled("MarkedOtherwiseAskText", NumberText.Of(practice.Mark), now);
-                Popup.Show(Question("MarkedOtherwiseAsk", text, "MarkedOtherwiseCounts", Correct));
-            }
-        );
-
-        void Correct() =>
-            panel.Send(told => ExamController.CorrectAnswers(reported!.Id, practice.Id, right, told), () => Screens.Open(scene));
-    }
 
     List<AnsweredQuestion> MarkedHere(List<AnsweredQuestion> sent)
     {

@@ -88,9 +88,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         return Asked(attempt);
     }
 
-    List<ExamQuestion> Asked(long attempt) => Asked(db, attempt);
-
-    static List<ExamQuestion> Asked(Database db, long attempt) =>
+    List<ExamQuestion> Asked(long attempt) =>
         [
             .. db.Read(
                     $"""
@@ -167,24 +165,5 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             """
         );
         Membership.CountForClassOfBegin(db, attempt);
-    }
-
-    /// <summary>What an attempt that was handed in earns if other answers are right.</summary>
-    /// <param name="right">Their places, from 1 on.</param>
-    public static PracticeRecord Marked(Database db, long exam, long practice, List<long> right)
-    {
-        if (db.First($"SELECT id FROM exam_attempts WHERE exam_id = {exam} AND practice_id = {practice}") is not { } attempt)
-            throw new Refusal(Reasons.NotAllowed);
-        var answers = db.Read($"SELECT position, number FROM practice_answers WHERE practice_id = {practice} ORDER BY position")
-            .ConvertAll(row => new AnsweredQuestion((int)row.Number(1), "", "", "", right.Contains(row.Number(0)), 0));
-        return ExamEarnings.Of(new(0, PracticeType.Exam, 0, 0, 0, 0, 0) { Answers = answers }, Asked(db, attempt.Number(0)));
-    }
-
-    /// <summary>Whoever leads the exam lets count what the own program sees as right. Nothing keeps what counted before.</summary>
-    public static void Correct(Database db, long practice, PracticeRecord run)
-    {
-        foreach (var (place, answer) in run.Answers.Index())
-            db.Run($"UPDATE practice_answers SET is_correct = {answer.IsRight} WHERE practice_id = {practice} AND position = {place + 1}");
-        db.Run($"UPDATE practices SET correct = {run.Right}, wrong = questions - {run.Right}, score = {run.Score} WHERE id = {practice}");
     }
 }

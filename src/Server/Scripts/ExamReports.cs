@@ -14,8 +14,6 @@ static class ExamReports
         new(ExamForms.Skills, ExamRights.Sees, Skills),
         new(ExamForms.SkillStatus, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillStatus),
         new(ExamForms.SkillAnswers, ExamRights.Sees.And(Who.OwnSchool("SchoolID")), SkillAnswers),
-        new(ExamForms.MarkOfAnswers, ExamRights.Leads, r => new Reply().Row(Marked(r).Score)),
-        new(ExamForms.Correct, ExamRights.Leads, Correct),
     ];
 
     static FormattableString Seen(Request r) => ExamRights.Seen(r, r.Number("ExamID"), $"pupil_id");
@@ -128,12 +126,4 @@ static class ExamReports
             ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
             """
         );
-
-    static PracticeRecord Marked(Request r) => ExamAttempts.Marked(r.Db, r.Number("ExamID"), r.Number("exerciseID"), r.Numbers("Right"));
-
-    static Reply Correct(Request r)
-    {
-        ExamAttempts.Correct(r.Db, r.Number("exerciseID"), Marked(r));
-        return "success";
-    }
 }

@@ -51,7 +51,5 @@ public static class ExamForms
         Summary = new("GetReportData", "ExamID"),
         Skills = new("TryGetLessonsSkills", "ExamID"),
         SkillStatus = new("GetStudentsStatusForSkill", "ExamID SchoolID DiffID LessonName"),
-        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName"),
-        MarkOfAnswers = new("GetMarkOfExamAnswers", "ExamID exerciseID Right"),
-        Correct = new("CorrectExamAnswers", "ExamID exerciseID Right", writes: true);
+        SkillAnswers = new("GetStudentsStatusForSkillForExcel", "ExamID SchoolID LessonName");
 }

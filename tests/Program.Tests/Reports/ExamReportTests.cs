@@ -169,7 +169,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Answers_are_shown_as_the_teachers_program_marks_them_and_that_can_count(bool arabic)
+    public void Answers_are_shown_as_the_teachers_program_marks_them(bool arabic)
     {
         const string forged = "(SELECT min(id) FROM practices WHERE exam_id IS NOT NULL GROUP BY exam_id)";
         school.Change($"UPDATE practices SET score = questions, correct = questions, wrong = 0 WHERE id IN {forged}");
@@ -178,14 +178,9 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         window.Click(Row<Exams.Item>(List<Exams.Item>().Items.MaxBy(item => item.Exam.Taken)!.Name));
         Settle();
         Click("ExamPupils");
-        ExamPupilRow Best() => List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil;
-        var forger = Best();
-        void OpenAnswers()
-        {
-            window.Click(Row<ExamStudentsRapport.Item>(forger.Name));
-            Settle();
-        }
-        OpenAnswers();
+        var forger = List<ExamStudentsRapport.Item>().Items.MaxBy(item => item.Pupil.Mark)!.Pupil;
+        window.Click(Row<ExamStudentsRapport.Item>(forger.Name));
+        Settle();
         Look("forged-answers");
         ClickOn(
             stage.Root.All<Button>(shownOnly: true).First(row => row.All<Text>().Any(text => text.Value.Contains(Terms.Get("AnswerWrong"))))
@@ -195,11 +190,8 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Look("forged-answer");
         window.Click(TheMain.theMainObj.quitButt);
         Settle();
-        Click("MarkedOtherwiseCounts", "forged-answers-question");
-        Click("MarkedOtherwiseCounts");
-        window.Until(() => List<ExamStudentsRapport.Item>().Items.Any(item => item.Pupil.Id == forger.Id && item.Pupil.Mark < forger.Mark));
-        Look("forged-answers-corrected");
-        OpenAnswers();
-        Assert.Null(stage.Find("MarkedOtherwiseCounts"));
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text =>
+            text.Value.StartsWith(Terms.Get("MarkedOtherwise").Split('@')[0], StringComparison.Ordinal)
+        );
     }
 }

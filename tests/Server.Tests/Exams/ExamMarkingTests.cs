@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What answers earn: pupils' programs say which are right, and a teacher who sees it otherwise lets that count.</summary>
+/// <summary>What answers earn: pupils' programs say which are right.</summary>
 public class ExamMarkingTests : ExamSchool
 {
     [Fact]
@@ -39,33 +39,5 @@ public class ExamMarkingTests : ExamSchool
         await Begin(omar, id, exam);
         await HandIn(omar, id, exam, [58, 60, 63, 64], right: 4, score: 4);
         Assert.Equal(before, await Full());
-    }
-
-    [Fact]
-    public async Task What_the_teachers_program_sees_as_right_can_count()
-    {
-        var (teacher, _, exam) = await RunningExam();
-        var (salma, id) = await school.As("salma");
-        await Begin(salma, id, exam);
-        await HandIn(salma, id, exam, [58, 60, 63, 59], right: 3, score: 9);
-        async Task<PracticeRow> Attempt() => new(Assert.Single(Visitor.Split(await Results(teacher, id, exam))));
-        var practice = (await Attempt()).Id;
-        Task<string> Correct(Visitor visitor, string right, string? of = null) =>
-            visitor.Ask("CorrectExamAnswers", ("ExamID", of ?? exam), ("exerciseID", practice), ("Right", right));
-
-        Assert.Equal("5", await teacher.Ask("GetMarkOfExamAnswers", ("ExamID", exam), ("exerciseID", practice), ("Right", "1,2,4")));
-        Assert.Equal(9, (await Attempt()).Mark); // so far she has only asked
-        Assert.Equal("success", await Correct(teacher, "1,2,4")); // the last one wasn't asked
-        var marked = await Attempt();
-        Assert.Equal((5, 4, 2), (marked.Mark, marked.Questions, marked.Right));
-        Assert.Equal(["1", "1", "0"], (await teacher.Rows("getExerciseDetails", ("exerciseID", practice))).Select(row => row[5]));
-        Assert.Equal(5, (await Reported(teacher, exam, id)).Mark);
-        Assert.Equal("success", await Correct(teacher, "1,2,3"));
-        Assert.Equal(9, (await Attempt()).Mark);
-
-        var other = await Insert(teacher, (await school.As("huda")).Id, Exam);
-        Assert.Equal("error: not allowed", await Correct(teacher, "1", of: other));
-        Assert.Equal("error: not allowed", await Correct((await school.As("karim")).Visitor, "1"));
-        Assert.Equal("error: not allowed", await Correct(salma, "1,2,3,4"));
     }
 }

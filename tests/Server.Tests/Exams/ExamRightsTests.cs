@@ -124,7 +124,7 @@ public class ExamRightsTests : IAsyncLifetime
             );
         foreach (var (column, value) in new[] { ("IsResultsAnnounced", "1"), ("ExamStatus", "2"), ("ExamTime", "90") })
             Assert.Equal("error: not allowed", await Set(karim, column, value));
-        foreach (var script in "EditExams GetExamSectionsAndQus DateExams CopyExam AddOneMoreTryForStudent CorrectExamAnswers".Split(' '))
+        foreach (var script in "EditExams GetExamSectionsAndQus DateExams CopyExam AddOneMoreTryForStudent".Split(' '))
             Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
 
         // whoever leads it does what a running exam asks for, and changes nothing that the maker wanted

@@ -227,7 +227,7 @@ public class ExamTests : ExamSchool
         var (karim, karimId) = await school.As("karim");
         const string ofTeacher =
             "EditExams AdvancedSettings DropExam GetExamSectionsAndQus StudentsMark GetReportData TryGetLessonsSkills GetStudentNotTakeTest "
-            + "CopyExam GetMarkOfExamAnswers";
+            + "CopyExam";
         foreach (var stranger in new[] { karim, salma })
         foreach (var script in ofTeacher.Split(' '))
             Assert.Equal("error: not allowed", await stranger.Ask(script, ("ExamID", exam)));

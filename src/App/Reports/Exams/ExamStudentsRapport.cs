@@ -112,7 +112,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
     protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) =>
-        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, reported: Exam).Open(pupil.Name, (answers, told) =>
+        new PracticeReport(panel, Screens.PupilsOfExam, isExam: true, isMarkedHere: true).Open(pupil.Name, (answers, told) =>
             ExamController.TryToGetExamAttempts(Me, pupil.Id, Exam.Id, answers, told)
         );
 

@@ -140,34 +140,6 @@ public static partial class ExamController
             Opening = "Adding one more for student with id " + pupil,
         }.Do(Command.Add, callback);
 
-    /// <summary>What the mark of an attempt would be as this program marks it.</summary>
-    /// <param name="right">The places of its right answers, from 1 on.</param>
-    public static void TryToGetMarkOfAnswers(
-        AS_AccountInfo accountInfo,
-        string examId,
-        string practice,
-        IEnumerable<int> right,
-        ReplyRows results,
-        Action<string>? callback
-    ) =>
-        Rows(
-            ExamForms.MarkOfAnswers,
-            accountInfo,
-            results,
-            callback,
-            null,
-            ("ExamID", examId),
-            ("exerciseID", practice),
-            ("Right", string.Join(',', right))
-        );
-
-    /// <summary>Lets it count like this.</summary>
-    public static void CorrectAnswers(string examId, string practice, IEnumerable<int> right, Action<string>? callback) =>
-        new Request(ExamForms.Correct, ("ExamID", examId), ("exerciseID", practice), ("Right", string.Join(',', right))).Do(
-            Command.Add,
-            callback
-        );
-
     public static void GetStudentNotTakeTest(
         AS_AccountInfo accountInfo,
         string examId,
