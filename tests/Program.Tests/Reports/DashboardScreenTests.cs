@@ -191,7 +191,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     }
 
     [AvaloniaFact]
-    public void A_full_disk_leaves_no_half_pictures_and_is_told()
+    public void The_month_is_saved_even_without_its_pictures()
     {
         Open("admin", AccountType.Administrator, Screens.AdminHome);
         Click("SchoolDashboard");
@@ -206,8 +206,11 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click("SaveMonthWithPictures");
         window.Until(() => stage.Root.All<Popup>(shownOnly: true).Any());
         Outside.Camera = camera;
-        Assert.Contains(Terms.Get("ExportFailed"), Shown(stage.Root));
-        Assert.Empty(Directory.GetFiles(RepportExport.getDownloadFolderPath()));
+        Settle();
+        Look("exported-without-pictures");
+        var file = Assert.Single(Directory.GetFiles(RepportExport.getDownloadFolderPath()));
+        var told = Terms.Filled("ExportPlaceWithoutPictures", Path.GetFileNameWithoutExtension(file), Documents.FolderName);
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == told);
     }
 
     /// <summary>Figures of the whole school below the name of a grade would deceive.</summary>

@@ -79,7 +79,7 @@ public sealed partial class SchoolDashboardReportGUI
         excelButton.Active = false;
         page.VerticalPosition = 1;
         canvas.Colour = Colours.Card;
-        var isSaved = true;
+        var areSaved = true;
         foreach (var shown in parts.Skip(1)) // the school's name stands above each
         {
             foreach (var part in parts.Skip(1))
@@ -88,9 +88,7 @@ public sealed partial class SchoolDashboardReportGUI
             var fitting = Math.Min(1, page.Height / page.Content.Height); // a long table is made smaller, so that all of it is on its picture
             page.Content.Scale = (fitting, fitting);
             yield return Wait.Seconds(pause);
-            isSaved = Outside.SaveScreen(Documents.NewScreenshot);
-            if (!isSaved)
-                break;
+            areSaved &= Outside.SaveScreen(Documents.NewScreenshot);
             yield return Wait.Seconds(pause);
         }
         foreach (var part in parts)
@@ -99,9 +97,6 @@ public sealed partial class SchoolDashboardReportGUI
         canvas.Colour = Colours.Ground;
         excelButton.Active = true;
         guard.Destroy();
-        if (isSaved)
-            callSchoolDataProcedure("ExportPlaceWithPictures");
-        else
-            RepportExport.SayFailed();
+        callSchoolDataProcedure(areSaved ? "ExportPlaceWithPictures" : "ExportPlaceWithoutPictures");
     }
 }

@@ -59,11 +59,9 @@ public static partial class RepportExport
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"\"{title}\" could not be saved.", e);
-            SayFailed();
+            Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
         }
     }
-
-    public static void SayFailed() => Popup.Show(Message("ExportFailed", "ExportFailedText", Thing("paper", 170)));
 
     /// <summary>Titles hold names of lessons and schools, and those any character.</summary>
     static string FileName(string title)
