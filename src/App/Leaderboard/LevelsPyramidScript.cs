@@ -42,11 +42,14 @@ static class LevelsPyramidScript
         rung.Add(Jewel.Make(level, 96, isLocked).Placed(Side.Start(20, 96, 96)));
         rung.Add(
             Label(level.Name, 44, isLocked ? Colours.Faint : Colours.Text, bold: isOwn, align: Side.AtStart)
-                .Placed(Side.Fill(140, 0, 130))
+                .Placed(Side.Fill(140, 0, isOwn ? 230 : 130))
                 .With(text => text.LargestSize = 44)
         );
         if (isOwn)
+        {
             rung.Add(Thing(BadgeInfoMgr.AvatarPicture(SignedIn.Pupil.Avatar)).Placed(Side.End(20, 90, 90)));
+            rung.Add(Icon("fireworks", level.Colour).Placed(Side.End(130, 90, 90)));
+        }
         if (isLocked)
             rung.Add(Thing("lock").Placed(Side.End(36, 54, 54)));
         return rung;
