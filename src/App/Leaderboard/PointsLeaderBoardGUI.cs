@@ -37,6 +37,9 @@ public sealed class PointsLeaderBoardGUI : Component
     int chosenGrade,
         chosenClass;
 
+    /// <summary>It isn't again while a pupil looks through the last week.</summary>
+    bool isCelebrated;
+
     static bool IsStaff => SignedIn.IsTeacher;
 
     /// <summary>Children who practise at home have neither class nor school.</summary>
@@ -241,6 +244,7 @@ public sealed class PointsLeaderBoardGUI : Component
             TellResult(own);
             return;
         }
+        isCelebrated = false;
         TellFall(own);
         if (own.Period == Preferences.Number(KnownPeriod))
             CountUp(own);
@@ -255,14 +259,13 @@ public sealed class PointsLeaderBoardGUI : Component
         Popup.Show(Message("RankDownTitle", "RankDownText", Thing("rocket", 170)));
     }
 
-    /// <summary>Only the first three places are celebrated, once. In holidays the last week with points stays the same.</summary>
+    /// <summary>Only the first three places are celebrated.</summary>
     void TellResult(PointsRow own)
     {
         var rank = RankOf(own);
-        var told = Pupil.Id + "_Celebrated";
-        if (!Medals.Has(rank) || Preferences.Number(told) == own.Period)
+        if (!Medals.Has(rank) || isCelebrated)
             return;
-        Preferences.Set(told, own.Period);
+        isCelebrated = true;
         Popup.Show(
             Message(
                 NameOf(own.Name).AsWritten(),

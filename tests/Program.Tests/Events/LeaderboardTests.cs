@@ -89,9 +89,9 @@ public sealed class NewWeekTests : CompetitionTest
         }
         Begin("amal", AccountType.Pupil, Screens.Leaderboard);
         Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
-        Language.Choose(true); // whoever was congratulated isn't again in the other language
         Click("LastWeek");
-        Assert.Null(stage.TopPopup);
+        Look("celebrated");
+        Click("Ok"); // whoever was among the first is congratulated at each visit
     }
 
     [AvaloniaFact]
