@@ -92,16 +92,8 @@ public sealed class PracticeReport(
                 !answer.Given.Split('!').All(NoAnswer.Is)
             );
 
-        public string State =>
-            Localised.Words(
-                IsRight ? "AnswerRight"
-                : IsGiven ? "AnswerWrong"
-                : "ExamNotAnswered"
-            );
-        public int Order =>
-            IsRight ? 0
-            : IsGiven ? 1
-            : 2;
+        public string State => IsRight || IsGiven ? Verdict : Localised.Words("ExamNotAnswered");
+        public string Verdict => Localised.Words(IsRight ? "AnswerRight" : "AnswerWrong");
     }
 
     void ShowAnswers(string title, PracticeRow practice, List<AnsweredQuestion> counted)
@@ -126,7 +118,7 @@ public sealed class PracticeReport(
                         State: answer.State,
                         StateColour: VerdictLook.Mark(answer.IsRight)
                     ),
-                Filters = [new("ExamAllQuestions", answer => answer.State) { Order = answer => answer.Order }],
+                Filters = [new("ExamAllQuestions", answer => answer.Verdict) { Order = answer => !answer.IsRight }],
             }
         );
         list.Show(answers.Select(Answer.Of));
