@@ -35,7 +35,7 @@ static class EventsEditor
         form = Popup.Show(
             FormSheet.Make(
                 edited == null ? "EventNew" : "EventEdit",
-                "Save",
+                edited == null ? "AddNew" : "Save",
                 Save,
                 picture,
                 Field("EventName", name),

@@ -19,13 +19,13 @@ public sealed class CompetitionRoadTests : CompetitionTest
         Begin("huda", AccountType.Teacher, Screens.Events);
         Click("Add");
         window.Type(stage.Root.All<InputField>(shownOnly: true).Last(field => field.Name == "name"), "سباق الجمع");
-        Click("Save");
+        Click("AddNew");
         Assert.True(Says("اختر شعبة"));
         Click("classes");
         Click("الصف الرابع - أ");
         Click("الصف الرابع - ب");
         Click("PickerDone");
-        Click("Save");
+        Click("AddNew");
         Assert.True(Says("سباق الجمع"));
 
         // before it starts nothing counts, and what comes after its end doesn't either
@@ -60,7 +60,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
         [
             ("salma", "شهادة تميّز", "المركز الأول"),
             ("anas", "شهادة", "المركز الرابع"),
-            ("hala", "محاولة جيّدة", "شاركت في فعالية"),
+            ("hala", "أحسنت المحاولة", "شاركت في فعالية"),
         ];
         foreach (var (pupil, title, place) in certificates)
         {
