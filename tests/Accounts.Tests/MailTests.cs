@@ -86,6 +86,7 @@ public sealed class MailTests() : SchoolScreens("mail")
         Write("pass", "1234");
         Click("Enter");
         Click("AccountSettings", "settings");
+        Assert.Null(Locked());
         Click("ChangeEmail");
         Write("newEmail", "ali@work.example");
         Write("currentPassword", "big");
@@ -102,6 +103,10 @@ public sealed class MailTests() : SchoolScreens("mail")
         Click("Later");
         Click("CloseBtn");
         Assert.Null(stage.Find<FormSheet>());
+        Click("AccountSettings", "unconfirmed");
+        Assert.NotNull(Locked());
+
+        Text? Locked() => stage.Root.All<Text>(shownOnly: true).FirstOrDefault(text => text.Value == Terms.Get("ParentsPasswordLocked"));
     }
 
     [AvaloniaTheory]

@@ -28,24 +28,29 @@ public static class AccountEmailHandler
             );
     }
 
+    public static void TellIfUnconfirmed(ErrorProvider panel) => AskWhetherConfirmed(panel, isConfirmed =>
+        {
+            if (!isConfirmed)
+                Popup.Show(
+                    Question(
+                        "ConfirmEmail",
+                        Terms.Filled("ConfirmEmailText", Me["email"] ?? ""),
+                        "SendAgain",
+                        () => SendAgain(panel),
+                        "Later",
+                        Thing("envelope", 170)
+                    )
+                );
+        });
+
     /// <summary>The third field says whether the address is confirmed; any fourth one but "0" makes that unnecessary.</summary>
-    public static void TellIfUnconfirmed(ErrorProvider panel)
+    public static void AskWhetherConfirmed(ErrorProvider panel, Action<bool> told)
     {
         ReplyRows results = [];
         AS_MySQLFieldMethods.TryToGetUserRoleAndPermission(Me, Me.Id, results, _ =>
         {
-            if (panel.Object.IsDestroyed || results is not [[_, _, not "1", "0", ..], ..])
-                return;
-            Popup.Show(
-                Question(
-                    "ConfirmEmail",
-                    Terms.Filled("ConfirmEmailText", Me["email"] ?? ""),
-                    "SendAgain",
-                    () => SendAgain(panel),
-                    "Later",
-                    Thing("envelope", 170)
-                )
-            );
+            if (!panel.Object.IsDestroyed && results is [[_, _, var confirmed, var needed, ..], ..])
+                told(confirmed == "1" || needed != "0");
         });
     }
 

@@ -46,6 +46,11 @@ public sealed class AccountSettingsGUI
             int.TryParse(Me["avatar"], NumberText.Culture, out var avatar) ? avatar : 0,
             TeacherGUI.Avatars
         );
+        SceneObject parentsPassword = Field("ParentsPassword", Password(internalPassword)),
+            locked = Words("ParentsPasswordLocked", Sizes.SmallText, Colours.Faint);
+        Unlock(email.Value != "" || !ServerMail.IsThere);
+        if (email.Value != "")
+            AccountEmailHandler.AskWhetherConfirmed(panel, Unlock);
         form = Popup.Show(
             FormSheet.Make(
                 "AccountSettings",
@@ -58,10 +63,14 @@ public sealed class AccountSettingsGUI
                 QuietButton("ChangeEmail", () => ChangeEmail.Open(TakeEmail)).With(way => way.Active = !email.Interactable),
                 Field("HelpPhone", phoneNumber),
                 Field("NewPassword", Password(password)),
-                Field("ParentsPassword", Password(internalPassword)),
+                parentsPassword,
+                locked,
                 QuietButton("DeleteAccount", () => DeletAaccount.Open(panel), Colours.Red)
             )
         );
+
+        // whoever forgets the new one gets another by mail
+        void Unlock(bool isConfirmed) => (parentsPassword.Active, locked.Active) = (isConfirmed, !isConfirmed);
     }
 
     void TakeEmail(string address)
