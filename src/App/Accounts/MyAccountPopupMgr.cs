@@ -12,13 +12,14 @@ public static class MyAccountPopupMgr
     {
         SceneObject panel = null!;
         var isHome = Stage.Current.SceneName == Screens.Home;
+        var isFamilyAmongLessons = SignedIn.Type == AccountType.Family && !isHome; // children may be looking around
         return (Picture)(
             panel = PopupPanel(
                 "Account",
                 null,
                 SecondButton("HomePage", () => Leave(() => Screens.Open(Screens.Home))).With(button => button.Active = !isHome),
                 SecondButton("ChangePassword", () => Leave(ChangeAccountDataMgr.Open))
-                    .With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword),
+                    .With(button => button.Active = SignedIn.Type != AccountType.Child && !SignedIn.HasNoPassword && !isFamilyAmongLessons),
                 SecondButton("Help", () => Leave(() => Popup.Show(HelpForm())))
                     .With(button => button.Active = !SceneTransitionsMgr.hideHelp),
                 SecondButton("Tools", () => Leave(() => Screens.Open(Screens.Tools))).With(button => button.Active = SignedIn.IsStaff),
