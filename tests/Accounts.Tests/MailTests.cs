@@ -124,9 +124,8 @@ public sealed class MailTests() : SchoolScreens("mail")
         window.Until(() => stage.Find<PasswordRecovery>() == null);
         Settle();
         Click("Ok");
-        const string chosen = "bigger "; // counts as it is typed, here as there
-        Choose(Link(1), chosen);
-        Write("pass", chosen);
+        Choose(Link(1), "big cat ");
+        Write("pass", "big cat");
         Click("Enter");
         Assert.Equal(Screens.Children, stage.SceneName);
     }

@@ -465,7 +465,7 @@ public sealed class SignInTests : IAsyncLifetime
     public void A_lost_session_is_opened_again_as_long_as_the_login_holds()
     {
         Open();
-        SignIn("salma", "١٢٣٤"); // the same keys on an Arabic keyboard
+        SignIn("salma", "١٢٣٤ "); // the same keys on an Arabic keyboard, and a blank that nobody sees
         Arrive(Screens.PupilHome);
         Change("DELETE FROM sessions");
         stage.Load(Screens.PupilHome);

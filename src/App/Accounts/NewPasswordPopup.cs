@@ -31,8 +31,8 @@ public abstract class NewPasswordPopup : Component
     /// <summary>Otherwise the line below the fields says why not, and what is to be mended can be typed at once.</summary>
     protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
     {
-        var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value == "");
-        if (empty == null && newPassword.Value == newPasswordRepeat.Value)
+        var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value.Trim() == "");
+        if (empty == null && newPassword.Value.Trim() == newPasswordRepeat.Value.Trim())
             return true;
         infoTxt.Show(empty != null ? emptyTerm : differentTerm);
         (empty ?? newPasswordRepeat).TakeFocus();

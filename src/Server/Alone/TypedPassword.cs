@@ -6,7 +6,7 @@ static class TypedPassword
     public static string For(string name)
     {
         var password = Console.IsInputRedirected ? Console.ReadLine() : Twice($"A password for {name}, which isn't shown: ");
-        return string.IsNullOrEmpty(password)
+        return string.IsNullOrWhiteSpace(password)
             ? throw new FormatException($"{name} needs a password: type it when the server asks for it.")
             : password;
     }

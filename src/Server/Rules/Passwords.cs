@@ -67,10 +67,13 @@ static class Passwords
     public static bool IsStorable(string given) => given.Length <= 1000 && Typed(given) != "";
 
     /// <summary>The form in which a password is stored that was typed at the server's computer.</summary>
-    public static string Hash(string password) => PasswordHash.Of(WithPlainDigits(password));
+    public static string Hash(string password) => PasswordHash.Of(Counting(password));
 
     /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>
-    static string Typed(string given) => WithPlainDigits(AesEncryption.Decrypt(given));
+    static string Typed(string given) => Counting(AesEncryption.Decrypt(given));
+
+    /// <summary>Nobody sees a blank at the end of a password.</summary>
+    static string Counting(string password) => WithPlainDigits(password.Trim());
 
     /// <summary>١٢٣٤ is 1234 on an Arabic keyboard.</summary>
     public static string WithPlainDigits(string text) =>
