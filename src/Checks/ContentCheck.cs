@@ -226,7 +226,7 @@ public static partial class ContentCheck
     [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")]
     private static partial Regex AsksForForm();
 
-    /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the task is to change the order. Facts of one family differ, so all are turned round.</summary>
+    /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the text names an order. Facts of one family differ, so all are turned round.</summary>
     static IEnumerable<string> WrongOrder(DrawnQuestion q)
     {
         if (BoxNumbers.NotationOf(q.Question) is not { } notation)
@@ -249,7 +249,7 @@ public static partial class ContentCheck
                 yield return $"{other} is refused for {q.RightAnswer}, and the text names no order";
     }
 
-    [GeneratedRegex(@"\border\b|[Ss]wap|ترتيب")]
+    [GeneratedRegex(@"\border\b|[Ss]wap|by the number of|tens \+ ones|ترتيب|أضرب عدد |عشرات \+ آحاد")]
     private static partial Regex NamesOrder();
 
     static bool IsTyped(int way) =>

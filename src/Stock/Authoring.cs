@@ -256,7 +256,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>The text asks for an order, as in "Swap the two numbers". Elsewhere the numbers of a sum or a product are right from either side.</summary>
+    /// <summary>The text names an order, as in "Swap the two numbers". Elsewhere the numbers of a sum or a product are right from either side.</summary>
     public static T InThisOrder<T>(this T question)
         where T : Question
     {

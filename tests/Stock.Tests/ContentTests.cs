@@ -93,7 +93,7 @@ public sealed class ContentTests : WholeStockTest
     [InlineData(2470, "1!2!C!1", "1!2", false)]
     [InlineData(1576, "4!0!3!C!!!6!6!20!300!9000!40000!400000!1", "400000!40000!9000!300!20!6", true)]
     [InlineData(4933, "4!0!3!C!!!4!8!2!28!20!1", "8!20", true)]
-    [InlineData(5015, "2!3!0!C!!!4!8!3!38!30!1", "8!30", true)]
+    [InlineData(5015, "2!3!0!C!!!4!8!3!38!30!1", "8!30", false)]
     [InlineData(1893, "2!3!0!C!!!2!3!8!1", "3!8!24", false)]
     [InlineData(2455, "0!1!2!B!!!1!43!1", "43/100", false)]
     [InlineData(3901, "3!1!1!C!6!1", "3!2!2!3!5!1", false)]

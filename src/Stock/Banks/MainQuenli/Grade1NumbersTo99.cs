@@ -81,7 +81,7 @@ public sealed partial class MainQuenli
         [4994, FillInAnyOrder] = () => Boxes("q4994", 811, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")],
             answers: ["##@x3@", "##@x0@"], labels: ["##@x2@", "##@x1@", "##@x0@", "##@x2@", "##+"]),
         [5015, Fill] = () => Boxes("q5015", 813, [L(6, 10), L(2, 6), Is("#@x0@+(@x1@*10)#"), Is("#@x1@*10#")],
-            answers: ["##@x3@", "##@x0@"], labels: ["##@x2@ =", "##+"]),
+            answers: ["##@x3@", "##@x0@"], labels: ["##@x2@ =", "##+"]).InThisOrder(),
 
         // Reading numbers
         [4906, Choose, Write] = () => Simple("q4906",

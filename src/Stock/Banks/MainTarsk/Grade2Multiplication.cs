@@ -6,10 +6,10 @@ public sealed partial class MainTarsk
     static readonly Section Grade2Multiplication = new()
     {
         // Equal groups
-        [3691, Fill] = () => new ForkQuestions(Template("q3691", [L(2, 7)], "@x0@", ["2", "@x0@*2"], picture: 1676, widget: 545, boxes: 3)),
-        [3695, Fill] = () => new ForkQuestions(Template("q3695", [L(2, 9)], "@x0@", ["2", "@x0@*2"], picture: 1677, widget: 545, boxes: 3)),
-        [3697, Fill] = () => new ForkQuestions(Template("q3697", [L(2, 5)], "@x0@", ["5", "@x0@*5"], picture: 1678, widget: 545, boxes: 3)),
-        [3716, Fill] = () => new ForkQuestions(Template("q3716", [L(2, 7)], "@x0@", ["3", "@x0@*3"], picture: 1681, widget: 545, boxes: 3)),
+        [3691, Fill] = () => new ForkQuestions(Template("q3691", [L(2, 7)], "@x0@", ["2", "@x0@*2"], picture: 1676, widget: 545, boxes: 3)).InThisOrder(),
+        [3695, Fill] = () => new ForkQuestions(Template("q3695", [L(2, 9)], "@x0@", ["2", "@x0@*2"], picture: 1677, widget: 545, boxes: 3)).InThisOrder(),
+        [3697, Fill] = () => new ForkQuestions(Template("q3697", [L(2, 5)], "@x0@", ["5", "@x0@*5"], picture: 1678, widget: 545, boxes: 3)).InThisOrder(),
+        [3716, Fill] = () => new ForkQuestions(Template("q3716", [L(2, 7)], "@x0@", ["3", "@x0@*3"], picture: 1681, widget: 545, boxes: 3)).InThisOrder(),
 
         // Rows and columns
         [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(3, 6), L(2, 6)], correct: "#@x2@ * @x3@#"),
