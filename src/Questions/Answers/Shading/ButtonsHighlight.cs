@@ -1,7 +1,7 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties it and those above. A finger that goes on along the column takes
+/// A cell of a column: a touch fills the column up to it, and a touch on a filled cell empties the column. A finger that goes on along the column takes
 /// its height with it.
 /// </summary>
 public sealed class ButtonsHighlight : Component, IDrag
@@ -28,7 +28,7 @@ public sealed class ButtonsHighlight : Component, IDrag
         };
     }
 
-    public void columnRepresentationFillAmount() => FillFrom(column.IndexOf(Object.Need<Button>()) + (isClicked ? 1 : 0));
+    public void columnRepresentationFillAmount() => FillFrom(isClicked ? column.Count : column.IndexOf(Object.Need<Button>()));
 
     public void Drag(Pointer pointer)
     {
