@@ -166,7 +166,6 @@ public static partial class Parts
         form.guiMessage = line.Need<MessageLine>();
         form.fields = Card(form.usernameField = Entry("name", "HelpName"), form.emailField = Entry("email", "HelpEmail")).With(Bare);
         form.phoneNumberField = Entry("phone", "HelpPhone").Taking(Allowed.Digits);
-        form.phoneNumberField.Active = !GetHelpMgr.IsPupil;
         var chat = SecondButton("SupportChat", form.OpenWhatsApp);
         chat.Active = SupportChat.IsThere && !GetHelpMgr.IsPupil;
         form.ways = Beside(chat, SecondButton("Close", form.close).AsWayOut());
