@@ -51,4 +51,17 @@ public sealed class LiveListTests() : SchoolScreens("live")
         window.Until(() => Quiz().Exam.Taken == taken - 1);
         Clock.Reset();
     }
+
+    [AvaloniaFact]
+    public void A_pupil_who_leaves_the_home_open_finds_it_as_it_is_the_next_day()
+    {
+        Clock.Set(() => DateTime.Now);
+        Open("salma", AccountType.Pupil, Screens.PupilHome, arabic: false);
+        school.Change(
+            "UPDATE pupils SET grade = 5, class_id = (SELECT id FROM classes WHERE grade = 5) WHERE id = (SELECT id FROM accounts WHERE username = 'salma')"
+        );
+        Clock.Set(() => DateTime.Now.AddDays(1));
+        window.Until(() => stage.Find<StudentGUI>()?.badgeInfoMgr.studentGradeAndClass.Value.StartsWith("Grade 5") == true);
+        Clock.Reset();
+    }
 }

@@ -155,6 +155,30 @@ public sealed partial class StudentGUI : Component
         );
     }
 
+    // ---- the program can stay open for days
+
+    /// <summary>A server that is away over night is asked again after so many seconds.</summary>
+    const int Pause = 10;
+    readonly DateOnly day = ServerClock.Today;
+    TimeSpan next;
+
+    /// <summary>A new day can bring a new week and, after the summer, another class. Nobody may be there to read that the server doesn't answer, so it is asked quietly first.</summary>
+    protected override void Frame()
+    {
+        if (ServerClock.Today == day || Clock.Steady < next || Object.Stage!.Root.All<Popup>().Any(popup => popup.IsOpen))
+            return;
+        next = Clock.Steady + TimeSpan.FromSeconds(Pause);
+        var scene = Object.Stage.SceneName;
+        ServerClock.Ask(
+            _ => { },
+            _ =>
+            {
+                if (!Object.IsDestroyed)
+                    Screens.Open(scene);
+            }
+        );
+    }
+
     static void Leave()
     {
         if (SignedIn.IsAtChildsHome)
