@@ -45,7 +45,7 @@ public abstract partial class Question
         if (NameLetters(choices.FindAll(choice => PlaceOf(choice, isOneOfTwo: false) < 0)))
             choices.Sort(string.CompareOrdinal);
         choices = Signs.All(choices.Contains)
-            ? [.. Signs]
+            ? [.. Signs, .. choices.Except(Signs)]
             : [.. choices.OrderBy(choice => PlaceOf(choice, isOneOfTwo: choices.Count == 2))];
         PutSidesFirst(choices);
         OrderAsInPicture(choices);
@@ -79,7 +79,6 @@ public abstract partial class Question
     /// <summary>5/30 is 1/6. Terms with letters are compared as they are written.</summary>
     static object ValueOf(string choice) => ChoiceNumber.Read(choice) is { } number && !number.Around.Any(char.IsLetter) ? number : choice;
 
-    /// <summary>One of them always stands between two numbers, so nobody is offered "none of these" beside them.</summary>
     protected static readonly string[] Signs = ["<", "=", ">"];
 
     /// <summary>Among more than two, only words that speak of the other choices have a place.</summary>

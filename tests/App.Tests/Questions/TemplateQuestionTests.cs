@@ -240,11 +240,10 @@ public sealed class TemplateQuestionTests : IDisposable
     }
 
     [Fact]
-    public void Between_two_numbers_only_signs_are_offered()
+    public void Signs_between_two_numbers_stand_in_their_order()
     {
         var question = new SimpleQuestion("5 ◻ 6", 0, 1, [], "##<", "##=", "##>", "##none of these", "", "");
-        question.getLimitations();
-        Assert.Equal("|<|=|>", Show(question).Choices);
+        Assert.Equal(["<", "=", ">", "none of these"], DrawnQuestion.Of(question).Choices);
     }
 
     [Theory]
