@@ -2,19 +2,7 @@ using Avalonia;
 using Avalonia.Headless;
 using Vantoq.Tools;
 
-Tool[] tools =
-[
-    new Draw(),
-    new Check(),
-    new Guess(),
-    new Sheet(),
-    new Steps(),
-    new Solved(),
-    new Solve(),
-    new Mark(),
-    new Open(),
-    new Rows(),
-];
+Tool[] tools = [new Draw(), new Check(), new Sheet(), new Steps(), new Solved(), new Solve(), new Mark(), new Open(), new Rows()];
 
 if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name == name) is not { } wanted)
 {

@@ -121,15 +121,7 @@ public static partial class ContentCheck
             yield return $"equal choices: {string.Join(" | ", q.Choices)}";
         if (!q.Choices.Contains(q.RightAnswer))
             yield return $"\"{q.RightAnswer}\" is not among the choices";
-        if (WhichOfThese().IsMatch(q.Text) && !q.Question.AsksWhichOfThese && OffersOtherNumbers(q))
-            yield return "numbers that aren't written can be offered, and be right as well: add AmongThese";
     }
-
-    [GeneratedRegex("[Ww]hich of these|أيّ هذه")]
-    private static partial Regex WhichOfThese();
-
-    static bool OffersOtherNumbers(DrawnQuestion q) =>
-        q.Choices.Count == 4 && q.Choices.TrueForAll(choice => Arithmetic.TryRead(choice, out _)) && !q.Choices.TrueForAll(q.Text.Contains);
 
     /// <summary>These join answers or cut records.</summary>
     static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)

@@ -51,7 +51,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData("215")]
     [InlineData("216")]
     public void A_list_names_a_question_with_the_numbers_of_its_row(string number) =>
-        Assert.Contains(number, QuestionLines.Of(1703, 1, $"0!2!1!A!!6!2!{number}!10!1"));
+        Assert.Contains(number, QuestionLines.Of(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
 
     [AvaloniaTheory]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own

@@ -28,14 +28,13 @@ static partial class ChoiceSides
     }
 
     [GeneratedRegex(@"-?\d+(\.\d+)?", RegexOptions.RightToLeft)]
-    public static partial Regex LastNumber();
+    private static partial Regex LastNumber();
 
     /// <summary>
     /// How many of the four numbers are smaller than the right one is drawn. First those turn that were made by adding something, by moving the point,
     /// or can't be, such as −5 birds; and at most one that comes from another mistake.
     /// </summary>
-    /// <param name="areCoefficients">A letter follows them: nobody writes 1x or 0x.</param>
-    public static int Draw(List<decimal> numbers, Func<int, bool> isMistake, decimal most, bool knowsNegative, bool areCoefficients = false)
+    public static int Draw(List<decimal> numbers, Func<int, bool> isMistake, decimal most, bool knowsNegative)
     {
         List<int> mistaken =
         [
@@ -52,7 +51,6 @@ static partial class ChoiceSides
             Mistakes(which) < 2
             && Turned(numbers, which) is var now
             && IsRound(now, which)
-            && !(areCoefficients && now.Exists(number => number is 0 or 1 or -1))
             && IsBelievable(now, numbers, most, knowsNegative);
         int Rank(int which) => Turned(numbers, which).Count(number => number < numbers[0]);
         var possible = Enumerable.Range(0, 1 << numbers.Count - 1).Where(IsGood).GroupBy(Rank).ToList();
@@ -61,12 +59,6 @@ static partial class ChoiceSides
         var fitting = Chance.One(possible);
         return Chance.One(fitting.Where(which => Mistakes(which) == fitting.Min(Mistakes)).ToList());
     }
-
-    /// <summary>Whether the choices are terms such as 5x.</summary>
-    public static bool AreTerms(List<string> choices) => choices.Exists(Term().IsMatch);
-
-    [GeneratedRegex(@"\d[a-z]")]
-    private static partial Regex Term();
 
     /// <summary>Without zeros at the ends: who mistakes 400 for 40 gets no 760.</summary>
     static int Digits(decimal number) => Arithmetic.Text(number).Replace(".", "").Trim('-', '0').Length;

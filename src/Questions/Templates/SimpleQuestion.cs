@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Vantoq.Questions;
 
 /// <summary>
@@ -176,7 +178,7 @@ public partial class SimpleQuestion : Question
 
     void DrawVariables()
     {
-        (variables, chartVariables, gH, turned) = ([], [], [], null);
+        (variables, chartVariables, gH) = ([], [], []);
         for (int i = 0; i < variablesCount; i++)
         {
             var limitation = variablesLimitations[i];
@@ -203,7 +205,7 @@ public partial class SimpleQuestion : Question
             NumberText.Of(rndFromChoicesMethod3),
             questionState,
             gH.ElementAtOrDefault(0) ?? "",
-            turned > 0 ? NumberText.Of(turned.Value) : gH.ElementAtOrDefault(1) ?? "",
+            gH.ElementAtOrDefault(1) ?? "",
             NumberText.Of(variables.Count),
             .. variables.Select(NumberText.Of),
             .. chartVariables.Select(NumberText.Of),
@@ -211,7 +213,7 @@ public partial class SimpleQuestion : Question
 
     public override void setValues(string[] values)
     {
-        (answer0, variables, chartVariables, gH, turned) = (forSaveAnswer0, [], [], [], 0);
+        (answer0, variables, chartVariables, gH) = (forSaveAnswer0, [], [], []);
         try
         {
             indexOfLimitationGroup = 0;
@@ -227,8 +229,6 @@ public partial class SimpleQuestion : Question
             rndFromChoicesMethod3 = int.Parse(values[2]);
             questionState = values[3];
             gH = [values[4], values[5]];
-            if (!Shades && int.TryParse(values[5], NumberText.Culture, out var sides))
-                turned = sides;
             var end = 7 + int.Parse(values[6]);
             variables = [.. values[7..end].Select(Number)];
             if ((IsOfAnother && !IsReplayed) || (namesGroup && variablesCount == 0))
@@ -311,7 +311,7 @@ public partial class SimpleQuestion : Question
             var isWorkedOut = !formula.StartsWith("##", StringComparison.Ordinal) || Arithmetic.TryRead(answer, out _);
             choicesMethod.Add(isWorkedOut && AnswerWay is { NeedsDistinctNumbers: true } ? Distinct(answer) : answer);
         }
-        answers = IsBetweenTwo ? WithWrongAnswers(correctAnswer) : OnBothSides(WithWrongAnswers(correctAnswer));
+        answers = WithWrongAnswers(correctAnswer);
     }
 
     /// <summary>Raises the number in a wrong answer until no other answer says the same. Among hundreds it stays a hundred.</summary>
@@ -321,13 +321,16 @@ public partial class SimpleQuestion : Question
         var step = 1m;
         while (others.TrueForAll(other => Arithmetic.TryRead(other, out var number) && number != 0 && number % (10 * step) == 0))
             step *= 10;
-        while (others.Any(other => SaysTheSame(answer, other)) && ChoiceSides.LastNumber().Match(answer) is { Success: true } number)
+        while (others.Any(other => SaysTheSame(answer, other)) && LastNumber().Match(answer) is { Success: true } number)
             answer =
                 answer[..number.Index]
                 + Arithmetic.Text(decimal.Parse(number.Value, NumberText.Culture) + step)
                 + answer[(number.Index + number.Length)..];
         return answer;
     }
+
+    [GeneratedRegex(@"-?\d+(\.\d+)?", RegexOptions.RightToLeft)]
+    private static partial Regex LastNumber();
 
     static bool SaysTheSame(string a, string b) =>
         a == b || (Arithmetic.TryRead(a, out var one) && Arithmetic.TryRead(b, out var other) && one == other);
@@ -353,6 +356,8 @@ public partial class SimpleQuestion : Question
         if (qusPrefabNum == -2)
             convertedTexts();
     }
+
+    protected override bool ComparesValues => !formCounts;
 
     public override string getQuestionText() => basicText;
 

@@ -412,31 +412,6 @@ public sealed class TemplateQuestionTests : IDisposable
         Assert.Equal(formCounts, Enumerable.Range(0, 60).Any(_ => DrawnQuestion.Of(question).Choices.Contains(@"\frac{2}{4}")));
     }
 
-    /// <summary>Among others, one could be greater.</summary>
-    [Theory]
-    [InlineData("@x0@, @x1@, @x2@, @x3@", false)]
-    [InlineData("", true)]
-    public void The_greatest_number_is_chosen_among_those_that_are_shown(string text, bool isMarked)
-    {
-        var question = new SimpleQuestion(
-            text,
-            4,
-            1,
-            [new(60, 90), new(10, 20), new(20, 40), new(40, 60)],
-            "@x0@",
-            "@x1@",
-            "@x2@",
-            "@x3@",
-            "",
-            ""
-        )
-        {
-            AsksWhichOfThese = isMarked,
-        };
-        for (int i = 0; i < 50; i++)
-            Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.Contains(double.Parse(choice), question.Values));
-    }
-
     [Fact]
     public void Among_hundreds_a_choice_that_has_to_differ_is_a_hundred()
     {
@@ -455,38 +430,5 @@ public sealed class TemplateQuestionTests : IDisposable
         question.fixAnswerWay(new SingleChoice());
         for (int i = 0; i < 50; i++)
             Assert.All(DrawnQuestion.Of(question).Choices, choice => Assert.EndsWith("00", choice));
-    }
-
-    /// <summary>Steps around the right number, one of them in computed variables, and two mistakes.</summary>
-    [Theory]
-    [InlineData("#@x0@*3+10#", "#@x0@*3-10#", "#@x2@#")]
-    [InlineData("#@x0@+3#", "#@x0@*30#", "#@x0@*3+1#")]
-    public void The_right_number_has_no_rank_of_its_own(string first, string second, string third)
-    {
-        var question = new SimpleQuestion(
-            "",
-            3,
-            1,
-            [new(11, 99), new LimitationLabel("#@x0@*3#"), new LimitationLabel("#@x1@+2#")],
-            "##@x1@",
-            first,
-            second,
-            third,
-            "",
-            ""
-        )
-        {
-            ways = [1, 5],
-        };
-        var ranks = new int[4];
-        for (int i = 0; i < 400; i++)
-        {
-            var drawn = DrawnQuestion.Of(question);
-            var numbers = drawn.Choices.ConvertAll(int.Parse);
-            ranks[numbers.Count(number => number < int.Parse(drawn.RightAnswer))]++;
-            Assert.True(numbers.Distinct().Count() == 4 && numbers.Min() > 0, string.Join(' ', numbers));
-            Assert.Equal(numbers.Order(), DrawnQuestion.Of(question, 1, drawn.Stored).Choices.ConvertAll(int.Parse).Order());
-        }
-        Assert.True(ranks.Max() < 220 && ranks.Count(times => times > 0) >= 3, string.Join(' ', ranks));
     }
 }

@@ -54,8 +54,6 @@ public class NumberLineSimpleQuestion : SimpleQuestion
         OfferFirst();
     }
 
-    protected override bool StoresChoices => false;
-
     void OfferFirst() => (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, 2);
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)

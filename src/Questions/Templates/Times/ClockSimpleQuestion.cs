@@ -31,7 +31,6 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         TakeTimes();
     }
 
-    protected override bool StoresChoices => false;
     const string More = "SECONDVAR";
     IEnumerable<string> MoreVariables => variables.Skip(2 * hours.Count).Select(NumberText.Of);
 

@@ -113,7 +113,7 @@ public sealed partial class MainOld
 
         // Units of capacity
         [237, Choose, Write] = () => Simple("q237", [L(100, 900, 100), L(3, 6)],
-            correct: "@x0@ * @x1@", wrong: ["(@x0@ * @x1@) - 400", "(@x0@ * @x1@) + 400", "(@x0@ * @x1@) - 200", "(@x0@ * @x1@) + 200", "(@x0@ * @x1@) + 300"],
+            correct: "@x0@ * @x1@", wrong: ["(@x0@ * @x1@) - 100", "(@x0@ * @x1@) + 400", "(@x0@ * @x1@) - 200", "(@x0@ * @x1@) + 200", "(@x0@ * @x1@) + 300"],
             picture: 95),
         [238, Choose, Write] = () => Simple("q238", [L(3, 11)],
             correct: "@x0@ * 1000", wrong: ["@x0@ * 100", "@x0@ * 10", "@x0@ / 1000", "@x0@ / 100", "@x0@ / 10"]),

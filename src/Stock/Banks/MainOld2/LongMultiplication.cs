@@ -17,7 +17,7 @@ public sealed partial class MainOld2
                 correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@-100#", "#@l0@-1000#"], picture: 443, labels: ["#@x1@*@x0@#"])),
         [1049, Choose, Write] = () => Variants(
             Simple("q1049_1", [L(3, 9), L(100, 500), L(10), L(100), L(50)],
-                correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@-100#", "#@l0@-1000#"], picture: 444, labels: ["#@x1@*@x0@#"]),
+                correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@-100#", "#@l0@+1000#"], picture: 444, labels: ["#@x1@*@x0@#"]),
             Simple("q1049_2", [L(3, 9), L(100, 500), L(10), L(100), L(50)],
                 correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@-100#", "#@l0@+1000#"], picture: 444, labels: ["#@x1@*@x0@#"])),
         [1050, Choose, Write] = () => Variants(

@@ -370,7 +370,7 @@ public sealed partial class MainOrvy2
                 correct: "#@x0@+@x1@+@x2@#", wrong: ["#@x0@+@x1@+0.1#", "#@x0@+@x1@#", "#@x0@+@x1@+@x2@+0.01#"],
                 picture: 1746, labels: [.. Words("q3897", "3 5 6 7 4"), "##@x4@", "##@x5@", "##@x6@"])),
         [3899, Choose, Write] = () => Variants(
-            Simple("q3899_1", [Decimal(0, 9, 1), Decimal(9, 10, 2), Is("@x0@+@x1@")],
+            Simple("q3899_1", [Decimal(1, 9, 1), Decimal(9, 10, 2), Is("@x0@+@x1@")],
                 correct: "#@x2@-0.005#", wrong: ["#@x2@+0.1#", "#@x2@-0.1#", "#@x2@-0.007#"]),
             Simple("q3899_2", [Decimal(0, 9, 1), Decimal(9, 10, 2), Is("@x0@+@x1@")],
                 correct: "#@x2@+0.004#", wrong: ["#@x2@+0.1#", "#@x2@+0.01#", "#@x2@+0.007#"])),

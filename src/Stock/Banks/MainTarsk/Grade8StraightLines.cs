@@ -96,7 +96,7 @@ public sealed partial class MainTarsk
             new ChartQuestions(Template("q4917_1", [L(0), L(5000, 10000, 1000), L(2, 6), Is("@x1@-(@x2@*1000)")], "#@x1@# L",
                 ["#@x1@+1000# L", "#@x1@-1000# L", "#@x1@-2000# L"], labels: Values(0..4)),
                 chartList: OneLine(new("q4917_h", 0, 11), new("q4917_L", 0, 11000, 1000))),
-            new ChartQuestions(Template("q4917_2", [L(0), L(5000, 10000, 1000), L(2, 6), Is("@x1@-(@x2@*1000)")], "#@x3@# L",
+            new ChartQuestions(Template("q4917_2", [L(0), L(6000, 10000, 1000), L(2, 6), Is("@x1@-(@x2@*1000)")], "#@x3@# L",
                 ["#@x3@+1000# L", "#@x3@-1000# L", "#@x3@+2000# L"], labels: Values(0..4)),
                 chartList: OneLine(new("q4917_h", 0, 11), new("q4917_L", 0, 11000, 1000))),
             new ChartQuestions(Template("q4917_3", [L(0), L(5000, 10000, 1000), L(2, 6), Is("@x1@-(@x2@*1000)")], "##-1000", ["##1000", "##-500", "##500"],
