@@ -266,27 +266,6 @@ public static class Authoring
     }
 
     /// <summary>
-    /// "Which of these …?": other numbers could be right as well, or make no sense, such as a coin of 15 piastres. So the wrong ones are offered as they are
-    /// written. Elsewhere some of them change to the other side of the right one.
-    /// </summary>
-    public static T AmongThese<T>(this T question)
-        where T : Question
-    {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.AsksWhichOfThese = true;
-        return question;
-    }
-
-    /// <summary>No answer can be greater: 180 for an angle in a triangle, 1 for a probability. So no wrong number gets beyond it by changing its side.</summary>
-    public static T AtMost<T>(this T question, int most)
-        where T : Question
-    {
-        foreach (var each in question.getMultiQuestionList() ?? [question])
-            each.MostPossible = most;
-        return question;
-    }
-
-    /// <summary>
     /// Coins, hours or minutes are counted, 608 is 600 + 8, or pictures are circled without a word on how many there are: what stays empty means none.
     /// Elsewhere it is an answer that is missing.
     /// </summary>
@@ -314,7 +293,7 @@ public static class Authoring
         where T : Question
     {
         question.setOrderedOperations([.. values], names.Index().ToDictionary(), 1, ignoreSign: true);
-        return question.AmongThese();
+        return question;
     }
 
     /// <summary>These variables change their places before each draw.</summary>

@@ -31,9 +31,6 @@ public abstract partial class Question
     protected List<string> WithWrongAnswers(string right) =>
         [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
-    /// <summary>No share of a whole is greater than 100%.</summary>
-    protected decimal MostIn(List<string> choices) => choices[0].Contains('%') ? Math.Min(MostPossible, 100) : MostPossible;
-
     /// <summary>In the order in which they are written, which is the same in every language.</summary>
     public List<string> WrittenChoices { get; private set; } = [];
 

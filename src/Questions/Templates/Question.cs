@@ -63,14 +63,6 @@ public abstract partial class Question
     /// <summary>What stays empty means none: coins or minutes are counted, the values of digits added, or pictures circled, however many there are.</summary>
     public bool emptyIsNone;
 
-    /// <summary>
-    /// Wrong choices are offered as they are written, and none changes to the other side of the right one: there it could be right as well
-    /// ("Which of these …?"), make no sense, or no longer be the mistake that pupils make.
-    /// </summary>
-    public virtual bool AsksWhichOfThese { get; set; }
-
-    /// <summary>No answer can be greater, such as 180 for an angle in a triangle.</summary>
-    public virtual decimal MostPossible { get; set; } = decimal.MaxValue;
     public readonly Dictionary<int, AnswerProperties> propertiesHolder = [];
 
     // ---- what an instance shows

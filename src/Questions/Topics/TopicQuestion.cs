@@ -63,6 +63,12 @@ public abstract partial class TopicQuestion : Question
         answers = OnBothSides(wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod]);
     }
 
+    /// <summary>Wrong numbers are offered as they are written: on the other side of the right one, they could be right as well, or make no sense.</summary>
+    public virtual bool AsksWhichOfThese => false;
+
+    /// <summary>No answer can be greater.</summary>
+    public virtual decimal MostPossible => decimal.MaxValue;
+
     /// <summary>Numbers near the right one change their side, always alike for the same instance.</summary>
     List<string> OnBothSides(List<string> choices)
     {
@@ -76,7 +82,9 @@ public abstract partial class TopicQuestion : Question
         bool IsFar(int place) =>
             Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
         var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
-        var turned = Chance.Apart(seed, () => ChoiceSides.Draw(numbers, IsFar, MostIn(choices), knowsNegative));
+        var turned = Chance.Apart(seed, () =>
+            ChoiceSides.Draw(numbers, IsFar, choices[0].Contains('%') ? Math.Min(MostPossible, 100) : MostPossible, knowsNegative)
+        );
         return ChoiceSides.Write(choices, numbers, turned);
     }
 

@@ -159,7 +159,7 @@ public sealed partial class MainBelvor
                 picture: 1336, labels: ["##@x1@^\\circ", "##@x2@^\\circ", "##@x3@^\\circ"]),
             Simple("q2996_4", [L(4), L(135, 150, 5), L(65, 86, 5), L(10, 25, 5)],
                 correct: "360-@x1@-@x2@-@x3@", wrong: ["365-@x1@-@x2@-@x3@", "180-@x1@", "90 - @x3@"],
-                picture: 1338, labels: ["##@x1@^\\circ", "##@x2@^\\circ", "##@x3@^\\circ"])).AtMost(180),
+                picture: 1338, labels: ["##@x1@^\\circ", "##@x2@^\\circ", "##@x3@^\\circ"])),
         [3012, Choose, Write] = () => Simple("q3012", [L(40, 76, 5)], correct: "180-@x0@", wrong: ["360-@x0@", "180-90-@x0@", "160-@x0@"],
             picture: 1364, labels: ["##@x0@^\\circ"]),
         [3013, Either] = () => Variants(

@@ -15,7 +15,7 @@ public sealed partial class MainBelvor
             Simple("q5639", [L(1, 10, 2), L(-4, -1), Is("@x0@ - @x1@"), Is("@x0@ - @x2@")],
                 correct: "#@x0@ / 2#", wrong: ["##@x0@", "#@x0@ * 2#", "#@x0@ * -1#"], picture: 5639),
             Simple("q5639", [L(1, 10, 2), L(9, 15), Is("@x0@ - @x1@"), Is("@x0@ - @x2@")],
-                correct: "#@x0@ / 2#", wrong: ["##@x0@", "#@x0@ * 2#", "#@x0@ * -1#"], picture: 5639)).AmongThese(),
+                correct: "#@x0@ / 2#", wrong: ["##@x0@", "#@x0@ * 2#", "#@x0@ * -1#"], picture: 5639)),
         [5640, ChooseFormula] = () => Variants(
             [.. EndsOfSegment.Select(ends => Simple("q5640", ends, correct: "##(@x8@, @x9@)", wrong: ["##(@x8@, @x4@)", "##(@x0@, @x9@)", "##(@x0@, @x4@)"],
                         labels: ["##C(@x2@, @x7@), D(@x3@, @x6@)"]))]),

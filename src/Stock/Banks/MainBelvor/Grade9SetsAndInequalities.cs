@@ -308,7 +308,7 @@ public sealed partial class MainBelvor
                 labels: ["##| x | \\gtr @x0@"]).On(MarkRange, new NumberLineRangeProperties(Is("(@x0@ * -1) - @x1@"), 1, 13, 2))),
         [5336, ChooseFormula] = () => Simple("q5336", [L(9, 20), L(3, 8), L(1, 5), L(0, 3)],
             correct: "#@x2@ + @x3@#", wrong: ["#@x2@ - 1#", "#@x2@ - 3#", "#@x2@ * -1#", "#(@x2@ * -1) - 2#"],
-            labels: ["@x0@ - @x1@y \\leq #@x0@ - (@x1@ * @x2@)#"]).AmongThese(),
+            labels: ["@x0@ - @x1@y \\leq #@x0@ - (@x1@ * @x2@)#"]),
         [5337, ChooseFormula] = () => Simple("q5337", [L(9, 20), L(3, 8), L(1, 10)],
             correct: "##x \\less @x2@ ", wrong: ["##x \\gtr @x2@ ", "x \\less #@x2@ *2# ", "x \\less #@x2@ *5# "],
             labels: [" #@x0@ - (@x1@ * @x2@)# \\less @x0@ - @x1@x "]),

@@ -7,11 +7,11 @@ public sealed partial class MainOld2
     {
         // What a digit of a four-digit number is worth
         [1362, Choose, Write] = () => Simple("q1362", [L(1000, 10000)],
-            correct: "##@l1@", wrong: [Value("@x0@", 100), "#@l1@/10#", "@l1@*10"], picture: 541, labels: ["#@x0@#", Value("@x0@", 1000)]).AtMost(9000),
+            correct: "##@l1@", wrong: [Value("@x0@", 100), "#@l1@/10#", "@l1@*10"], picture: 541, labels: ["#@x0@#", Value("@x0@", 1000)]),
         [1363, Choose, Write] = () => Simple("q1363", [L(1000, 10000)],
-            correct: "##@l1@", wrong: [Value("@x0@", 1000), "#@l1@/10#", "@l1@*10"], picture: 542, labels: ["#@x0@#", Value("@x0@", 100)]).AtMost(900),
+            correct: "##@l1@", wrong: [Value("@x0@", 1000), "#@l1@/10#", "@l1@*10"], picture: 542, labels: ["#@x0@#", Value("@x0@", 100)]),
         [1364, Choose, Write] = () => Simple("q1364", [L(1000, 10000)],
-            correct: "##@l1@", wrong: [Value("@x0@", 100), "#@l1@/10#", "@l1@*10"], picture: 543, labels: ["#@x0@#", Value("@x0@", 10)]).AtMost(90),
+            correct: "##@l1@", wrong: [Value("@x0@", 100), "#@l1@/10#", "@l1@*10"], picture: 543, labels: ["#@x0@#", Value("@x0@", 10)]),
         [1365, FillInAnyOrder] = () => Boxes("q1365", widget: 128, [L(1000, 10000)], answers: ["##@l1@", "##@l2@", "#@l3@#", "##@l4@"],
             labels: ["#@x0@#", Value("@x0@", 1000), Value("@x0@", 100), Value("@x0@", 10), "#(@x0@-(@x0@-(@x0@%10)))#"]).WithEmptyForNone(),
 

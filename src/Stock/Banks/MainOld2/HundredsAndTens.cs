@@ -47,7 +47,7 @@ public sealed partial class MainOld2
             labels: ["#@x0@#", Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"]),
         [1469, Choose, Write] = () => Simple("q1469", [L(100, 1000)],
             correct: "#@x0@#", wrong: ["#(@l2@*100)+(@l1@*10)+@l3@#", "#(@l1@*100)+(@l3@*10)+@l2@#", "#(@l3@*100)+(@l1@*10)+@l2@#"],
-            labels: ["#@x0@#", Digit("@x0@", 100), Digit("@x0@", 10), "#@x0@%10#", "#((@x0@-(@x0@%100))/100)+(((@x0@%100)-(@x0@%10))/10)+(@x0@%10)#"]).AmongThese(),
+            labels: ["#@x0@#", Digit("@x0@", 100), Digit("@x0@", 10), "#@x0@%10#", "#((@x0@-(@x0@%100))/100)+(((@x0@%100)-(@x0@%10))/10)+(@x0@%10)#"]),
         [1470, Fill] = () => Boxes("q1470", widget: 210, [L(100, 1000)], answers: ["#@l1@#"], labels: ["#@x0@#", Value("@x0@", 10)]),
 
         // Digits and their values where one of them is zero

@@ -70,7 +70,7 @@ public sealed partial class MainOld2
                 answers: ["#@x1@*@x2@#"], labels: ["#@x1@#", "#@x2@#"]).About("@x1@ * @x2@"),
             Boxes("q1039_2", widget: 52, [L(2, 10, 2), Is("(@x0@)*2*2"), Is("(@x0@+1)*2*2")],
                 answers: ["#@x1@*@x2@#"], labels: ["#@x1@#", "#@x2@#"]).About("@x1@ * @x2@")),
-        [1040, Choose] = () => Variants(OddProduct(2), OddProduct(1), OddProduct(3), OddProduct(4)).AmongThese(),
+        [1040, Choose] = () => Variants(OddProduct(2), OddProduct(1), OddProduct(3), OddProduct(4)),
         [1041, Choose, Write] = () => Simple("q1041", [L(20, 41), L(100, 221, 2)],
             correct: "#@l1@*2#", wrong: ["#@l1@#", "#@l1@*3#", "#@x1@*2#"], picture: 441, labels: ["#@x0@*2#", "#@x0@+@x1@#"]),
         [1042, Choose, Write] = () => Simple("q1042", [L(30, 98)], correct: "#2*@x0@#", wrong: ["#2*@x0@-2#", "#2*@x0@+5#", "#3*@x0@#"]),

@@ -95,6 +95,6 @@ public sealed partial class MainOrvy
         [3637, Choose, Write] = () => Simple("q3637", [L(4, 11)],
             correct: "#@x0@*2+1#", wrong: ["#(@x0@-2)*(@x0@-2)#", "#(@x0@-1)*(@x0@-1)#", "#@x0@*@x0@#"], picture: 601),
         [3665, Choose] = () => new SimpleQuestion(Template("q3665", [L(2, 8), Is("@x0@+1"), L(1, 3)],
-            "#@x0@*@x1@*@x2@#", ["#@x0@*@x0@#", "#@x1@*@x1@#", "#(@x0@+2)*(@x0@+2)#"])).AmongThese(),
+            "#@x0@*@x1@*@x2@#", ["#@x0@*@x0@#", "#@x1@*@x1@#", "#(@x0@+2)*(@x0@+2)#"])),
     };
 }

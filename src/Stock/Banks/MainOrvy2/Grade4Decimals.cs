@@ -166,7 +166,7 @@ public sealed partial class MainOrvy2
 
     /// <summary>So many tenths in a picture.</summary>
     static SimpleQuestion Tenths(string text, int tenths, int picture) =>
-        Simple(text, [], correct: $"##0.{tenths}", wrong: [$"##0.{tenths + 1}", $"##0.0{tenths}", $"##{tenths}"], picture).AmongThese();
+        Simple(text, [], correct: $"##0.{tenths}", wrong: [$"##0.{tenths + 1}", $"##0.0{tenths}", $"##{tenths}"], picture);
 
     /// <summary>Ones, tenths and hundredths, and their sum.</summary>
     static Variables Hundredths(Range ones, Range tenths, Range hundredths) => [L(ones.Start.Value, ones.End.Value),

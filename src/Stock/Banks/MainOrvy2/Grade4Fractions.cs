@@ -121,7 +121,7 @@ public sealed partial class MainOrvy2
                 wrong: ["##\\frac{@x3@}{@x1@}", "##\\frac{@x4@}{@x1@} + \\frac{@x2@}{@x1@}", "##@x0@\\frac{@x2@}{@x1@}"]),
             Simple("q3773", [L(3), L(8), Is("#@x1@/2##DF"), Is("(@x1@*@x0@)+@x2@"), Is("(@x1@*@x0@)"), Is("(@x1@*@x0@)+@x1@")],
                 correct: "##\\frac{@x5@}{@x1@}", wrong: ["##\\frac{@x1@}{@x1@}+\\frac{@x1@}{@x1@}+\\frac{@x1@}{@x1@}+\\frac{@x2@}{@x1@}",
-                    "##\\frac{@x4@}{@x1@} + \\frac{@x2@}{@x1@}", "##@x0@\\frac{@x2@}{@x1@}"])).AmongThese(),
+                    "##\\frac{@x4@}{@x1@} + \\frac{@x2@}{@x1@}", "##@x0@\\frac{@x2@}{@x1@}"])),
         [3774, Fill] = () => Boxes("q3774", 552, [L(1, 7), L(1, 8), L(10, 16), Is("(@x2@*@x0@)+@x1@")],
             answers: ["##@x0@", "##@x1@"], labels: ["##@x3@", "##@x2@", "##@x2@"]),
         [3775, Fill] = () => Boxes("q3775", 553, [L(1, 7), L(1, 8), L(10, 16), Is("(@x2@*@x0@)+@x1@")],

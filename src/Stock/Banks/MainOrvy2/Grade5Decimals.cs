@@ -20,7 +20,7 @@ public sealed partial class MainOrvy2
                 picture: 1732, labels: ["##@x0@.@x1@@x2@\\underline{@x3@}"]),
             Simple("q3859_4", [L(1, 10), L(1, 10), L(1, 10), L(1, 10), Is("@x0@+(@x1@/10)+(@x1@/100)+(@x1@/1000)")],
                 correct: "#@x0@#", wrong: ["#@x0@*10#", "#@x0@/10#", "#@x0@/100#"],
-                picture: 1732, labels: ["##\\underline{@x0@}.@x1@@x2@@x3@"])).AtMost(9),
+                picture: 1732, labels: ["##\\underline{@x0@}.@x1@@x2@@x3@"])),
         [3860, Fill] = () => new AnalyticalFormulaNumberDecimal("q3860", "596"),
         [3861, Fill] = () => Variants(
             Boxes("q3861_1", 598, [L(1, 10), L(1, 10), L(0), L(1, 10), Is("@x0@+(@x1@/10)+(@x2@/100)+(@x3@/1000)")],
@@ -151,7 +151,7 @@ public sealed partial class MainOrvy2
             [L(1000, 2001, 1000), L(100, 901, 50), Is("(@x0@-1000)+@x1@"), Is("@x2@/@x0@"), Is("(@x0@-@x2@)/@x0@")],
             condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@!@b0@isInt!@b1@isInt", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]).AsDecimal(),
         [3944, ChooseFormula] = () => Simple("q3944", [L(5, 6), L(1, 5), Is("@x1@/@x0@"), L(1, 7), Is("@x3@*@x0@+@x1@")],
-            correct: "##@x3@.@x1@@x0@", wrong: ["##\\frac{@x4@}{@x0@}", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767).AmongThese(),
+            correct: "##@x3@.@x1@@x0@", wrong: ["##\\frac{@x4@}{@x0@}", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767),
         [3945, Either] = () => Variants(
             Simple("q3945_1", [L(1, 10), Is("@x0@/1000"), Is("@x0@/100")], correct: "##@l0@", wrong: ["##@l2@"],
                 picture: 1768, labels: [Word("q3945_3"), "##\\frac{@x0@}{1000} = @x1@", Word("q3945_4"), "##\\frac{@x0@}{1000} = @x2@", "##\\frac{@x0@}{1000}"]),
@@ -237,7 +237,7 @@ public sealed partial class MainOrvy2
                 picture: 3455, labels: ["##@x3@", "##@x4@"])),
         [3886, Choose] = () => Simple("q3886", [L(4, 11), L(3, 10), L(91, 100), Is("@x0@+(@x1@/10)+(@x2@/1000)"), L(1, 6), Is("@x0@+(@x1@/10)+(@x4@/1000)"),
                 L(1, 8), L(1, 8), Is("@x0@+((@x1@-1)/10)+(@x6@/100)+(@x7@/1000)"), Is("@x0@+((@x1@-1)/1000)"), L(10, 31), Is("@x3@-(@x10@/1000)")],
-            correct: "##@x3@", wrong: ["##@x5@", "##@x8@", "##@x9@"], picture: 1741, labels: ["##@x11@ L", "#@x0@+1# L"]).AmongThese(),
+            correct: "##@x3@", wrong: ["##@x5@", "##@x8@", "##@x9@"], picture: 1741, labels: ["##@x11@ L", "#@x0@+1# L"]),
         [3887, Either] = () => Variants(
             Simple("q3887_11", [L(4, 11), L(3, 9), Is("@x1@+1"), L(60, 100, 10), L(10, 55, 5)], correct: "##@l2@", wrong: ["##@l3@"],
                 picture: 1742, labels: ["#@x0@+ @x1@/10 + @x4@/1000#", "#@x0@+ @x2@/10 + @x3@/1000#", Word("q3887_1"), Word("q3887_2")]),
@@ -265,12 +265,12 @@ public sealed partial class MainOrvy2
             Simple("q3982_2", [L(1, 10), L(0), L(1, 10), Is("@x0@+(@x2@/100)")],
                 correct: "##@l0@0", wrong: ["#@x3@*10#", "#@x3@/10#", "#@x0@+(@x2@/10)#00"], labels: ["##@x3@"]),
             Simple("q3982_3", [L(1, 10), L(1, 10), L(0), Is("@x0@+(@x1@/10)+(@x2@/100)")],
-                correct: "#@x3@#00", wrong: ["#@x3@*10#.00", "#@x3@/10#0", "##@x0@.0@x1@0"], labels: ["##@x3@0"])).AmongThese(),
+                correct: "#@x3@#00", wrong: ["#@x3@*10#.00", "#@x3@/10#0", "##@x0@.0@x1@0"], labels: ["##@x3@0"])),
         [3983, FillWhere] = () => BoxesWhere("q3983", 33019, boxes: 1,
             [FullDecimal(1, 10, 1), FullDecimal(1, 9, 2), Is("@x0@+@x1@"), Is("@x0@+@x1@+0.01"), FullDecimal(1, 9, 3), Is("@x0@+@x1@+@x4@")],
             condition: "##@b0@>@x2@!@b0@<@x3@", example: "##@x5@", labels: ["##@x2@", "##@x3@"]).AsDecimal(),
         [3984, Choose] = () => Simple("q3984", [.. FullPlaces(1..10, 1..8, 1..9, 0..1), Is("@x0@+@x1@+0.1")],
-            correct: "#@x5@#", wrong: ["#@x0@+(@x1@/10)+(@x2@/10)+0.001#", "#@x0@+(@x1@/10)+0.02#", "#@x0@+@x1@#"]).AmongThese(),
+            correct: "#@x5@#", wrong: ["#@x0@+(@x1@/10)+(@x2@/10)+0.001#", "#@x0@+(@x1@/10)+0.02#", "#@x0@+@x1@#"]),
         [3985, FillWhere] = () => Variants(
             BoxesWhere("q3985_1", 631, boxes: 1,
                 [.. FullPlaces(1..10, 1..10, 1..7, 1..10), FullDecimal(1, 4, 2), Is("@x0@+@x1@+@x2@+@x3@+@x5@"), Is("(@x2@+@x5@)*100")],
@@ -661,7 +661,7 @@ public sealed partial class MainOrvy2
             Simple("q4020_5", [L(4, 6), L(1, 4), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*100"), Is("(@x1@/@x0@)*10")],
                 correct: "#@x4@#\\%", wrong: ["##\\frac{@x3@}{100}", "##\\frac{@x1@}{@x0@}", "#@x2@#"], picture: 1767),
             Simple("q4020_6", [L(8, 9, 2), L(2, 7, 2), Is("@x1@/@x0@"), Is("(@x1@/@x0@)*100"), Is("(@x1@/@x0@)*10")],
-                correct: "#@x4@#\\%", wrong: ["##\\frac{@x3@}{100}", "##\\frac{@x1@}{@x0@}", "#@x2@#"], picture: 1767)).AmongThese(),
+                correct: "#@x4@#\\%", wrong: ["##\\frac{@x3@}{100}", "##\\frac{@x1@}{@x0@}", "#@x2@#"], picture: 1767)).InThisForm(),
         [4021, Choose] = () =>
         {
             TableFractionQuestion Ask(string text, string correct, string[] wrong) => new TableFractionQuestion(Template(text, [], correct, wrong,

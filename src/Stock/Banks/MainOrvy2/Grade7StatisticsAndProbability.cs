@@ -17,7 +17,7 @@ public sealed partial class MainOrvy2
             correct: "##@l1@", wrong: ["##@l2@", "##\\frac{@x0@}{@x2@}", "##@l3@"],
             picture: 2485, labels: ["##\\frac{@x0@}{@x2@}", "##(\\frac{@x4@}{@x2@}) simply", "##(\\frac{@x3@}{@x2@}) simply", "##(\\frac{@x2@}{@x4@}) simply"]),
         [5397, ChooseFormula, Write] = () => Simple("q5397", [Decimal(1, 5, 1), Is("1-@x0@"), Decimal(2, 8, 1)],
-            correct: "##@x1@", wrong: ["##@x0@", "#@x1@-0.1#", "##1"], picture: 2488).AtMost(1),
+            correct: "##@x1@", wrong: ["##@x0@", "#@x1@-0.1#", "##1"], picture: 2488),
         [5398, ChooseFormula] = () => new Circular_sectorSimpleQuestion2(Template("q5398",
             OneOf([L(1), L(1, 3), Is("3-@x1@"), L(1, 4), Is("1+@x3@"), Is("1+@x4@"), L(1, 3), Is("@x5@+@x6@"), L(0, 3)],
                 [L(1, 3), Is("3-@x0@"), L(1), L(1, 4), Is("1+@x3@"), Is("1+@x4@"), L(1, 3), Is("@x5@+@x6@"), L(0, 3)]),
@@ -36,7 +36,7 @@ public sealed partial class MainOrvy2
                 "#@x9@+2#", "##(\\frac{@x9@}{4}) simply", "##(\\frac{@l9@}{4}) simply", "##(\\frac{@l10@}{4}) simply", "##(\\frac{@l11@}{4}) simply"]),
             countVarIndex: [0, 1, 2]),
         [5400, ChooseFormula, Write] = () => Simple("q5400", [Decimal(1, 5, 1), Is("1-@x0@"), Is("@x1@-0.1")],
-            correct: "##@x1@", wrong: ["##@x0@", "#@x1@-0.1#", "##1"], picture: 2513).AtMost(1),
+            correct: "##@x1@", wrong: ["##@x0@", "#@x1@-0.1#", "##1"], picture: 2513),
         [5413, Choose, Write] = () => Variants(
             new NumberOfShapesSimpleQuestion(Template("q5413_1", [L(2)], "#@x0@*@x0@#", ["#@x0@*3#", "#@x0@*4#", "#2#"], picture: 2496), countVarIndex: [0]),
             new NumberOfShapesSimpleQuestion(Template("q5413_2", [L(2), L(3)], "#@x0@*@x0@*@x0@#", ["#@x0@*3#", "#@x0@*5#", "#3#"],

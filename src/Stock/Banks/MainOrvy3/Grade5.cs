@@ -68,7 +68,7 @@ public sealed partial class MainOrvy3
             picture: 3357, labels: [Word("q1148_2"), Word("q1148_1"), .. Values(0..4)]),
         [6748, Choose] = () => Simple("q6748", [L(2000000, 8000001, 1000000), L(600000, 900000), Is("@x0@+@x1@"), L(100000, 400000),
                 Is("@x0@+@x3@"), L(70000, 99999), Is("@x0@+@x5@"), L(10000000, 40000000, 10000000), Is("@x0@+@x7@"), Is("@x0@+1000000")],
-            correct: "#@x2@#", wrong: ["#@x4@#", "#@x6@#", "#@x8@#"], labels: ["##"]).AmongThese(),
+            correct: "#@x2@#", wrong: ["#@x4@#", "#@x6@#", "#@x8@#"], labels: ["##"]),
 
         // Negative numbers
         [6747, Choose] = () => new PicSwapQus(Template("q6747",

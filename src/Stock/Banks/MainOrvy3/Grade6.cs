@@ -39,7 +39,7 @@ public sealed partial class MainOrvy3
                 [L(2), L(4, 6), L(0), Is("@x2@-@x1@"), Is("@x3@-@x1@"), Is("@x2@+@x1@"), Is("@x5@+@x1@"), L(31), L(32), L(33), L(34)]),
             "##@x4@", ["##@x3@", "##@x5@", "##@x6@"],
             picture: 3358, labels: [Word("q6747_1"), "##@x6@", "##@x5@", "##@x2@", "##@x3@", "##@x4@", "##q6747_@x10@"]),
-            Index: 0, getTerminChoice: false, getTerminInLabel: true, IndexLabel: 6).AmongThese(),
+            Index: 0, getTerminChoice: false, getTerminInLabel: true, IndexLabel: 6),
         [6754, Choose, Write] = () => new FruitCountSimpleQuestion(Template("q6754", [L(-6, -1), L(-5, -1), L(1)], "#@x0@+@x1@#",
             ["#@x0@-@x1@#", "#(@x0@+@x1@)*(-1)#", "#@x0@+(@x1@*(-1))#"],
             picture: 3361, labels: ["#@x2@-10#", "#@x2@-9#", "#@x2@-8#", "#@x2@-7#", "#@x2@-6#",
@@ -55,7 +55,7 @@ public sealed partial class MainOrvy3
             "#@x4@#", ["#@x6@#", "#@x5@#", "#@x7@#", "#@x8@#"], labels: ["##+@x0@", "##@x1@", "##@x2@", "##+@x3@"], widget: 1086, boxes: 5), countVarIndex: 0),
         [6757, Choose] = () => Variants(
             Simple("q6757_1", [L(30, 71, 10), Is("@x0@*-1")], correct: Word("q6757_11"), wrong: [Word("q6757_12"), Word("q6757_13"), Word("q6757_14")]),
-            Simple("q6757_2", [L(30, 71, 10), Is("@x0@*-1")], correct: Word("q6757_21"), wrong: [Word("q6757_22"), Word("q6757_23"), Word("q6757_24")])).AmongThese(),
+            Simple("q6757_2", [L(30, 71, 10), Is("@x0@*-1")], correct: Word("q6757_21"), wrong: [Word("q6757_22"), Word("q6757_23"), Word("q6757_24")])),
         [6758, Choose] = () => Variants(
             Simple("q6758_1", [L(3, 10), L(14, 19), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x0@+(@x1@*(-1))"), Is("@x1@-@x0@+2")],
                 correct: "##@x1@ + (-@x0@) = @x3@", wrong: ["##@x0@ + (+@x1@) = @x2@", "##@x1@ + (+@x0@) = @x5@", "##@x0@ + (-@x1@) = @x4@"]),

@@ -50,12 +50,12 @@ public sealed partial class MainQuenli
                 color: "E73A33", partsToColorLimIndex: 0, isAnswerInWords: true, isMoreThanOneColor: false, colorGroupNum: 1),
             new ShapesColoredPartsDecimalCount(Template("q4045", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#",
                 ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1820),
-                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: true, isMoreThanOneColor: false, colorGroupNum: 1)).AmongThese(),
+                color: "EE7231", partsToColorLimIndex: 0, isAnswerInWords: true, isMoreThanOneColor: false, colorGroupNum: 1)),
         [4047, Choose] = () => Variants(
             Simple("q4047_1", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")],
                 correct: "#@x1@#", wrong: ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1821, labels: [Word("q4047_3"), Word("q4047_4"), "##0", "##@x0@"]),
             new numbersToArabicAlphapetQuestion(Template("q4047_2", [L(3, 10), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#",
-                ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1821, labels: [Word("q4047_3"), Word("q4047_4"), "##0", "##@x0@"]))).AmongThese(),
+                ["#@x0@#", "#@x2@#", "#@x3@#"], picture: 1821, labels: [Word("q4047_3"), Word("q4047_4"), "##0", "##@x0@"]))),
         [4048, Fill] = () => Variants(
             new ShapesColoredPartsDecimalCount(Template("q4048", [L(1, 6), Is("#@x0@/10#"), Is("#@x0@/100#"), Is("#@x0@/1000#")], "#@x1@#", ["#@x0@#", "##10"],
                 picture: 1825, labels: Words("q4048", "1 2 3"), widget: 687, boxes: 3),
@@ -257,7 +257,7 @@ public sealed partial class MainQuenli
 
         // Fractions and decimals
         [4079, ChooseFormula] = () => Simple("q4079", [L(1, 10), Is("#@x0@/100#")],
-            correct: "## \\frac{@x0@}{10}", wrong: ["##@x1@0", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]).AmongThese(),
+            correct: "## \\frac{@x0@}{10}", wrong: ["##@x1@0", "##\\frac{@x0@0}{1000}", "## \\frac{@x0@}{100}"]).InThisForm(),
         [4081, Either] = () => Variants(
             Simple("q4081", [L(1, 10), Is("#@x0@/100#")], correct: Yes, wrong: [No], labels: ["## \\frac{@x0@}{100}"]),
             Simple("q4081", [L(1, 10), Is("#@x0@/10#")], correct: No, wrong: [Yes], labels: ["## \\frac{@x0@}{100}"])),

@@ -107,13 +107,13 @@ public sealed partial class MainQuenli3
             new ImageChangerListSimpleQuestion2(Template("q6516", OneOf([1, 1]), "#@x1@#", [], labels: ["##", Word("q6516_4")], widget: 1013), Index: 0)),
 
         // Coins
-        [6524, Choose] = () => Simple("q6524", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3192, labels: Words("q6524_q6525", "3 2 1 4")).AmongThese(),
-        [6525, Choose] = () => Simple("q6525", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3193, labels: Words("q6524_q6525", "4 1 2 3")).AmongThese(),
+        [6524, Choose] = () => Simple("q6524", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3192, labels: Words("q6524_q6525", "3 2 1 4")),
+        [6525, Choose] = () => Simple("q6525", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3193, labels: Words("q6524_q6525", "4 1 2 3")),
         [6526, Choose] = () => Variants(
             Simple("q6526", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3194, labels: Words("q6524_q6525", "1 2 3 4")),
             Simple("q6526", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3195, labels: Words("q6524_q6525", "2 1 3 4")),
             Simple("q6526", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3192, labels: Words("q6524_q6525", "3 1 2 4")),
-            Simple("q6526", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3193, labels: Words("q6524_q6525", "4 1 2 3"))).AmongThese(),
+            Simple("q6526", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], picture: 3193, labels: Words("q6524_q6525", "4 1 2 3"))),
         [6527, Circle] = () => Variants(
             new ImageChangerListSimpleQuestion2(Template("q6527", OneOf([0, 0]), "#@x1@#", [], labels: [Word("q6527_1")], widget: 1016), Index: 0),
             new ImageChangerListSimpleQuestion2(Template("q6527", OneOf([0, 1]), "#@x1@#", [], labels: [Word("q6527_2")], widget: 1016), Index: 0),

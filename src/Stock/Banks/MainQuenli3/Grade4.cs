@@ -55,7 +55,7 @@ public sealed partial class MainQuenli3
                     Is("#@x0@*100#"), Is("#((@x1@-(@x1@%100))+(((@x1@%100)-(@x1@%10))/10)+((@x1@%10)*10))*1000#")],
                 correct: "##@x5@ < @x4@", wrong: ["##@x2@ = @x3@", "##@x7@ > @x4@", "##@x6@ > @x5@"])),
         [6734, Choose] = () => Simple("q6734", [L(70000, 99000), L(100000, 200000), L(200000, 300000), L(700000, 1000000)],
-            correct: "##@x0@", wrong: ["#@x0@-1000#", "#@x0@+1000#", "#@x0@-10000#", "#@x0@+10000#", "#@x0@+2000#"], labels: ["#@x0@-500#", "#@x0@+500#"]).AmongThese(),
+            correct: "##@x0@", wrong: ["#@x0@-1000#", "#@x0@+1000#", "#@x0@-10000#", "#@x0@+10000#", "#@x0@+2000#"], labels: ["#@x0@-500#", "#@x0@+500#"]),
         [6735, Choose] = () => Variants(
             Simple("q6735", [L(1000, 10000, 100), Is("#@x0@#"), Is("#@x0@#")], correct: "##=", wrong: ["##<", "##>", Word("nonOfChoises")]),
             Simple("q6735", [L(1000, 10000, 100), L(100, 1000, 10), Is("#@x0@+@x1@#")], correct: "##<", wrong: ["##=", "##>", Word("nonOfChoises")]),
@@ -72,7 +72,7 @@ public sealed partial class MainQuenli3
 
         // Rounding numbers
         [6733, Choose] = () => Simple("q6733", [L(110000, 1000000, 10000), Is("#@x0@+3999#"), Is("#@x0@+5000#"), Is("#@x0@-5001#"), Is("#@x0@+9000#")],
-            correct: "##@x1@", wrong: ["##@x2@", "##@x3@", "##@x4@"]).AmongThese(),
+            correct: "##@x1@", wrong: ["##@x2@", "##@x3@", "##@x4@"]),
 
         // Subtracting large numbers
         [6738, Choose, Write] = () => Simple("q6738", [L(1, 6), L(1, 6), L(6, 10), L(1, 6)],

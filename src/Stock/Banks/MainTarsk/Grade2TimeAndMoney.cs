@@ -54,7 +54,7 @@ public sealed partial class MainTarsk
         return Variants(
             Simple("q4302_1", [], correct: Name(0), wrong: [Name(1), Name(-1), Name(2)], picture: picture),
             Simple("q4302_2", [], correct: $"{days}",
-                wrong: [.. Enumerable.Range(28, 4).Where(other => other != days).Select(other => $"{other}")], picture: picture).AmongThese(),
+                wrong: [.. Enumerable.Range(28, 4).Where(other => other != days).Select(other => $"{other}")], picture: picture),
             Simple("q4302_3", [], correct: Name(-1), wrong: [Name(1), Name(-2), Name(2)], picture: picture),
             Simple("q4302_4", [], correct: Name(1), wrong: [Name(-1), Name(2), Name(-2)], picture: picture),
             Simple("q4302_5", [], correct: $"{fridays}", wrong: [$"{9 - fridays}", "3", "6"], picture: picture),

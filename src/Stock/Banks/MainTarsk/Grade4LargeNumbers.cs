@@ -61,7 +61,7 @@ public sealed partial class MainTarsk
             correct: "@x2@-1", wrong: ["@x2@+1", "@x2@+10", "@x2@+11"]),
         [3359, Choose] = () => Simple("q3359", [L(100, 900, 10), Is("@x0@*1000")], correct: "@x1@+1", wrong: ["@x1@-1", "@x1@-10", "@x1@-11"]),
         [3360, Choose] = () => Simple("q3360", [L(10000, 100000)], correct: "@x0@-1, @x0@+1", wrong: ["@x0@+10, @x0@+1", "@x0@+11, @x0@+1", "@x0@-10, @x0@-1"]),
-        [3361, Choose] = () => Simple("q3361", [L(20000, 30000), L(32000, 40000)], correct: "@x0@+1", wrong: ["@x0@-1", "@x1@+10", "@x1@+1"]).AmongThese(),
+        [3361, Choose] = () => Simple("q3361", [L(20000, 30000), L(32000, 40000)], correct: "@x0@+1", wrong: ["@x0@-1", "@x1@+10", "@x1@+1"]),
         [3384, Fill] = () => new AscendingAndDeAscendingQuestions(Template("q3384", [L(10000, 100000), L(10000, 100000), L(10000, 100000)], "00", ["01", "02"],
             picture: 1646, labels: [Word("q3384_JD"), "#@x0@#", "#@x1@#", "#@x2@#", .. Words("q3384", "month 4 5 6")], widget: 515, boxes: 3)),
         [3385, Fill] = () => new AscendingAndDeAscendingQuestions(Template("q3385", [L(100000, 400000), L(100000, 400000), L(100000, 400000)], "02",

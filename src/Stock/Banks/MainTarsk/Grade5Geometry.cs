@@ -20,7 +20,7 @@ public sealed partial class MainTarsk
         [4287, Choose, Write] = () => Simple("q4287", [L(45, 61, 5), Is("#90-@x0@#")],
             correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#", "#180-@x0@#"], picture: 1966, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
         [4288, Choose, Write] = () => Simple("q4288", [L(40, 46), L(25, 31)],
-            correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#", "#@x0@+@x1@#"], picture: 1967, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]).AtMost(180),
+            correct: "#180-(@x0@+@x1@)#", wrong: ["#@x0@#", "#@x1@#", "#@x0@+@x1@#"], picture: 1967, labels: ["##@x0@^\\circ", "##@x1@^\\circ"]),
         [4289, Choose] = () => Simple("q4289", [L(70, 81, 10), Is("@x0@-10"), Is("180-(@x0@+@x1@)")],
             correct: Word("acuteAngledTra"), wrong: [Word("rightAngledTra"), Word("obtuseTra"), Neither],
             picture: 1968, labels: ["##@x0@^\\circ", "##@x1@^\\circ", "##@x2@^\\circ"]),

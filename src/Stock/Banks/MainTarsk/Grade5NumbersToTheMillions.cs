@@ -9,7 +9,7 @@ public sealed partial class MainTarsk
         [3332, Write] = () => Simple("q3332", [L(1000000, 10000000)], correct: "@x0@", wrong: ["@x0@ + 1", "@x0@ + 2", "@x0@ + 3"]),
         [3400, Choose, Write] = () => Simple("q3400",
             [L(100, 1000), L(10, 100), Is("(@x0@*1000000)+@x1@"), Is("(@x0@*100000)+@x1@"), Is("(@x0@*10000)+@x1@"), Is("(@x0@*100)+@x1@")],
-            correct: "@x2@", wrong: ["@x3@", "@x4@", "@x5@"]).AmongThese(),
+            correct: "@x2@", wrong: ["@x3@", "@x4@", "@x5@"]),
         [3437, Choose, Write] = () => Simple("q3437", [L(300000, 600000, 100), L(1, 10), Is("@x0@+@x1@"), Is("@x0@+(@x1@*10)"),
                 L(650000, 900000, 100), L(10, 100, 10), L(1, 10), Is("@x4@+@x5@+@x6@"), Is("@x4@+(@x5@/10)+(@x6@*10)")],
             correct: "#@x7@-@x2@#", wrong: ["#@x7@-@x3@#", "#@x8@-@x2@#", "#@x8@-@x3@#"]),
@@ -23,9 +23,9 @@ public sealed partial class MainTarsk
                 Is("@x0@+(@x1@/10)+@x2@"), Is("@x0@+(@x1@*10)+(@x2@/10)"), Is("@x0@+@x1@+(@x2@/10)")],
             "#@x3@#", ["#@x4@#", "#@x5@#", "#@x6@#"])),
         [3751, Choose, Write] = () => Simple("q3751", [L(1000000, 9999999, 1000000), L(100000, 999999), Is("@x0@+@x1@")],
-            correct: "#@x0@#", wrong: ["#@x0@/10#", "#@x0@/100#", "#@x0@*10#"], picture: 534, labels: ["#@x2@#"]).AtMost(9000000),
+            correct: "#@x0@#", wrong: ["#@x0@/10#", "#@x0@/100#", "#@x0@*10#"], picture: 534, labels: ["#@x2@#"]),
         [3752, Choose, Write] = () => Simple("q3752", [L(1000000, 9999999, 100000), L(10000, 99999, 10000), L(1000, 9999), Is("@x0@+@x1@+@x2@")],
-            correct: "#@x1@#", wrong: ["#@x1@/10#", "#@x1@*10#", "#@x1@*100#"], picture: 533, labels: ["#@x3@#"]).AtMost(90000),
+            correct: "#@x1@#", wrong: ["#@x1@/10#", "#@x1@*10#", "#@x1@*100#"], picture: 533, labels: ["#@x3@#"]),
 
         // Comparing and ordering
         [3362, Choose] = () => Variants(
@@ -37,7 +37,7 @@ public sealed partial class MainTarsk
             "03", ["04", "05"], widget: 521, boxes: 3)),
         [3401, Choose] = () => Simple("q3401", [L(1000000, 9000000, 1000000), L(100000, 900000, 100000), L(20000, 50000, 10000),
                 L(1000, 9000), Is("@x0@+@x1@+@x2@+@x3@"), Is("(@x0@+@x1@)/100000"), Is("(@x2@)/10000"), L(5, 10)],
-            correct: "@x7@", wrong: ["@x6@", "0", "@x6@ - 1"], labels: ["#@x0@/1000000#", "#@x1@/100000#"]).AmongThese(),
+            correct: "@x7@", wrong: ["@x6@", "0", "@x6@ - 1"], labels: ["#@x0@/1000000#", "#@x1@/100000#"]),
 
         // Adding and subtracting
         [1744, Choose] = () => new BarQuestions(Template("q1744", [L(150000, 200000, 1000), L(200000, 250000, 1000), L(150000, 200000, 1000)],

@@ -9,11 +9,11 @@ public sealed partial class MainTarsk
         [5364, Choose] = () => Simple("q5364", [L(20, 30), Is("@x0@*5"), L(15, 24), L(15, 24), L(2, 7), L(15, 24), Is("@x1@-@x2@-@x3@-@x4@-@x5@")],
             correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@-1#", "#@x0@+2#", "#@x0@-2#", "#@x0@+3#"], labels: ["##@x2@, @x3@, @x4@, @x5@, @x6@"]),
         [5365, Choose] = () => Simple("q5365", [L(90, 120), L(90, 120), L(90, 120), L(90, 120), L(20, 30), L(90, 120), L(90, 120), L(90, 120), L(90, 120)],
-            correct: "#@x4@#", wrong: ["#@x5@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@, @x6@, @x7@, @x8@"]).AmongThese(),
+            correct: "#@x4@#", wrong: ["#@x5@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@, @x6@, @x7@, @x8@"]),
         [5366, Choose] = () => Simple("q5366", [L(80, 100), L(80, 100), L(10, 20), L(80, 100), L(80, 100), L(80, 100), L(80, 100), L(80, 100)],
-            correct: "#@x2@#", wrong: ["#@x5@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@, @x6@, @x7@"]).AmongThese(),
+            correct: "#@x2@#", wrong: ["#@x5@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], labels: ["##@x0@, @x1@, @x2@, @x3@, @x4@, @x5@, @x6@, @x7@"]),
         [5367, Choose] = () => Simple("q5367", [L(1, 10), L(1, 10), L(1, 10), L(1, 10), L(1, 10), L(80, 100), L(1, 10), L(1, 10)],
-            correct: "#@x5@#", wrong: ["#@x2@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], picture: 2476, labels: [Word("q5367_length"), .. Values(0..8)]).AmongThese(),
+            correct: "#@x5@#", wrong: ["#@x2@#", "#@x0@#", "#@x1@#", "#@x6@#", "#@x7@#"], picture: 2476, labels: [Word("q5367_length"), .. Values(0..8)]),
 
         // Median, mode and range
         [5368, Write] = () => new FractionQuestion2(Template("q5368", [], "#@f1@ med @f14@#", ["#@f1@ med @f13@#", "#@f1@ med @f12@#", "#@f1@ med @f11@#"],

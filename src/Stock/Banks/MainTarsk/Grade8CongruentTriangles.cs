@@ -56,7 +56,7 @@ public sealed partial class MainTarsk
             Simple("q5551_1", [L(5, 13), L(60, 81, 10), L(30, 51, 10), Is("180-(@x1@+@x2@)")], correct: "##@x1@", wrong: ["##@x0@", "##@x2@", "##@x3@"]),
             Simple("q5551_2", [L(5, 13), L(60, 81, 10), L(30, 51, 10), Is("180-(@x1@+@x2@)")], correct: "##@x2@", wrong: ["##@x0@", "##@x1@", "##@x3@"]),
             Simple("q5551_3", [L(5, 13), L(60, 81, 10), L(30, 51, 10), Is("180-(@x1@+@x2@)")], correct: "##@x3@", wrong: ["##@x0@", "##@x1@", "##@x2@"]),
-            Simple("q5551_4", [L(5, 13), L(60, 81, 10), L(30, 51, 10), Is("180-(@x1@+@x2@)")], correct: "##@x0@", wrong: ["##@x2@", "##@x1@", "##@x3@"])).AtMost(180),
+            Simple("q5551_4", [L(5, 13), L(60, 81, 10), L(30, 51, 10), Is("180-(@x1@+@x2@)")], correct: "##@x0@", wrong: ["##@x2@", "##@x1@", "##@x3@"])),
         [5590, ChooseFormula] = () => Simple("q5590", [], correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"],
             picture: 2570, labels: ["##\\Delta ABE \\cong \\Delta CED", "##\\Delta AEB \\cong \\Delta CED",
                 "##\\overline{AB} \\cong \\overline{DE}", "##\\overline{AE} \\cong \\overline{DE}"]),

@@ -42,7 +42,7 @@ public sealed partial class MainTarsk
             [Decimal(20, 51, 1, 10), Is("@x0@+0.5"), Decimal(130, 191, 1, 10), Is("@x2@+0.5"), Is("@x1@+@x3@"), Decimal(11, 20, 1), Is("@x4@-@x5@")],
             correct: "a = #@x4@#", wrong: ["a = #@x4@+2#", "a = #@x0@+4#", "a = #@x0@-2#"], picture: 2887),
         [6143, ChooseFormula] = () => Simple("q6143", [L(3, 7), L(2, 5), Is("@x0@*@x1@"), L(2, 6), Is("@x1@+@x3@")],
-            correct: "x = #@x0@#", wrong: ["x = #-@x0@#", "x = #@x0@+1#", "x = #(@x0@+1)*-1#"], picture: 2912).AmongThese(),
+            correct: "x = #@x0@#", wrong: ["x = #-@x0@#", "x = #@x0@+1#", "x = #(@x0@+1)*-1#"], picture: 2912),
         [6144, ChooseFormula] = () => Simple("q6144", [L(2, 6), Is("@x0@+1"), L(2, 8), L(1, 7), L(1, 7),
                 Is("@x2@+@x3@"), Is("@x5@+@x4@"), Is("@x3@-@x2@"), Is("@x7@+@x4@"), Is("@x5@-@x4@"), Is("@x7@-@x4@")],
             correct: "##x = @x5@, y = @x6@", wrong: ["##x = @x7@, y = @x8@", "##x = @x5@, y = @x9@", "##x = @x7@, y = @x10@"], picture: 2913),
@@ -102,7 +102,7 @@ public sealed partial class MainTarsk
             Simple("q6203_4", [L(20, 41), L(8, 19, 2), Is("@x1@"), Is("@x1@/2"), Is("@x3@-2"), Is("@x1@-2")],
                 correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2984, labels: ["##RT"]),
             Simple("q6203_4", [L(20, 41), L(8, 19, 2), Is("@x1@/2"), Is("@x1@"), Is("@x2@-2"), Is("@x1@-2")],
-                correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2984, labels: ["##RP"])).AtMost(180),
+                correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"], picture: 2984, labels: ["##RP"])),
         [6204, ChooseFormula] = () => Variants(
             Simple("q6204_1", [L(50, 71), L(6, 11, 2), Is("@x1@-2"), Is("@x0@"), Is("180-@x0@"), Is("90-@x0@"), Is("360-@x0@")],
                 correct: "##@x3@^\\circ", wrong: ["##@x4@^\\circ", "##@x5@^\\circ", "##@x6@^\\circ"], picture: 2985, labels: ["##OLN"]),

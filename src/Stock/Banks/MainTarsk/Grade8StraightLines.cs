@@ -75,11 +75,11 @@ public sealed partial class MainTarsk
         [4912, ChooseFormula] = () => Simple("q4912",
             [L(1, 6), L(-3, 0), L(1, 4), Prime(5, 8), Is("@x3@+@x1@"), Is("@x2@+@x0@"), Is("(@x2@+@x0@)*-1"), Is("@x2@+@x0@+1"), Is("(@x2@+@x0@+1)*-1")],
             correct: "##s = @x5@", wrong: ["##s = @x6@", "##s = @x7@", "##s = @x8@"],
-            labels: ["##(@x1@, @x0@)", "##(@x4@, s)", "##\\frac{@x2@}{@x3@}"]).AmongThese(),
+            labels: ["##(@x1@, @x0@)", "##(@x4@, s)", "##\\frac{@x2@}{@x3@}"]),
         [4913, ChooseFormula] = () => Simple("q4913", [L(1, 4), L(1, 6), L(7, 10), L(3, 8), Is("@x2@*@x3@-@x0@*@x3@-@x1@"),
                 Is("(@x2@*@x3@-@x0@*@x3@-@x1@)*-1"), Is("@x2@*@x3@-@x0@*@x3@-@x1@-1"), Is("(@x2@*@x3@-@x0@*@x3@-@x1@-1)*-1")],
             correct: "##k = @x5@", wrong: ["##k = @x4@", "##k = @x6@", "##k = @x7@"],
-            labels: ["##(@x1@, @x0@)", "##(k, @x2@)", "##\\frac{-1}{@x3@}"]).AmongThese(),
+            labels: ["##(@x1@, @x0@)", "##(k, @x2@)", "##\\frac{-1}{@x3@}"]),
         [4914, Choose] = () => Variants(
             new ChartQuestions(Template("q4914_1", [L(2), L(3), L(2, 4), L(9), Is("@x0@*@x1@"), Is("@x3@*@x1@"),
                     L(3, 10), Is("@x6@*@x1@"), Is("(@x6@-1)*@x1@"), Is("(@x6@+2)*@x1@"), Is("(@x6@+1)*@x1@"), L(0)],
@@ -194,7 +194,7 @@ public sealed partial class MainTarsk
         [5071, ChooseFormula] = () => Simple("q5071", [L(-6, -2), L(-5, 0), L(1), Prime(3, 6), Is("@x3@-@x2@"), Is("@x0@*@x3@+(@x1@*-1)"),
                 Is("(@x0@*@x3@+(@x1@*-1))*-1"), Is("@x0@*@x3@+(@x1@*-1)+1"), Is("(@x0@*@x3@+(@x1@*-1)+1)*-1")],
             correct: "##p = @x5@", wrong: ["##p = @x6@", "##p = @x7@", "##p = @x8@"],
-            labels: ["##(@x1@, p), (@x4@p, @x0@)", "##\\frac{-@x2@}{@x3@}"]).AmongThese(),
+            labels: ["##(@x1@, p), (@x4@p, @x0@)", "##\\frac{-@x2@}{@x3@}"]),
         [5072, Choose] = () => Variants(
             new ChartQuestions(Template("q5072_1", [L(0), L(300, 901, 100), Is("@x1@/100"), Decimal(2, 10, 1), Is("@x3@*100"), Is("@x2@/@x1@"), L(0)], "#@x2@#",
                 ["#@x2@+1#", "#@x2@+2#", "#@x2@-1#"], labels: ["@x0@", "@x6@", "@x1@", "@x2@"]),

@@ -30,10 +30,7 @@ public sealed class AnswerMethodTests : AnswerTest
         [1] = new(
             "أيّ هذه يساوي 6 × 7؟",
             "Which of these is 6 × 7?",
-            text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", "")
-            {
-                AsksWhichOfThese = true,
-            },
+            text => new SimpleQuestion(text, 1, 1, [new(6, 6)], "#@x0@ * 7#", "#@x0@ * 8#", "#@x0@ * 6#", "#@x0@ + 7#", "", ""),
             [("42", true, "42"), ("13", false, "13"), ("13!42", true, "42"), ("42!42", true, "42"), ("", false, "")]
         ),
         [2] = new(
