@@ -218,6 +218,26 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Contains($"{looked.Number}: {looked.Values.Value}", Taken());
     }
 
+    [AvaloniaFact]
+    public void Each_variant_of_a_question_has_its_own_mark()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211", "212", "213", "214"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("choose");
+        Click("ExamPickQuestions");
+        var list = stage.Root.All<Listing<ExamChoice>>(shownOnly: true).Last();
+        list.Picked = [.. list.Items.GroupBy(choice => choice.Number).First(variants => variants.Count() > 1).Take(2)];
+        Click("PickerDone");
+        Click("ExamMarkEach");
+        window.Type("7");
+        Look("marks-of-variants");
+        Assert.Equal([7, 1], ExamDraft.Opened!.Content.Sections[0].Picks.Select(pick => pick.Mark));
+    }
+
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -407,15 +407,12 @@ sealed class ExamSections
         list.TypeFromTop(column: 0);
     }
 
-    /// <summary>All variants of a question are worth the same.</summary>
     void SetMark(Row row, int mark)
     {
         if (mark is < 1 or > 100)
             return;
-        var number = PickAt(row).Number;
-        draft.ChangePicks(pick => pick.Number == number ? pick with { Mark = mark } : pick);
+        var changed = PickAt(row);
+        draft.ChangePicks(pick => ReferenceEquals(pick, changed) ? pick with { Mark = mark } : pick);
         ShowTotal();
-        if (All.Sum(section => section.Picks.Count(pick => pick.Number == number)) > 1)
-            list.Refresh();
     }
 }
