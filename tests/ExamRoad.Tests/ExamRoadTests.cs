@@ -132,6 +132,9 @@ public sealed class ExamRoadTests : ExamScreens
             ClickInList(stage.Root.All<SpecialButton>(shownOnly: true).Last(button => button.Name == "menu"));
             window.Pass(.6);
             Press("ExamLeaveOut");
+            if (i == 0)
+                Look("leave-out");
+            Press("ExamLeaveOut");
         }
         Press("Addsection");
         Press("PickerDone");

@@ -363,8 +363,20 @@ sealed class ExamSections
             .. OfferMove("ExamMoveDown", row.Place + 1, row.Place < last),
             .. OfferMove("ExamMoveLast", last, row.Place < last - 1),
             .. All.Where(section => section.Id != row.Section).Select(OfferSection),
-            new("ExamLeaveOut", () => Change(row.Section, picks.Where((_, i) => i != row.Place)), Colours.Red),
+            new("ExamLeaveOut", SureToLeaveOut, Colours.Red),
         ];
+
+        void SureToLeaveOut() =>
+            Popup.Show(
+                Question(
+                    "ExamLeaveOutSure",
+                    LookOf(row).Name,
+                    "ExamLeaveOut",
+                    () => Change(row.Section, picks.Where((_, i) => i != row.Place)),
+                    picture: Thing("books", 170),
+                    colour: Colours.Red
+                )
+            );
     }
 
     /// <summary>A question that is dragged into another section stands behind the one there that it has passed, or before it on the way up.</summary>
