@@ -474,7 +474,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var list = List<Exams.Item>();
-        stage.Find<Dropdown>("filter1")!.Index = 1; // those that run now
+        Write("search", "Mid-term");
+        stage.Find<Dropdown>("filter1")!.Index = 1; // the active ones
         Settle();
         var before = list.Shown.Count;
         EndByKeys(list.Shown[^1]);

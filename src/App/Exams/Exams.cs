@@ -55,7 +55,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             Filters =
             [
                 new("MyExams", _ => "") { Further = new(Localised.Words("ExamsOfOthers"), Load), NoneTerm = _ => "NoExamsOfOthers" },
-                new("AllStates", item => ExamWords.Of(item.Exam.State)) { Order = item => item.Exam.State },
+                new("AllStates", item => ExamWords.Of(FilteredBy(item.Exam))) { Order = item => FilteredBy(item.Exam) },
                 new("AllGrades", item => BadgeInfoMgr.GradeName(item.Exam.Grade))
                 {
                     Order = item => SchoolClass.GradeNumber(item.Exam.Grade),
@@ -82,10 +82,14 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
 
+    /// <summary>What is to come is active, too.</summary>
+    static ExamState FilteredBy(ExamRow exam) => exam.State == ExamState.Ahead ? ExamState.Running : exam.State;
+
     /// <summary>The time that is left says that it runs.</summary>
     static string StateOf(ExamRow exam) =>
         exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
         : exam.HidesMarks ? Terms.Get("ExamOverUnannounced")
+        : exam.State == ExamState.Ahead ? Terms.Get("ExamActiveAhead")
         : ExamWords.Of(exam.State);
 
     protected override void Ask(Action<string> told) =>
