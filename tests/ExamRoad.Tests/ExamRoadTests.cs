@@ -311,6 +311,17 @@ public sealed class ExamRoadTests : ExamScreens
         Look("suggested");
         Assert.Equal(10, ExamDraft.Opened!.PickCount);
         Press("PickerDone");
+
+        // other shares of the difficulties need other questions
+        ScrollDown();
+        Press("ExamDrawPage");
+        foreach (var (place, share) in new[] { 100, 0, 0, 0 }.Index())
+            Write($"DefLevelRatio{place + 1}", NumberText.Of(share));
+        Press("PickerDone");
+        Press("ExamSuggestAnew");
+        Look("suggested-anew");
+        Assert.Equal(10, ExamDraft.Opened.PickCount);
+        Press("PickerDone");
         Assert.Single(ExamDraft.Opened.Content.Pupils!);
         stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = false;
         Press("choose");

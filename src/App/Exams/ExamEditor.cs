@@ -237,11 +237,14 @@ sealed partial class ExamEditor
 
         void Go()
         {
-            draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
+            LeaveOutQuestions();
             then();
             ShowQuestions();
         }
     }
+
+    void LeaveOutQuestions() =>
+        draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
 
     void ShowAudience() => ShowAudience(() => { });
 
@@ -372,7 +375,11 @@ sealed partial class ExamEditor
                     "ExamSuggestAnew",
                     "ExamOtherShares",
                     "ExamSuggestAnew",
-                    () => ExamSuggestions.Renew(panel, draft, ShowQuestions),
+                    () =>
+                    {
+                        LeaveOutQuestions();
+                        ChooseQuestions(); // which begins with new ones
+                    },
                     "ExamKeepQuestions",
                     Thing("books", 170)
                 )
