@@ -16,14 +16,21 @@ static class CurriculumFiles
             return;
         db.Run($"UPDATE units SET state = {PublishState.Hidden}");
         db.Run($"UPDATE lessons SET state = {PublishState.Hidden}");
-        db.Run($"DELETE FROM questions");
         db.Run($"DELETE FROM lesson_needs");
         var texts = content.CurriculumTexts;
         var grades = content.Grades.ToList();
+        var lessons = grades.SelectMany(g => g.Units).SelectMany(u => u.Lessons).ToList();
+        var named = lessons
+            .SelectMany(lesson => lesson.Questions ?? [])
+            .SelectMany(group => group.Value)
+            .Select(question => (long)question);
+        db.Run($"DELETE FROM questions WHERE number IN {named}");
+        // withdrawn ones stay in their lessons, by which reports on older exams name what was asked
+        db.Run($"UPDATE questions SET published = {PublishState.Hidden}");
         foreach (var grade in grades)
         foreach (var (number, unit) in grade.Units.Index())
             Store(db, grade.Grade, number + 1, unit, texts);
-        foreach (var lesson in grades.SelectMany(g => g.Units).SelectMany(u => u.Lessons))
+        foreach (var lesson in lessons)
         foreach (var needed in lesson.Needs ?? [])
             db.Run($"INSERT INTO lesson_needs (lesson_id, skill_id) VALUES ({lesson.Id}, {needed})");
         QuestionChanges.Apply(db);

@@ -216,6 +216,19 @@ public class ReportTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_exams_report_stays_when_a_new_version_withdraws_a_question()
+    {
+        var exam = await ExamTakenByThree();
+        async Task<string[][]> Report() => await (await school.As("huda")).Visitor.Rows("TryGetLessonsSkills", ("ExamID", exam));
+        var before = await Report();
+        await school.Server.DisposeAsync();
+        foreach (var grade in Directory.GetFiles(Path.Combine(FewLessons.In(school.Folder), "school", "curriculum")))
+            File.WriteAllText(grade, File.ReadAllText(grade).Replace("[64]", "[]"));
+        await school.Start();
+        Assert.Equal(before, await Report());
+    }
+
+    [Fact]
     public async Task A_lessons_report_says_how_everybody_of_the_grade_did()
     {
         school.Query("DELETE FROM practice_lessons");
