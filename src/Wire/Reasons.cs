@@ -16,7 +16,6 @@ public static class Reasons
     public const string NoUserName = "no user name";
     public const string PasswordNotStored = "this password can't be stored",
         LockIsClosed = "the lock is closed";
-    public const string ClassKeepsGrade = "the class keeps its grade";
     public const string ServerFailed = "the server failed",
         DiskIsFull = "the disk is full";
 }

@@ -50,10 +50,6 @@ public sealed class RefusalTests : IAsyncLifetime
 
         school.SignIn("admin", AccountType.Administrator);
         Assert.Equal("PasswordNotStored", Explained(AccountForms.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered")));
-        Assert.Equal(
-            "ClassKeepsGrade",
-            Explained(AdministrationForms.EditClass, ("classid", "1"), ("className", "x"), ("schoolid", "1"), ("gredid", "12"))
-        );
         school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // no room for another row, as on a full disk
         Assert.Equal("ServerFull", Explained(AdministrationForms.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
 

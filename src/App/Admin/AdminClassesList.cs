@@ -93,14 +93,13 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
         var name = NameEntry("className", "ClassNameHint").Required();
         name.Value = item?.Class.Name ?? "";
         var grade = Choice("grade", [Localised.Words("ChooseGrade"), .. Terms.Grades.Select(BadgeInfoMgr.GradeName)]).Required();
-        grade.SetQuietly(SchoolClass.GradeNumber(item?.Class.Grade ?? ""));
         SceneObject form = null!;
         form = Popup.Show(
             FormSheet.Make(
                 item == null ? "NewClass" : item.Name.AsWritten(),
                 item == null ? "AddNew" : "SaveEdit",
                 () => AskAbout(item, Send),
-                [.. item is not { IsUsed: true } ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]
+                [.. item == null ? [Field("Grade", grade)] : Array.Empty<SceneObject>(), Field("ClassName", name)]
             )
         );
 
@@ -120,7 +119,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
                 meanwhile.Today.Class.Id,
                 meanwhile.Keep(name.Value.Trim(), one => one.Class.Name),
                 SignedIn.SchoolId,
-                meanwhile.Keep(NumberText.Of(grade.Index), one => one.Class.Grade),
+                meanwhile.Today.Class.Grade,
                 told
             );
     }

@@ -20,7 +20,6 @@ public static class Refusals
         (Reasons.NoUserName, "Username_Unallowed"),
         (Reasons.PasswordNotStored, "PasswordNotStored"),
         (Reasons.LockIsClosed, "ParentsAreaClosed"),
-        (Reasons.ClassKeepsGrade, "ClassKeepsGrade"),
         (Reasons.ServerFailed, "ServerFailed"),
         (Reasons.DiskIsFull, "ServerFull"),
     ];

@@ -308,31 +308,18 @@ static class Administration
         return "ok";
     }
 
-    /// <summary>A wrong grade can be mended until somebody belongs to the class. After that marks and reports rest on it.</summary>
+    /// <summary>A class gets another name and keeps its grade: marks and reports rest on it.</summary>
     static Reply EditClass(Request r)
     {
         var (id, name) = (OwnClass(r, r.Number("classid")), ClassName(r));
-        var (grade, before) = (Grade(r), r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"));
-        if (grade != before && WasUsed(r, id))
-            throw new Refusal(Reasons.ClassKeepsGrade);
-        if (IsTaken(r, grade, name, but: id))
+        if (IsTaken(r, r.Db.Number($"SELECT grade FROM classes WHERE id = {id}"), name, but: id))
             return ClassTaken;
-        r.Db.Run(
-            $"UPDATE classes SET grade = {grade}, name = iif(english_name = {name}, name, {name}), english_name = {name} WHERE id = {id}"
-        );
+        r.Db.Run($"UPDATE classes SET name = iif(english_name = {name}, name, {name}), english_name = {name} WHERE id = {id}");
         return "ok";
     }
 
     static long Grade(Request r) =>
         r.Number("gredid") is >= 1 and <= 12 and var grade ? grade : throw new Refusal($"there is {Reasons.NoSuch} grade");
-
-    static bool WasUsed(Request r, long id) =>
-        r.Db.Any(
-            $"""
-            SELECT 1 FROM memberships WHERE class_id = {id} UNION SELECT 1 FROM staff_classes WHERE class_id = {id}
-            UNION SELECT 1 FROM exam_classes WHERE class_id = {id} UNION SELECT 1 FROM event_classes WHERE class_id = {id}
-            """
-        );
 
     static bool IsTaken(Request r, long grade, string name, long but)
     {
