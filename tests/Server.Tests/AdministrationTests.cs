@@ -219,6 +219,8 @@ public class AdministrationTests : IAsyncLifetime
         );
         Assert.Equal(before, school.Everything());
 
+        var left = pupils.Split(',')[0];
+        Assert.Equal("ok", await admin.Ask("UpdetDataStudnt", ("accid", left), ("username", "left"), ("Name", "Left"), ("Classid", "1")));
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", pupils), ("Classid", "2")));
         Assert.Equal("ok", await SwitchPupils(pupils, "1"));
     }

@@ -164,7 +164,8 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
     void Edit(SchoolPupilRow? pupil, bool activate)
     {
-        var open = classes.FindAll(one => one.IsActive);
+        // whoever is blocked can stay in a blocked class
+        var open = classes.FindAll(one => one.IsActive || one.Id == pupil?.Class && !activate);
         if (open.Count == 0)
         {
             Popup.Show(

@@ -231,7 +231,8 @@ static class Administration
         if (Accounts.UsernameTaken(r, r.Text("username"), by: id))
             return NameTaken;
         EditAccount(r, id, AccountType.Pupil, AccountType.Pupil, keepsPassword: "");
-        PutInClass(r, [id]);
+        if (!r.Db.Any($"SELECT 1 FROM pupils WHERE id = {id} AND class_id = {r.Number("Classid")}"))
+            PutInClass(r, [id]);
         return "ok";
     }
 
