@@ -169,14 +169,14 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             );
     }
 
-    /// <summary>Classes that nobody follows yet can be looked at alone.</summary>
+    /// <summary>Classes that nobody follows yet stand first, and can be looked at alone.</summary>
     ListPlan<ClassRow> ClassesPlan =>
         new()
         {
             Term = "Classes",
             EmptyTerm = "NoClasses",
             EmptyThing = "school",
-            Order = row => SchoolClass.OrderOf(row.Grade, row.Name),
+            Order = row => (row.IsFollowed, SchoolClass.OrderOf(row.Grade, row.Name)),
             Row = row => new(SchoolClass.FullNameOf(row.Grade, row.Name), Follows(row)),
             Filters =
             [
