@@ -45,9 +45,6 @@ public abstract partial class Question
     public List<string> answers = [];
     public bool isQFrac;
 
-    /// <summary>Typed numbers are right up to this far from the right one: who measures is never exact.</summary>
-    public virtual double MostOff => 0;
-
     /// <summary>What was typed into a box, in the form of the right answer.</summary>
     public virtual string Meant(string typed, int box) => typed;
 

@@ -135,7 +135,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         window.Type("3");
         Assert.Equal("123", main.currentAnswer!.getStudentAnswer());
         main.currentAnswer.setStudentAnswer($"{181 - direction}");
-        Assert.True(main.currentAnswer.getResult()); // nobody measures more exactly
+        Assert.False(main.currentAnswer.getResult()); // the protractor has a mark for the right one
     }
 
     void AskForLength(bool arabic, string tool) =>

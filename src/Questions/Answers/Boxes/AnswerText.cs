@@ -84,22 +84,18 @@ public static partial class AnswerText
     private static partial Regex Fraction();
 
     /// <summary>
-    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for, and what was measured may be a little off; other texts must be the same.
-    /// Nothing is never right.
+    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for; other texts must be the same. Nothing is never right.
     /// </summary>
-    public static bool IsRight(string typed, string correct, double mostOff = 0, bool asDecimal = false)
+    public static bool IsRight(string typed, string correct, bool asDecimal = false)
     {
         (typed, correct) = (Clean(typed), AsTyped(correct));
         if (typed == "")
             return false;
-        if (typed == correct || WithPoint(typed) is var pointed && pointed != typed && IsRight(pointed, correct, mostOff, asDecimal))
+        if (typed == correct || WithPoint(typed) is var pointed && pointed != typed && IsRight(pointed, correct, asDecimal))
             return true;
         if (Number(typed) is { } number && NumberText.Read(correct) is { } right)
-            return Math.Abs(number - right) <= mostOff;
-        return !asDecimal
-            && Ratio.TryRead(Exact(typed), out var one)
-            && Ratio.TryRead(Exact(correct), out var other)
-            && Math.Abs((one - other).AsDouble) <= mostOff;
+            return number == right;
+        return !asDecimal && Ratio.TryRead(Exact(typed), out var one) && Ratio.TryRead(Exact(correct), out var other) && one == other;
     }
 
     /// <summary>

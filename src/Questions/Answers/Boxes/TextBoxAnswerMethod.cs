@@ -28,14 +28,13 @@ public sealed class TextBoxAnswerMethod : FatherOfTheAnswer
         var all = AllOf(question);
         var beside = Beside(question);
         var gaps = LineWithGap.AllOf(question);
-        var mostOff = question.MostOff;
         var asDecimal = question.asDecimal;
         return (given, correct) =>
         {
             var (typed, right) = (AskedThing.Without(given[0], text, beside), WithoutUnit(correct[0]));
             if (!asDecimal)
                 typed = AnswerText.WithoutComma(typed, all);
-            var isRight = !AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, right, mostOff, asDecimal);
+            var isRight = !AnswerText.IsTask(typed, all) && AnswerText.IsRight(typed, right, asDecimal);
             return (isRight || gaps.Exists(line => line.IsFilled(given[0], right)), []);
         };
     }

@@ -6,8 +6,6 @@ namespace Vantoq.Questions;
 /// </summary>
 public class VectorQuestions(Template template) : TexSimpleQuestion(template with { labels = null })
 {
-    /// <summary>A degree.</summary>
-    public override double MostOff => 1;
     public override IEnumerable<string?> AlsoShown => variables.ConvertAll(NumberText.Of);
 
     public override void prepareUI(SceneObject? textQuestion)

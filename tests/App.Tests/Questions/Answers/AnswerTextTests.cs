@@ -75,14 +75,6 @@ public class AnswerTextTests
     public void The_task_itself_is_no_answer(string typed, string question, bool isTask) =>
         Assert.Equal(isTask, AnswerText.IsTask(typed, question));
 
-    [Theory]
-    [InlineData("٤١", true)]
-    [InlineData("39", true)]
-    [InlineData("41.5", false)]
-    [InlineData("", false)]
-    public void A_measured_angle_may_be_a_degree_off(string typed, bool right) =>
-        Assert.Equal(right, AnswerText.IsRight(typed, "40", mostOff: 1));
-
     /// <summary>What isn't taken stays as it was typed.</summary>
     [Theory]
     // names of things are passed over
