@@ -279,7 +279,7 @@ public static class Authoring
 
     /// <summary>
     /// Parts of a picture are to be shaded, and the correct answer says how many. The first variable is the picture's number, the second one says how many
-    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them; pictures from 10000 on are always shaded in rows.
+    /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them, exactly below one another; in pictures from 10000 on they lie anywhere in their rows.
     /// </summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
         new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true)); // ShadingTask knows rows by the S

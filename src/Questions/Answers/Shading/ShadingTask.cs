@@ -5,8 +5,8 @@ public enum Arrangement
 {
     Anywhere,
 
-    /// <summary>In that many rows, each with the same number, wherever they lie in it; stored part by part.</summary>
-    InRowsByPart,
+    /// <summary>In that many rows, exactly below one another; stored part by part.</summary>
+    InRowsAndColumns,
 
     /// <summary>In that many rows, each with the same number, wherever they lie in it; a right answer is stored as its numbers.</summary>
     InRows,
@@ -23,7 +23,7 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     {
         var arrangement =
             Number(question.graphicShadingState) >= FirstInRows ? Arrangement.InRows
-            : question.answer4.Contains('S') ? Arrangement.InRowsByPart
+            : question.answer4.Contains('S') ? Arrangement.InRowsAndColumns
             : Arrangement.Anywhere;
         return arrangement == Arrangement.Anywhere
             ? new(question.theCorrectAnswer)
@@ -34,10 +34,12 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
 
     public bool IsRight(IReadOnlyList<bool> shaded)
     {
-        var rows = shaded.Chunk(RowLength).Select(row => row.Count(part => part)).Where(count => count > 0).ToList();
-        return Arrangement == Arrangement.Anywhere
-            ? NumberText.Of(rows.Sum()) == Count
-            : rows.Count == Rows && rows.TrueForAll(count => count == PerRow);
+        if (Arrangement == Arrangement.Anywhere)
+            return NumberText.Of(shaded.Count(part => part)) == Count;
+        var rows = shaded.Chunk(RowLength).Where(row => row.Contains(true)).ToList();
+        return rows.Count == Rows
+            && rows.TrueForAll(row => row.Count(part => part) == PerRow)
+            && (Arrangement == Arrangement.InRows || rows.TrueForAll(row => row.SequenceEqual(rows[0])));
     }
 
     /// <summary>The first parts that make a right answer.</summary>

@@ -13,8 +13,8 @@ public sealed partial class MainTarsk
 
         // Rows and columns
         [2250, Shade] = () => ShadedPart("q2250", [L(10001), L(25), L(3, 6), L(2, 6)], correct: "#@x2@ * @x3@#"),
-        [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(1, 4), L(2, 6)], correct: "#@x2@ * @x3@#", inRows: true),
-        [2252, Shade] = () => ShadedPart("q2252", [L(22), L(10), L(1, 3), L(2, 6)], correct: "#@x2@ * @x3@#", inRows: true),
+        [2251, Shade] = () => ShadedPart("q2251", [L(21), L(15), L(2, 4), L(2, 6)], correct: "#@x2@ * @x3@#", inRows: true),
+        [2252, Shade] = () => ShadedPart("q2252", [L(22), L(10), L(2), L(2, 6)], correct: "#@x2@ * @x3@#", inRows: true),
         [3873, Shade] = () => ShadedPart("q3873", [L(10002, 10006), L(25), L(1, 6), L(4)], correct: "#@x2@ * @x3@#"),
         [3874, Shade] = () => ShadedPart("q3874", [L(10002, 10006), L(25), L(1, 6), L(3)], correct: "#@x2@ * @x3@#"),
         [3875, Shade] = () => ShadedPart("q3875", [L(10002, 10006), L(25), L(1, 6), L(5)], correct: "#@x2@ * @x3@#"),

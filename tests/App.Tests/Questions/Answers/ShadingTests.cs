@@ -11,11 +11,11 @@ public sealed class ShadingTests : AnswerTest
     [InlineData("3 anywhere", "01001", false)]
     [InlineData("3 anywhere", "11011", false)]
     [InlineData("3 anywhere", "00000", false)]
-    [InlineData("6 inRowsByPart 3x2", "10010 10010 10010", true)]
-    [InlineData("6 inRowsByPart 3x2", "11000 11000 10100", true)]
-    [InlineData("4 inRowsByPart 2x2", "01010 00000 01010", true)]
-    [InlineData("3 inRowsByPart 1x3", "00000 10101 00000", true)]
-    [InlineData("3 inRowsByPart 1x3", "10000 10100 00000", false)]
+    [InlineData("6 inRowsAndColumns 3x2", "10010 10010 10010", true)]
+    [InlineData("6 inRowsAndColumns 3x2", "11000 11000 10100", false)]
+    [InlineData("4 inRowsAndColumns 2x2", "01010 00000 01010", true)]
+    [InlineData("3 inRowsAndColumns 1x3", "00000 10101 00000", true)]
+    [InlineData("3 inRowsAndColumns 1x3", "10000 10100 00000", false)]
     [InlineData("6 inrows 2x3", "11100 00000 00000 00000 01011", true)]
     [InlineData("6 inrows 2x3", "11100 11000 00000 00000 00000", false)]
     [InlineData("6 inrows 2x3", "11100 00111 00001 00000 00000", false)]
@@ -103,7 +103,7 @@ public sealed class ShadingTests : AnswerTest
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
-        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 10, 11, 13]); // not where an example would have them
+        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 11, 12, 14]); // not where an example would have them
         LeaveAndComeBack(window);
         (isRight, answer) = Marked();
         Assert.True(isRight);
