@@ -67,7 +67,7 @@ public class NumberLineFractionQuestion : AngouriFractionQuestion
     public override void prepareUI(SceneObject? textQuestion)
     {
         base.prepareUI(textQuestion);
-        var scale = new NumberScale(0, 1, parts, parts, NumberScale.LabelledMarks(line.whatToShow, parts));
+        var scale = new NumberScale(0, 1, parts, parts, NumberScale.LabelledMarks(line.whatToShow, parts)) { ShowsWhole = true };
         var shown = NumberLine.Make(scale.Labels);
         shown.Sketch.Pins.Add(new LinePin(point, Colours.Purple, letter));
         textQuestion?.Add(shown.Object);
