@@ -60,7 +60,7 @@ public abstract partial class TopicQuestion : Question
     protected void Answer(Phrase right, params Phrase[] wrong)
     {
         choicesMethod = Texts(wrong);
-        answers = OnBothSides(wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod]);
+        answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
     }
 
     /// <summary>Wrong numbers are offered as they are written: on the other side of the right one, they could be right as well, or make no sense.</summary>

@@ -306,7 +306,7 @@ public sealed class TopicQuestionTests : IDisposable
 
     /// <summary>Rows as practices keep them, the variant last.</summary>
     [AvaloniaTheory]
-    [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "85|80|105")]
+    [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "95|100|105")]
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
     [InlineData("statistics5", "0!1!2!B!15!20!21!11!29!12!13!2", "15", "11|12|13")]
     [InlineData(
@@ -361,7 +361,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|147 g")]
     [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|29")]
     [InlineData("Lesson1Q25", "G!8!1.6!0.25!3.2!2!2!2!2!2!3!0!1!2!1", "5.05", "")]
-    [InlineData("statistics6", "0!1!2!A!10!17!12!13!16!11!15!15!1", "14", "15|16|17")]
+    [InlineData("statistics6", "0!1!2!A!10!17!12!13!16!11!15!15!1", "14", "15|16|13")]
     [InlineData("statistics9", "0!1!2!A!80!99!85!92!1", "19", "14|12|7")]
     [InlineData("Statistics107", "2!5!7!1!A!4!3!4", "6", "7|8|9")]
     [InlineData("Statistics110", "0!2!1!2!3!3!5!1!6!2!A!2", "2.8", "3.8|1.8|4.8")]
@@ -373,10 +373,10 @@ public sealed class TopicQuestionTests : IDisposable
         "Stems median",
         "2!3!4!5!5!5!5!5!21!22!23!24!25!31!32!33!34!35!42!42!43!44!45!51!52!53!54!55!4!4!20!30!A!1",
         "38.5",
-        "39.5|37.5|40.5"
+        "37.5|39.5|40.5"
     )]
     [InlineData("HowManyNumbers", "C!!3!4!7!5!3!10 - 20!21 - 30!31 - 40!1", "4!7!5", "")]
-    [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "6|4|5")]
+    [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "0|4|1")]
     [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "10|8|9")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {

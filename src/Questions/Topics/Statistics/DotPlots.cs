@@ -68,9 +68,6 @@ public abstract class FourColumns(string key) : DotPlot(4, 1, 1, 4, 7, $"{key}_a
     /// <summary>What a text says besides.</summary>
     protected virtual Phrase[] Besides => [];
 
-    /// <summary>The highest column, and the lowest, are among those that the plot has.</summary>
-    public override bool AsksWhichOfThese => Variant is 2 or 3;
-
     protected override void Draw()
     {
         base.Draw();

@@ -7,9 +7,6 @@ public abstract class CountedThings(string qus, int number_object, Limitation xl
 {
     protected int item = -1;
 
-    /// <summary>The counts are offered as they are: nobody takes a number that stands nowhere.</summary>
-    public override bool AsksWhichOfThese => qusType == 3;
-
     protected override void Draw()
     {
         x = Different(number_object, xlimt.minInt, xlimt.maxInt - 1);

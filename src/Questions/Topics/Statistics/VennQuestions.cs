@@ -5,8 +5,6 @@ namespace Vantoq.Questions.Topics;
 /// <summary>What a horse and a crocodile do and have.</summary>
 public sealed class Statistics104() : TopicQuestion(variants: 3)
 {
-    public override bool AsksWhichOfThese => true;
-
     protected override void Draw() => x = [];
 
     protected override void Store(StoredValues stored) => stored.Letter();
@@ -37,8 +35,6 @@ public sealed class Statistics104() : TopicQuestion(variants: 3)
 /// <summary>Which of ten children play table tennis, swim, or play volleyball?</summary>
 public sealed class Statistics105() : TopicQuestion(variants: 6)
 {
-    public override bool AsksWhichOfThese => true;
-
     protected override void Draw() => x = [];
 
     protected override void Store(StoredValues stored) => stored.Letter();
