@@ -362,7 +362,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|29")]
     [InlineData("Lesson1Q25", "G!8!1.6!0.25!3.2!2!2!2!2!2!3!0!1!2!1", "5.05", "")]
     [InlineData("statistics6", "0!1!2!A!10!17!12!13!16!11!15!15!1", "14", "15|16|13")]
-    [InlineData("statistics9", "0!1!2!A!80!99!85!92!1", "19", "14|12|7")]
+    [InlineData("statistics9", "0!1!2!A!80!99!85!90!1", "19", "14|9|5")]
     [InlineData("Statistics107", "2!5!7!1!A!4!3!4", "6", "7|8|9")]
     [InlineData("Statistics110", "0!2!1!2!3!3!5!1!6!2!A!2", "2.8", "3.8|1.8|4.8")]
     [InlineData("Data4", "4!1!3!2!5!3!9!A!1", "9", "3|15|6")]

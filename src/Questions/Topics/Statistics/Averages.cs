@@ -63,7 +63,11 @@ public sealed class statistics4 : NamedNumbers
 {
     double median;
 
-    protected override void Draw() => (x, median) = ([.. Different(2, 1, 19), .. Different(2, 30, 49)], Between(21, 29));
+    protected override void Draw()
+    {
+        (x, median) = ([.. Different(2, 1, 19), .. Different(2, 30, 49)], Between(20, 29));
+        ChooseWrongAnswers(["1", "2", "3", "4"]);
+    }
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Number(ref median).Picks().Letter();
 
@@ -71,7 +75,7 @@ public sealed class statistics4 : NamedNumbers
     {
         Ask("q89", median);
         Table("q89_name", "q89_count", "q89_a", "q89_b", "q89_c", "q89_d");
-        Answer(median, [.. x.Append(median - 1).Select(number => (Phrase)number)]);
+        Answer(median, [.. x.Select(number => (Phrase)number)]);
     }
 }
 
@@ -105,6 +109,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
 
     protected override void Draw()
     {
+        (rndFromChoicesMethod1, rndFromChoicesMethod2, rndFromChoicesMethod3) = (0, 1, Between(2, 4));
         (x, least, most, missing) = ([], 0, 0, One(3, 7, 8));
         if (Variant == 1)
             return;
@@ -128,11 +133,11 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
         Ask("q93_2");
         Answer(
             Pair(least, most),
-            Pair(least + 1, most),
-            Pair(least, most + 1),
-            Pair(least - 1, most),
-            Pair(least + 2, most),
-            Pair(least, most + 2)
+            Pair(least, least - 2),
+            Pair(most + 5, most),
+            Pair(least, least + 3),
+            Pair(least, least + 4),
+            Pair(most + 3, most)
         );
     }
 
@@ -144,20 +149,15 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
 /// <summary>The scores of two children in four tries: what is the mean of one of them?</summary>
 public abstract class MeanOfAChild(string key, int first) : TopicQuestion
 {
-    List<double> Asked => x[first..(first + 4)];
-
     protected override void Draw() =>
-        x = Until(
-            () => Several(8, () => Between(100, 199)),
-            scores =>
-                scores[first..(first + 4)] is var asked && asked.Sum() % 4 == 0 && asked.Distinct().Count() == 4 && scores.Sum() % 4 == 0
-        );
+        x = Until(() => Several(8, () => Between(100, 199)), scores => scores[first..(first + 4)].Sum() % 4 == 0);
 
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 8);
 
     protected override void Show()
     {
-        var mean = Asked.Average();
+        double mean = x[first..(first + 4)].Average(),
+            sum = x[..4].Sum();
         Ask(key);
         Picture(
             new TableFigure(
@@ -168,7 +168,8 @@ public abstract class MeanOfAChild(string key, int first) : TopicQuestion
                 "row"
             )
         );
-        Answer(mean, mean + 4, mean - Asked[3] / 4, mean - Asked[2] / 4, mean - Asked[1] / 4, (x.Sum() - Asked.Sum()) / 4); // the last one is the other child's
+        // the first child's scores, whoever is asked for, and most often without one of them
+        Answer(mean, mean + 4, (first == 0 ? sum - x[3] : sum) / 4, (sum - x[2]) / 4, (sum - x[1]) / 4, mean + 6);
     }
 }
 
@@ -179,20 +180,23 @@ public sealed class statistics81() : MeanOfAChild("q94_2", 4);
 /// <summary>The range of the marks in four subjects.</summary>
 public sealed class statistics9 : NamedNumbers
 {
-    /// <summary>All differences between marks, the range first. They are told apart when they all differ.</summary>
-    static List<double> Differences(List<double> marks) =>
-        [.. from high in marks from low in marks where high > low orderby high - low descending select high - low];
-
-    protected override void Draw() => x = Until(() => Different(4, 80, 99), marks => Differences(marks).Distinct().Count() == 6);
+    protected override void Draw() => x = Several(4, () => Between(80, 99));
 
     protected override void Store(StoredValues stored) => stored.Picks().Letter().Numbers(x, 4);
 
     protected override void Show()
     {
-        var differences = Differences(x);
+        var marks = x.Order().ToList();
         Ask("q101");
         Table("q101_a", "q101_b", "math", "science", "arabic", "relegion");
-        Answer(differences[0], [.. differences[1..].Select(difference => (Phrase)difference)]);
+        Answer(
+            marks[3] - marks[0],
+            marks[3] - marks[1],
+            marks[3] - marks[2],
+            marks[2] - marks[1],
+            marks[2] - marks[0],
+            marks[1] - marks[0]
+        );
     }
 }
 
