@@ -365,7 +365,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("statistics9", "0!1!2!A!80!99!85!90!1", "19", "14|9|5")]
     [InlineData("Statistics107", "2!5!7!1!A!4!3!4", "6", "7|8|9")]
     [InlineData("Statistics110", "0!2!1!2!3!3!5!1!6!2!A!2", "2.8", "3.8|1.8|4.8")]
-    [InlineData("Data4", "4!1!3!2!5!3!9!A!1", "9", "3|15|6")]
+    [InlineData("Data4", "4!1!3!2!5!3!9!A!1", "9", "3|8|10")]
     [InlineData("DataProcessing3", "11!8!4!A!1", "15.1", "347|23|20.1")]
     [InlineData("Diagrams", "A!4!5!2!7!3!4!q2625_1!q2625_2!q2625_3!q2625_4!3!0!2!2!1", "Dana", "Hind|Rami|Sami")]
     [InlineData("Signal_frequency growing", "H!4!6!3!8!2!4!q2809_5!q2809_3!3!1!1", "6!4!8!5", "")]

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 // Rows of pictures of which each stands for one, two or three people.
 
 /// <summary>Four rows, all of different lengths.</summary>
-public abstract class PictureTable(string title, string[] names, string[] things, int kinds, int leastWorth) : TopicQuestion
+public abstract class PictureTable(string title, string[] names, string[] things, int kinds, int leastWorth, int most) : TopicQuestion
 {
     protected int worth,
         kind;
@@ -12,7 +12,15 @@ public abstract class PictureTable(string title, string[] names, string[] things
     public override IReadOnlyList<double> Values => [.. x, worth];
     public override IEnumerable<string?> AlsoShown => base.AlsoShown.Append(NumberText.Of(worth));
 
-    protected override void Draw() => (x, kind, worth) = (Different(4, 1, 5), Between(1, kinds), Between(leastWorth, 3));
+    protected override void Draw()
+    {
+        (x, kind, worth) = (Different(4, 1, most), Between(1, kinds), Between(leastWorth, 3));
+        var longest = DrawLongest();
+        if (x[longest] < x.Max())
+            x[longest] = Between((int)x.Max() + 1, most + 1);
+    }
+
+    protected virtual int DrawLongest() => Between(0, 3);
 
     protected override void Store(StoredValues stored) =>
         stored.Also(x.Count == 0 ? 0 : x.IndexOf(x.Max()) + 1).Numbers(x, 4).Number(ref worth).Number(ref kind).Letter();
@@ -32,7 +40,7 @@ public abstract class PictureTable(string title, string[] names, string[] things
 }
 
 /// <summary>Which row has the most pictures, which the fewest?</summary>
-public abstract class LongestRow(string key, string title, string[] names, string[] things) : PictureTable(title, names, things, 2, 1)
+public abstract class LongestRow(string key, string title, string[] names, string[] things) : PictureTable(title, names, things, 2, 1, 5)
 {
     protected override void Show()
     {
@@ -45,24 +53,37 @@ public abstract class LongestRow(string key, string title, string[] names, strin
 
 /// <summary>How many people do these rows stand for? The last kind of question can ask how many more the last row has than the one before it.</summary>
 public abstract class PeopleInRows(string key, string title, string[] names, string[] things, bool compares, int[][] rows)
-    : PictureTable(title, names, things, rows.Length + (compares ? 1 : 0), 2)
+    : PictureTable(title, names, things, rows.Length + (compares ? 1 : 0), 2, 4)
 {
     bool Compares => kind > rows.Length;
 
-    protected override void Draw()
-    {
-        base.Draw();
-        if (Compares)
-            x.Sort();
-    }
+    protected override int DrawLongest() => Compares ? 3 : base.DrawLongest();
 
     protected override void Show()
     {
         Ask($"{key}_{kind}");
         Table();
-        var pictures = Compares ? x[3] - x[2] : rows[kind - 1].Sum(row => x[row]);
-        var another = x[Compares ? 3 : (rows[kind - 1][^1] + 1) % x.Count];
-        Answer(worth * pictures, pictures, worth * another, worth * (pictures + 1));
+        var all = x.Sum();
+        switch (Compares ? [] : rows[kind - 1])
+        {
+            case []:
+                var more = x[3] - x[2];
+                Answer(worth * more, more, worth * more - 1, worth * more + 1);
+                break;
+            case [var row]:
+                var other = row is 0 or 2 ? 1 : 3 - row;
+                Answer(worth * x[row], x[row], worth + x[row], worth * x[other]);
+                break;
+            case [var row, var second]:
+                Answer(worth * (x[row] + x[second]), x[row] + x[second], worth * x[row] + x[second], worth * x[second == 3 ? second : row]);
+                break;
+            case { Length: 3 } three:
+                Answer(worth * three.Sum(row => x[row]), all, worth * all - 1, worth * all);
+                break;
+            default:
+                Answer(worth * all, all, worth * all - 1, worth * (all - x[3]));
+                break;
+        }
     }
 }
 
