@@ -23,6 +23,9 @@ public sealed class Diagrams(
 
     bool IsTypedInRows => question >= 8;
 
+    /// <summary>How many things a row has room for.</summary>
+    const int Room = 9;
+
     protected override void Draw()
     {
         x = Until(() => Several(4, () => xlim.getNo(null)), counts => counts.Distinct().Count() == 4);
@@ -69,16 +72,16 @@ public sealed class Diagrams(
             case 3:
                 var difference = x[more] - x[fewer];
                 Ask(qus_nember, Word(isMore ? "increase" : "decrease"), NameOf(isMore ? more : fewer), NameOf(isMore ? fewer : more));
-                Answer(difference, difference + 1, x[more] + x[fewer], difference + 2);
+                Answer(difference, difference + 1, x[row] + x[other], x[other] + x[picked[2]] + 1);
                 break;
             case 4:
                 Ask(qus_nember);
-                Answer(total, 36, total + x[0], total + x[2]);
+                Answer(total, 4 * Room, total + x[0], total + x[2]);
                 break;
             case 5:
                 var both = x[row] + x[other];
                 Ask(qus_nember, NameOf(row), NameOf(other));
-                Answer(both, both + 1, both - 1, both + 2);
+                Answer(both, 2 * Room, both - 1, both + 2);
                 break;
             case 6:
                 Ask(qus_nember, Word(isMore ? "increase" : "decrease"), NameOf(isMore ? more : fewer), x[more] - x[fewer]);
