@@ -34,18 +34,16 @@ public sealed class statistics10() : TopicQuestion(variants: 5)
             case 3:
                 var (sectors, colours) = spinners[(int)x[0] - 1];
                 Picture(new SpinnerFigure(sectors, colours));
-                var (both, absent) = (sectors[0] == sectors[1], new[] { "red", "blue", "green", "yellow" }.Except(colours).First());
-                // no pair beats a single winner
                 List<List<string>> sets =
                 [
                     [colours[0]],
                     [colours[1]],
                     [colours[2]],
-                    both ? [colours[0], colours[1]] : [absent],
-                    both ? [colours[0], colours[2]] : [absent, colours[2]],
+                    [colours[0], colours[1]],
+                    [colours[0], colours[2]],
                     [colours[1], colours[2]],
                 ];
-                var right = both ? 3 : 0;
+                var right = sectors[0] == sectors[1] ? 3 : 0;
                 Answer(Named(sets[right]), [.. sets.Where((_, i) => i != right).Select(Named)]);
                 break;
             case 4:
