@@ -60,7 +60,7 @@ public sealed class Statistics102() : DotPlot(4, 2, 2, 4, 6, "q281_a")
 }
 
 /// <summary>Columns from 1 to 4: the dots of one, the highest, the lowest, or how much two of them differ.</summary>
-public abstract class FourColumns(string key) : DotPlot(4, 1, 1, 4, 7, $"{key}_a")
+public abstract class FourColumns(string key, int most) : DotPlot(4, 1, 1, 4, most, $"{key}_a")
 {
     protected int column,
         other;
@@ -101,12 +101,12 @@ public abstract class FourColumns(string key) : DotPlot(4, 1, 1, 4, 7, $"{key}_a
     }
 }
 
-public sealed class Statistics107() : FourColumns("q724")
+public sealed class Statistics107() : FourColumns("q724", 7)
 {
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter().Number(ref column).Number(ref other);
 }
 
-public sealed class Statistics109() : FourColumns("q3186")
+public sealed class Statistics109() : FourColumns("q3186", 6)
 {
     int scale;
     protected override Phrase[] Besides => [scale];
