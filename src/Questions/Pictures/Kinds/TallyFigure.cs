@@ -58,14 +58,14 @@ sealed class TallyFigure(string title, List<string> heads, List<string> names, L
     }
 }
 
-/// <summary>The marks alone, a column for each name, in the order of the columns to colour that stand below: from the left in both languages.</summary>
+/// <summary>The marks and their numbers, a column for each name, in the order of the columns to colour that stand below: from the left in both languages.</summary>
 sealed class TallyRowFigure(string title, List<string> names, List<int> counts) : Figure
 {
     double Width =>
         field > 0
             ? field
             : field = Math.Max(names.Max(name => WidthOf(name, 46)), (counts.Max() + 4) / 5 * TallyFigure.Bundle) + TallyFigure.Air;
-    public override Vec Size => (names.Count * Width, 3 * TallyFigure.Row);
+    public override Vec Size => (names.Count * Width, 4 * TallyFigure.Row);
 
     public override void Draw(ICanvas canvas)
     {
@@ -76,8 +76,10 @@ sealed class TallyRowFigure(string title, List<string> names, List<int> counts) 
             var x = i * Width;
             canvas.Rectangle((x, row), (Width, row), Colours.PaleBlue, Colours.Faint, 3);
             canvas.Rectangle((x, 2 * row), (Width, row), Colours.Card, Colours.Faint, 3);
+            canvas.Rectangle((x, 3 * row), (Width, row), Colours.Card, Colours.Faint, 3);
             Write(canvas, names[i], (x + Width / 2, 1.5 * row), 46, bold: true);
             TallyFigure.DrawMarks(canvas, counts[i], (x + TallyFigure.Air / 2 + 6, 2 * row + 20));
+            Write(canvas, NumberText.Of(counts[i]), (x + Width / 2, 3.5 * row), 46);
         }
     }
 }
