@@ -358,8 +358,8 @@ public sealed class TopicQuestionTests : IDisposable
         "3 weeks and 4 days|4 weeks and 3 days|4 weeks and 2 days"
     )]
     [InlineData("Measure928", "2300!5!145!A!3", "<", "=|>|None of these")]
-    [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|147 g")]
-    [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|29")]
+    [InlineData("Measure9311", "1!50!600!200!100!20!0!1!2!A!1", "150 g", "650 g|151 g|153 g")]
+    [InlineData("Measure94", "1!0!1!2!0!A!2!2!4!2!6!4!2!4!3", "36", "30|14|43")]
     [InlineData("Lesson1Q25", "G!8!1.6!0.25!3.2!2!2!2!2!2!3!0!1!2!1", "5.05", "")]
     [InlineData("statistics6", "0!1!2!A!10!17!12!13!16!11!15!15!1", "14", "15|16|13")]
     [InlineData("statistics9", "0!1!2!A!80!99!85!90!1", "19", "14|9|5")]

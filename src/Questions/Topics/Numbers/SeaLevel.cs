@@ -6,9 +6,6 @@ public abstract class SeaLevel : TopicQuestion
     protected static readonly string[] shapes = ["cube", "square", "triangle", "circle"];
     static readonly int[] levels = [-10, -5, 5, 10];
 
-    /// <summary>The levels are offered as they are: who forgets a sign finds that number among them.</summary>
-    public override bool AsksWhichOfThese => true;
-
     // the shape at each level, from below
     protected override void Draw() => x = Different(4, 0, 3);
 
