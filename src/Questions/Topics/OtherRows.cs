@@ -63,24 +63,10 @@ public static class OtherRows
             (proportion6, [var variant, var first, _, var second, _, _, "B", ..]) => [variant, first, second, ""],
 
             // picks of wrong answers that are no choice here, and numbers that nobody sees
-            (Patterns2, [var first, var second, var step, _, "B", ..]) => [first, step, second, ""],
             (Patterns3, [var first, _, var step, _, "B", ..]) => [first, step, ""],
-            (Patterns4, [_, _, _, _, var pay, var days, "A", ..]) => [pay, days, ""],
-            (Patterns5, [_, _, _, var each, _, var months, "A", ..]) => [each, months, ""],
-            (Patterns6, [_, _, _, var first, var second, var third, _, _, "B", ..]) => [first, second, third, ""],
-            (Patterns7, [_, _, _, var first, var second, var third, var unknown, "B", ..]) =>
-            [
-                first,
-                second,
-                third == "0" ? unknown : third,
-                "",
-            ],
-            (Patterns8, [_, _, _, var first, var second, var third, "B", ..]) => [first, second, third, ""],
             (Eng846, [_, _, _, _, .. var sides]) when sides is [_, _, _, _, "A", ..] => sides,
 
             // numbers that are always the same, or have lost their sign
-            (Patterns1, [var first, var second, var third, var place, not ['-', ..] and var step, "A", ..])
-                when Number(second) < Number(first) => [first, second, third, place, "-" + step, ""],
             (Equations716, ["0", "0", var one, var other, "A", ..]) => [one, other, ""],
             (Equations735, [var all, "0", "B", ..]) => [all, question.getState() == 4 ? "4" : "2", ""],
             (Eng827, [var variant, "0", "0", "0", ..]) => [variant, "6", "7", "5", ""],

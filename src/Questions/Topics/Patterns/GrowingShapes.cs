@@ -1,20 +1,18 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>Three figures that grow by the same number of triangles: how many sides in all?</summary>
-public sealed class Patterns9() : PatternQuestion("q314", 2, 1)
+public sealed class Patterns9() : PatternWithPicks("q314", 2, 1)
 {
     protected override List<double> Numbers() => [Variant == 1 ? Multiple(3, 51, 99) : Between(4, 9)];
-
-    protected override void Store(StoredValues stored) => stored.Picks().Numbers(x, 1).Letter();
 
     protected override void Show()
     {
         AskVariant();
         Picture(new GrowingFigure([1, 2, 3], "triangle", Word("figureNumber")));
         if (Variant == 1)
-            Answer("n × 3", "n + 3", "n ÷ 3", "n - 3");
+            Answer("n × 3", "n + 3", "n ÷ 3", "n - 3", "n × 2", "n × 1");
         else
-            Answer(3 * x[0], 3 * x[0] + 1, 3 * x[0] - 3, x[0] + 3);
+            Answer(3 * x[0], 3 * x[0] + 1, 4 * x[0] + 1, 2 * x[0] + 1, 2 * x[0] - 1, 4 * x[0] - 1);
     }
 }
 
@@ -49,8 +47,8 @@ public sealed class Patterns_Coloring(
             Answer(Rule(multiplies ? 1 : 2), Rule(multiplies ? 2 : 1), Rule(3), Rule(4));
             return;
         }
-        var right = multiplies ? n * place : n + place;
-        Answer(right, multiplies ? n + place : n * place, right + n, right - 1);
+        var (product, sum) = (n * place, n + place);
+        Answer(multiplies ? product : sum, multiplies ? sum : product, product - n, product + n);
     }
 
     Phrase Rule(int rule) => Word($"q4177_{rule}").Replace("@x0@", NumberText.Of(x[1]));
@@ -78,14 +76,12 @@ public sealed class RepetitionImgAlgebraic(Limitation LimPartONE, Limitation Lim
             Answer($"{letters}{letter}", $"{letters} + {letter}", $"{letter} - {letters}", $"{letter} ÷ {letters}");
         else
             Answer(
-                $"{Times(letters)} + {ones}",
+                $"{(letters == 1 ? "" : NumberText.Of(letters))}{letter} + {ones}",
                 $"{letter} + {letters + ones}",
-                $"{Times(ones + 1)} + {letters}",
-                $"{Times(letters + ones)}"
+                $"{letter} - {letters} + {ones}",
+                letters == 1 ? $"{ones + 1}{letter}" : $"{letter} ÷ {letters} + {ones}" // a ÷ 1 + 4 is a + 4
             );
     }
-
-    string Times(double number) => number == 1 ? letter : NumberText.Of(number) + letter;
 }
 
 /// <summary>Prices that grow every five years, as a bar chart.</summary>
@@ -100,6 +96,6 @@ public sealed class Patterns10 : TopicQuestion
         var right = 10000 * ((x[0] - 2000) / 5 + 1);
         Ask("q315");
         Picture(new BarsFigure(["2000", "2005", "2010", "2015"], [10000, 20000, 30000, 40000]) { InOneColour = true });
-        Answer(right, right - 10000, right + 10000, right + (x[0] % 2 == 0 ? -20000 : 20000));
+        Answer(right, right - 10000, right - 20000, right + 10000);
     }
 }

@@ -12,6 +12,12 @@ public abstract class PatternQuestion(string key, int variants, int numbers) : T
     protected void AskVariant(params Phrase[] values) => Ask($"{key}_{Variant}", values);
 }
 
+/// <summary>Three of five wrong answers are offered. A 0 among the numbers stands for one that isn't needed.</summary>
+public abstract class PatternWithPicks(string key, int variants, int numbers) : PatternQuestion(key, variants, numbers)
+{
+    protected override void Store(StoredValues stored) => base.Store(stored.Picks());
+}
+
 /// <summary>A later term of a pattern, or a share.</summary>
 public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
 {
@@ -23,7 +29,7 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
             _ => Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0),
         };
 
-    static List<double> Pattern(double first, double step, double place) => [first, first + step, first + 2 * step, place, step];
+    static List<double> Pattern(double first, double step, double place) => [first, first + step, first + 2 * step, place, Math.Abs(step)];
 
     protected override void Show()
     {
@@ -31,61 +37,63 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
         if (Variant == 3)
             AnswerShare(seedlings: x[0], beds: x[1]);
         else
-            AnswerTerm(first: x[0], place: x[3], step: x[4]);
+            AnswerTerm(first: x[0], place: x[3], step: x[1] - x[0]);
     }
 
     void AnswerTerm(double first, double place, double step)
     {
         var term = first + step * (place - 1);
-        AnswerNear(term, Math.Abs(step));
+        Answer(term, term + step, term + 2 * step, term - step);
     }
 
     void AnswerShare(double seedlings, double beds)
     {
         var each = seedlings / beds;
-        Answer(each, each + 10, each + 5, each + 1);
+        Answer(each, each + 10, each + 5, seedlings - beds);
     }
 }
 
 /// <summary>The next three numbers, or which of four patterns goes down.</summary>
-public sealed class Patterns2() : PatternQuestion("q302", 4, 3)
+public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
 {
     protected override List<double> Numbers() =>
         Variant switch
         {
-            1 => [Between(200, 249), Between(20, 39), 0],
-            2 => [Between(400, 739), Between(50, 99), 0],
-            3 => [Between(2, 9), Between(2, 5), 0],
-            _ => [Between(300, 399), Between(5, 14), Between(20, 69)],
+            1 => Pattern(first: Between(200, 249), step: Between(20, 39)),
+            2 => Pattern(first: Between(400, 739), step: Between(50, 99)),
+            3 => Pattern(first: Between(2, 9), step: Between(2, 5)),
+            _ => [Between(300, 399), Between(20, 69), Between(5, 14), Between(100, 149)],
+        };
+
+    List<double> Pattern(double first, double step) => [first, After(first, step), step, 0];
+
+    double After(double term, double step) =>
+        Variant switch
+        {
+            1 => term - step,
+            2 => term + step,
+            _ => term * step,
         };
 
     protected override void Show()
     {
-        var (first, step) = (x[0], x[1]);
-        AskVariant(step, first, Term(1));
+        var (first, second, step) = (x[0], x[1], x[2]);
+        AskVariant(step, first, second);
         if (Variant == 4)
-            AnswerFalling(first, step, further: x[2]);
+            Answer(Row(first, -step), Row(first, step), Row(first + x[1], step), Row(first + x[3], step));
         else
-            AnswerNext(Term(2), Term(3), Term(4));
-
-        double Term(int i) =>
-            Variant switch
-            {
-                1 => first - i * step,
-                2 => first + i * step,
-                _ => first * Math.Pow(step, i),
-            };
+            AnswerNext(second, step);
     }
 
-    void AnswerNext(double one, double two, double three) =>
-        Answer(Three(one, two, three), Three(one, two + 1, three), Three(one, two, three + 1), Three(one + 1, two, three));
-
-    void AnswerFalling(double first, double step, double further)
+    void AnswerNext(double second, double step)
     {
-        Answer(Row(first, -step), Row(first, step), Row(first + further, step), Row(first + further + 30, step));
-
-        static Phrase Row(double before, double step) => $"{before + step} → {before + 2 * step} → {before + 3 * step}";
+        double one = After(second, step),
+            two = After(one, step),
+            three = After(two, step);
+        Answer(Three(one, two, three), Three(one, two + 1, three), Three(one, two, three + 1), Three(one + 1, two, three));
     }
+
+    static Phrase Row(double before, double step) => $"{before + step} → {before + 2 * step} → {before + 3 * step}";
 
     public override bool AsksWhichOfThese => Variant == 4;
 
@@ -119,18 +127,18 @@ public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
     protected override void Show()
     {
         Ask("q303", Term(0), Term(2), Term(3));
-        AnswerNear(Term(1));
+        Answer(Term(1), Term(1) + 1, Term(1) - 1, Term(1) + 2);
     }
 }
 
 /// <summary>Days and what is earned in them: the pay of a day, or of more days.</summary>
-public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
+public sealed class Patterns4() : PatternWithPicks("q304", 2, 3)
 {
-    protected override List<double> Numbers() => [Between(30, 49), Variant == 1 ? 0 : Between(5, 10)];
+    protected override List<double> Numbers() => [0, Between(30, 49), Between(5, 10)];
 
     protected override void Show()
     {
-        var (pay, days) = (x[0], x[1]);
+        var (pay, days) = (x[1], x[2]);
         AskVariant(days);
         var earned = new[] { 2, 3, 4 }.Select(day => NumberText.Of(day * pay));
         Picture(
@@ -143,20 +151,20 @@ public sealed class Patterns4() : PatternQuestion("q304", 2, 2)
             )
         );
         if (Variant == 1)
-            AnswerNear(pay, 10);
+            Answer(pay, pay + 10, pay + 20, pay - 10, pay - 20, pay - 30);
         else
-            AnswerNear(pay * days, pay);
+            Answer(pay * days, pay * (days + 1), pay * (days - 1), pay * (days + 2), pay * (days - 2), pay * (days - 3));
     }
 }
 
 /// <summary>Months and members of a club: the rule, or a later month.</summary>
-public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
+public sealed class Patterns5() : PatternWithPicks("q305", 2, 3)
 {
-    protected override List<double> Numbers() => [Between(5, 29), Variant == 1 ? 0 : Between(5, 7)];
+    protected override List<double> Numbers() => [Between(5, 29), 0, Between(5, 7)];
 
     protected override void Show()
     {
-        var (each, months) = (x[0], x[1]);
+        var (each, months) = (x[0], x[2]);
         AskVariant(months);
         var members = new[] { 1, 2, 4 }.Select(month => NumberText.Of(month * each));
         Picture(
@@ -169,16 +177,23 @@ public sealed class Patterns5() : PatternQuestion("q305", 2, 2)
             )
         );
         if (Variant == 1)
-            Answer(Rule("multibly", each), Rule("multibly", each + 1), Rule("devide", each), Rule("sum", each));
+            Answer(
+                Rule("multibly", each),
+                Rule("multibly", each + 1),
+                Rule("multibly", each - 1),
+                Rule("devide", each),
+                Rule("sum", each),
+                Rule("subtract", each)
+            );
         else
-            AnswerNear(each * months, each);
+            Answer(each * months, each * (months + 1), each * (months - 1), each * (months + 2), each * (months - 2), each * (months + 3));
     }
 
     static Phrase Rule(string rule, double number) => Word($"q305_{rule}").Replace("@x0@", NumberText.Of(number));
 }
 
 /// <summary>Stories with an unknown number.</summary>
-public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
+public sealed class Patterns6() : PatternWithPicks("q306", 5, 5)
 {
     protected override List<double> Numbers() =>
         Variant switch
@@ -186,15 +201,17 @@ public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
             1 => Bought(price: Between(11, 15), balls: Between(2, 4)),
             2 => Taken(from: Between(300, 349), part: Between(150, 179)),
             3 => Taken(from: Between(50, 79), part: Between(20, 39)),
-            4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(2, 19)),
-            _ => [.. Different(2, 2, 8).Order(), 0],
+            4 => Shared(crates: Between(2, 4), inEach: Between(10, 19), more: Between(5, 19)),
+            _ => Pair([.. Several(2, () => Between(2, 8)).Order()]),
         };
 
-    static List<double> Bought(double price, double balls) => [price, price * balls, balls];
+    static List<double> Bought(double price, double balls) => [price, price * balls, balls, 0, 0];
 
-    static List<double> Taken(double from, double part) => [from, from - part, part];
+    static List<double> Taken(double from, double part) => [from, from - part, part, 0, 0];
 
-    static List<double> Shared(double crates, double inEach, double more) => [crates, crates * inEach + more, crates * inEach];
+    static List<double> Shared(double crates, double inEach, double more) => [crates, crates * inEach + more, crates * inEach, 0, 0];
+
+    static List<double> Pair(List<double> n) => [n[0], n[1], 0, n[0] + n[1], n[0] * n[1]];
 
     protected override void Show()
     {
@@ -224,36 +241,50 @@ public sealed class Patterns6() : PatternQuestion("q306", 5, 3)
         Answer(
             $"{price} × Δ = {paid}, {balls}",
             $"{price} × Δ = {paid}, {balls + 1}",
+            $"{price} × Δ = {paid}, {balls - 1}",
             $"{price} ÷ Δ = {paid}, {balls}",
-            $"{price} ÷ Δ = {paid}, {balls + 1}"
+            $"{price} ÷ Δ = {paid}, {balls + 1}",
+            $"{price} ÷ Δ = {paid}, {balls - 1}"
         );
     }
 
     void AskForPart(double whole, double left, double part, string unit)
     {
         AskVariant(whole, left);
-        var (one, other) = Near(part, whole > 100 ? 10 : 2);
-        Answer($"{part} {unit}", $"{one} {unit}", $"{other} {unit}", $"{whole + left} {unit}");
+        var sum = whole + left;
+        Answer($"{part} {unit}", $"{part + 1} {unit}", $"{part - 1} {unit}", $"{sum} {unit}", $"{sum + 1} {unit}", $"{sum - 1} {unit}");
     }
 
     void AskHowManyMore(double crates, double first, double others)
     {
         var inEach = others / crates;
         AskVariant(crates, first, others);
-        var (one, other) = Near(first - inEach, 2);
-        Answer(first - inEach, first + inEach, one, other);
+        Answer(
+            first - inEach,
+            first + crates - others,
+            first - others - crates,
+            first + inEach,
+            first * crates - others,
+            first - inEach - 1
+        );
     }
 
     void AskForPair(double less, double greater)
     {
-        AskVariant(less + greater, less * greater);
-        var (one, other) = Same(() => One<(int, int)>((1, 1), (-1, -1), (-1, 1)));
-        Answer($"{less}, {greater}", $"{less}, {greater + other}", $"{less + one}, {greater}", $"{less + one}, {greater + other}");
+        AskVariant(x[3], x[4]);
+        Answer(
+            $"{less}, {greater}",
+            $"{less}, {greater - 1}",
+            $"{less}, {greater + 1}",
+            $"{less - 1}, {greater}",
+            $"{less + 1}, {greater}",
+            $"{less - 1}, {greater + 1}"
+        );
     }
 }
 
 /// <summary>Which equation with an unknown number fits, and what is the number?</summary>
-public sealed class Patterns7() : PatternQuestion("q307", 6, 3)
+public sealed class Patterns7() : PatternWithPicks("q307", 6, 4)
 {
     protected override List<double> Numbers() =>
         Variant switch
@@ -262,93 +293,56 @@ public sealed class Patterns7() : PatternQuestion("q307", 6, 3)
             2 => Multiplied(Between(10, 19), unknown: Between(2, 5)),
             3 => Subtracted(Between(2, 7), unknown: Between(10, 19)),
             4 => Divided(Between(2, 7), result: Between(30, 79)),
-            5 => Until<List<double>>(() => [Between(2, 9), Between(3, 9), Between(3, 9)], n => n[1] * n[2] > n[0]),
-            _ => [Between(2, 9), Between(8, 14), Between(2, 7)],
+            5 => Until<List<double>>(() => [Between(2, 9), Between(3, 9), Between(3, 9), 0], n => n[1] * n[2] > n[0]),
+            _ => [Between(2, 9), Between(8, 14), Between(2, 7), 0],
         };
 
-    static List<double> Added(double known, double unknown) => [known, known + unknown, unknown];
+    static List<double> Added(double known, double unknown) => [known, known + unknown, 0, unknown];
 
-    static List<double> Multiplied(double known, double unknown) => [known, known * unknown, unknown];
+    static List<double> Multiplied(double known, double unknown) => [known, known * unknown, 0, unknown];
 
-    static List<double> Subtracted(double known, double unknown) => [known, unknown - known, unknown];
+    static List<double> Subtracted(double known, double unknown) => [known, unknown - known, 0, unknown];
 
-    static List<double> Divided(double known, double result) => [known, result, known * result];
+    static List<double> Divided(double known, double result) => [known, result, 0, known * result];
 
     protected override void Show()
     {
         AskVariant();
-        if (Variant == 5)
-            AnswerProduct(added: x[0], factor: x[1], other: x[2]);
-        else if (Variant == 6)
-            AnswerDifference(divisor: x[0], greater: x[1], less: x[2]);
-        else
-            AnswerResult(known: x[0], result: x[1], unknown: x[2]);
-    }
-
-    void AnswerResult(double known, double result, double unknown)
-    {
+        var (result, unknown) = Variant switch
+        {
+            5 => ((Phrase)$"{x[1]} × {x[2]}", x[1] * x[2] - x[0]),
+            6 => ($"{x[1]} - {x[2]}", x[0] * (x[1] - x[2])),
+            _ => (x[1], x[3]),
+        };
         switch (Variant)
         {
             case 1:
-                Answer(
-                    $"{known} + Δ = {result}, {unknown}",
-                    $"{known} - Δ = {result}, {unknown}",
-                    $"{known} + Δ = {result}, {unknown + 1}",
-                    $"{known} - Δ = {result}, {unknown - 1}"
-                );
+                Answer(Rule("n + Δ"), Rule("n - Δ"), Rule("n + Δ", 1), Rule("n + Δ", -1), Rule("n + Δ", 2), Rule("n - Δ", -1));
                 break;
             case 2:
-                Answer(
-                    $"{known} × Δ = {result}, {unknown}",
-                    $"{known} ÷ Δ = {result}, {unknown}",
-                    $"{known} × Δ = {result}, {unknown + 1}",
-                    $"{known} ÷ Δ = {result}, {unknown + 1}"
-                );
+                Answer(Rule("n × Δ"), Rule("n ÷ Δ"), Rule("n × Δ", 1), Rule("n × Δ", 2), Rule("n ÷ Δ", 1), Rule("n × Δ", -1));
                 break;
             case 3:
-                Answer(
-                    $"Δ - {known} = {result}, {unknown}",
-                    $"{known} - Δ = {result}, {unknown}",
-                    $"{known} + Δ = {result}, {unknown}",
-                    $"Δ - {known} = {result}, {unknown + 1}"
-                );
+                Answer(Rule("Δ - n"), Rule("n - Δ"), Rule("n + Δ"), Rule("n + Δ", -1), Rule("Δ - n", 1), Rule("Δ - n", -1));
+                break;
+            case 4:
+                Answer(Rule("Δ ÷ n"), Rule("Δ ÷ n", 1), Rule("Δ × n"), Rule("Δ ÷ n", 2), Rule("Δ × n", 1), Rule("Δ ÷ n", -1));
+                break;
+            case 5:
+                Phrase turned = $"Δ = {result} + {x[0]}, {unknown}";
+                Answer(Rule("n + Δ"), Rule("n - Δ", x[0]), turned, Rule("n ÷ Δ", 1), Rule("n + Δ", -1), Rule("n × Δ", 2));
                 break;
             default:
-                Answer(
-                    $"Δ ÷ {known} = {result}, {unknown}",
-                    $"Δ ÷ {known} = {result}, {unknown + 1}",
-                    $"Δ × {known} = {result}, {unknown}",
-                    $"Δ × {known} = {result}, {unknown + 1}"
-                );
+                Answer(Rule("Δ ÷ n"), Rule("Δ × n", 1), Rule("Δ + n", -1), Rule("n - Δ"), Rule("n ÷ Δ", 1), Rule("n × Δ", -1));
                 break;
         }
-    }
 
-    void AnswerProduct(double added, double factor, double other)
-    {
-        var (product, unknown) = ((Phrase)$"{factor} × {other}", factor * other - added);
-        Answer(
-            $"{added} + Δ = {product}, {unknown}",
-            $"{added} - Δ = {product}, {unknown}",
-            $"{added} + Δ = {product}, {unknown - 1}",
-            $"{added} × Δ = {product}, {unknown + 2}"
-        );
-    }
-
-    void AnswerDifference(double divisor, double greater, double less)
-    {
-        var (difference, unknown) = ((Phrase)$"{greater} - {less}", divisor * (greater - less));
-        Answer(
-            $"Δ ÷ {divisor} = {difference}, {unknown}",
-            $"Δ × {divisor} = {difference}, {unknown + 1}",
-            $"Δ + {divisor} = {difference}, {unknown - 1}",
-            $"{divisor} - Δ = {difference}, {unknown}"
-        );
+        Phrase Rule(string side, double more = 0) => $"{side.Replace("n", NumberText.Of(x[0]))} = {result}, {unknown + more}";
     }
 }
 
 /// <summary>Two steps with three numbers.</summary>
-public sealed class Patterns8() : PatternQuestion("q313", 4, 3)
+public sealed class Patterns8() : PatternWithPicks("q313", 4, 3)
 {
     protected override List<double> Numbers() =>
         Variant switch
@@ -362,18 +356,21 @@ public sealed class Patterns8() : PatternQuestion("q313", 4, 3)
     protected override void Show()
     {
         AskVariant();
-        var (right, withoutAStep) = Variant switch
+        var (a, b, c) = (x[0], x[1], x[2]);
+        switch (Variant)
         {
-            1 => Money(got: x[0], spent: x[1], had: x[2]),
-            2 => (x.Sum(), x[0] + x[1]),
-            3 => Pens(taken: x[0], boxes: x[1], inEach: x[2]),
-            _ => (x[0] * x[1] * x[2], x[1] * x[2]),
-        };
-        var (one, other) = Near(right);
-        Answer(right, one, other, withoutAStep);
+            case 1:
+                Answer(c + a - b, c - b, c + a - b - 1, c - a, c + a, c + a - b + 1);
+                break;
+            case 2:
+                Answer(a + b + c, c + b, c + a, b + a, a + b + c - 1, a + b + c + 1);
+                break;
+            case 3:
+                Answer(b * c - a, b * c + a + 1, b * c + a - 1, b * c, b * c - 1, b * c - a - 1);
+                break;
+            default:
+                Answer(a * b * c, a * b * c + 1, c * b, c * a, b * a, a * b * c - 3);
+                break;
+        }
     }
-
-    static (double, double) Money(double got, double spent, double had) => (had + got - spent, had > spent ? had - spent : had + got);
-
-    static (double, double) Pens(double taken, double boxes, double inEach) => (boxes * inEach - taken, boxes * inEach);
 }
