@@ -7,7 +7,8 @@ public sealed class multibly4 : TopicQuestion
     int cells,
         single;
 
-    protected override void Draw() => (cells, single) = (4 * Between(1, 5), Between(2, 5));
+    /// <summary>In a row of two, 2 × 1 would be as right as 1 × 2.</summary>
+    protected override void Draw() => (cells, single) = (4 * Between(1, 5), One(1, 3, 4, 5));
 
     protected override void Store(StoredValues stored) => stored.Picks().Number(ref cells).Letter().Number(ref single);
 
@@ -28,14 +29,24 @@ public sealed class multibly4 : TopicQuestion
         Ask("q116");
         var coloured = Enumerable.Range(0, rows * columns).Select(i => i / columns * Grid + i % columns);
         Picture(new ColouredCellsFigure(Grid * Grid, Grid, [.. coloured], "yellow", "white"));
-        Answer(
-            Product(rows, columns),
-            Product(rows + 1, columns),
-            Product(rows, columns - 1),
-            Product(rows + 2, columns),
-            Product(rows + 1, columns + 1),
-            Product(rows, columns + 1)
-        );
+        if (rows == 1)
+            Answer(
+                Product(1, columns),
+                Product(1, columns - 1),
+                Product(1, columns + 1),
+                Product(1, columns + 2),
+                Product(2, columns),
+                Product(2, columns - 1)
+            );
+        else
+            Answer(
+                Product(rows, columns),
+                Product(rows - 1, columns - 1),
+                Product(rows + 1, columns),
+                Product(rows + 2, columns),
+                Product(rows, columns - 1),
+                Product(rows - 1, columns)
+            );
     }
 
     static Phrase Product(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
@@ -75,7 +86,7 @@ public sealed class Lesson3_2 : TenAndMore
     {
         Ask("q2234");
         Picture(Dots);
-        Answer(Product(Rows, 10 + Ones), Product(Rows, 9 + Ones), Product(Rows - 1, 10 + Ones), Product(Rows + 1, 10 + Ones));
+        Answer(Product(Rows, 10 + Ones), Product(Rows, 9 + Ones), Product(Rows - 1, 9 + Ones), Product(Rows - 1, 10 + Ones));
     }
 
     static Phrase Product(double rows, double columns) => $"{rows} × {columns}";

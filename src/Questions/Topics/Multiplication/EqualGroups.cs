@@ -39,13 +39,16 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
     protected override void Show()
     {
         AskFor("q113");
+        int[] others = Each switch
+        {
+            2 => [5, 4, 3],
+            3 => [2, 4, 5],
+            4 => [5, 2, 3],
+            _ => [2, 4, 3],
+        };
         Answer(
             Sentence(Groups, Each),
-            Sentence(Groups, Each + 1),
-            Sentence(Groups, Each + 2),
-            Sentence(Groups, Each - 1),
-            Sentence(Groups + 1, Each + 1),
-            Sentence(Groups + 1, Each)
+            [.. others.Select(each => Sentence(Groups, each)), Sentence(Groups + 1, 2), Sentence(Groups + 1, 3)]
         );
     }
 
@@ -53,22 +56,28 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
         Word("groupsOf").Replace("@x0@", NumberText.Of(groups)).Replace("@x1@", NumberText.Of(each));
 }
 
-/// <summary>Which product describes the groups? All are true.</summary>
+/// <summary>Which product describes the groups? In wrong ones a factor or the result is another.</summary>
 public sealed class multibly2() : EqualGroups(SmallGroups)
 {
     protected override void Show()
     {
         AskFor("q114");
+        var all = Groups * Each;
+        int[] sizes = Each switch
+        {
+            2 => [3, 4, 4, 3],
+            3 => [4, 2, 4, 2],
+            4 => [3, 2, 2, 3],
+            _ => [4, 2, 4, 3],
+        };
         Answer(
-            Fact(Groups, Each),
-            Fact(Groups, Each + 1),
-            Fact(Groups, Each - 1),
-            Fact(Groups + 1, Each),
-            Fact(Groups + 1, Each + 1),
-            Fact(Groups - 1, Each)
+            Times(Groups, Each, all),
+            Times(Groups, sizes[0], all),
+            Times(Groups, sizes[1], all),
+            Times(Groups + 1, Each, all),
+            Times(Groups, Each, Groups * sizes[2]),
+            Times(Groups, Each, Groups * sizes[3])
         );
-
-        static Phrase Fact(double groups, double each) => Times(groups, each, groups * each);
     }
 }
 
@@ -78,37 +87,61 @@ public sealed class multibly3()
 {
     protected override void Show()
     {
-        var all = Groups * Each;
+        var (groups, all) = (Groups, Groups * Each);
         AskFor($"q115_{Variant}");
-        Answer(all, all + Each, all - Each, all + 1, all - 1, all + 2 * Each);
+        Answer(
+            all,
+            Variant switch
+            {
+                1 => [groups, 2 * groups, 4 * groups, 5 * groups, 6 * groups],
+                2 => [all - 3, all + 3, all + 9, 5 * groups, all + 6],
+                3 => [groups, all + 5, all - 5, all + 10, 6 * groups],
+                4 => [groups, 5 * groups, 4 * groups, 3 * groups, 6 * groups],
+                5 => [groups, all + 4, 2 * groups, all + 12, all + 8],
+                _ => [groups, 2 * groups, all + 3, all + 9, all + 6],
+            }
+        );
     }
 }
 
-/// <summary>Which fact of a times table do the groups show?</summary>
-public abstract class TableFact(int table, int most, params string[] things)
-    : EqualGroups([.. things.Select(thing => (thing, table, most))])
+/// <summary>Which fact of a times table do the groups show? For each number of groups, "others" has the order in which the other facts are picked from.</summary>
+public abstract class TableFact(int table, string others, params (string Thing, int Most)[] variants)
+    : EqualGroups([.. variants.Select(variant => (variant.Thing, table, variant.Most))])
 {
-    protected override int Fewest => 1; // 1 × 3 belongs to the table, too
+    protected override int Fewest => table == 2 ? 2 : 1; // 1 × 3 belongs to the table, too
 
     protected override void Show()
     {
         AskFor("q121");
-        var others = Enumerable
-            .Range(1, 6)
-            .Where(groups => groups != Groups)
-            .Select(groups => Times(groups, table, groups * table))
-            .ToArray();
-        Answer(Times(Groups, table, Groups * table), others);
+        Answer(Fact(Groups), [.. others.Split(' ')[(int)Groups - Fewest].Select(digit => Fact(digit - '0'))]);
+
+        Phrase Fact(double groups) => Times(groups, table, groups * table);
     }
 }
 
-public sealed class multibly5() : TableFact(2, 6, "cherry", "shoe", "sock", "bicycle", "duck", "glasses", "bird", "candy", "lemon");
+public sealed class multibly5()
+    : TableFact(
+        2,
+        "13456 12456 12356 12346 12354",
+        ("cherry", 6),
+        ("shoe", 4),
+        ("sock", 6),
+        ("bicycle", 4),
+        ("duck", 4),
+        ("glasses", 3),
+        ("bird", 4),
+        ("candy", 6),
+        ("lemon", 6)
+    );
 
-public sealed class multibly6() : TableFact(5, 4, "star", "flower", "pencil", "crayon", "button", "coin");
+public sealed class multibly6()
+    : TableFact(5, "23456 13456 12456 13256", ("star", 3), ("flower", 4), ("pencil", 3), ("crayon", 3), ("button", 4), ("coin", 4));
 
-public sealed class multibly7() : TableFact(3, 6, "apple", "ball", "leaf", "kite", "bee", "cookie");
+public sealed class multibly7()
+    : TableFact(3, "23456 13456 21456 23156 23416 23415", ("apple", 4), ("ball", 3), ("leaf", 6), ("kite", 3), ("bee", 6), ("cookie", 6));
 
-public sealed class multibly8() : TableFact(4, 4, "car", "cat", "chair", "egg", "cupcake", "key");
+public sealed class multibly8()
+    : TableFact(4, "23456 13456 21456 23156", ("car", 4), ("cat", 4), ("chair", 3), ("egg", 4), ("cupcake", 4), ("key", 4));
 
 /// <summary>Which division do the groups show, and which product checks it?</summary>
 public sealed class Devide1()
@@ -129,15 +162,16 @@ public sealed class Devide1()
     protected override void Show()
     {
         AskFor("q166");
+        var all = Groups * Each;
         Answer(
-            Pair(Groups, Each),
-            Pair(Groups + 1, Each),
-            Pair(Groups - 1, Each),
-            Pair(Groups, Each + 1),
-            Pair(Groups, Each - 1),
-            Pair(Groups + 1, Each + 1)
+            Pair(Groups, Each, all),
+            Pair(Groups + 1, Each, all),
+            Pair(Groups - 1, Each, all),
+            Pair(Groups, Each, all + 1),
+            Pair(Groups, Each, all - 1),
+            Pair(Groups, Each + 1, all)
         );
 
-        static Phrase Pair(double groups, double each) => $"{groups * each} ÷ {each} = {groups}\n{groups} × {each} = {groups * each}";
+        Phrase Pair(double quotient, double each, double product) => $"{all} ÷ {Each} = {quotient}\n{Groups} × {each} = {product}";
     }
 }
