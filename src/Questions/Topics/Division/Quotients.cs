@@ -11,26 +11,22 @@ public abstract class DivisionStory(string key) : TopicQuestion
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also(Rest).Also(Quotient).Letter();
 
-    protected override void Show()
-    {
-        Ask(key, By, All, Rest, Quotient);
-        AnswerNear(Quotient);
-    }
-
-    protected List<double> WithRest(int least, int from, int to) =>
-        Until<List<double>>(
-            () => Between(least, 9) is var by ? [by, Between(from * by, to == 0 ? 99 : to * by - 1)] : [],
-            n => n[1] % n[0] != 0
-        );
+    protected override void Show() => Ask(key, By, All, Rest, Quotient);
 }
 
 /// <summary>About how many? The remainder is small.</summary>
-public abstract class SmallRemainder(string key, int least = 3) : DivisionStory(key)
+public abstract class SmallRemainder(string key, int least = 3, int more = 3) : DivisionStory(key)
 {
     protected override void Draw()
     {
         var by = Between(least, 9);
-        x = [by, by * Between(least, 9) + Between(1, Math.Max(1, (by - 1) / 2))];
+        x = [by, by * Between(least, 9) + Between(1, Math.Max(1, (by - 3) / 2))];
+    }
+
+    protected override void Show()
+    {
+        base.Show();
+        Answer(Quotient, Quotient + 2, Quotient + more, Quotient - 1);
     }
 }
 
@@ -40,38 +36,62 @@ public sealed class Division1() : SmallRemainder("q2088", 4);
 
 public sealed class Division2() : SmallRemainder("q2089");
 
-public sealed class Division3() : SmallRemainder("q2090");
+public sealed class Division3() : SmallRemainder("q2090", more: 1);
 
 /// <summary>A remainder takes a place of its own: one more is needed, unless the division comes out even.</summary>
-public abstract class RoundedUp(string key, int from) : DivisionStory(key)
+public abstract class RoundedUp(string key) : DivisionStory(key)
 {
     protected override void Draw()
     {
         var by = Between(3, 9);
-        x = [by, Between(from * by, 99)];
+        x = [by, Between(2 * by, 99)];
     }
+
+    protected double Needed => Math.Ceiling(All / By);
+    protected virtual double OneWrongAnswer => Quotient + 3;
 
     protected override void Show()
     {
         base.Show();
-        AnswerNear(Math.Ceiling(All / By));
+        Answer(Needed, Quotient + 2, OneWrongAnswer, Quotient - 1);
     }
 }
 
-public sealed class Div() : RoundedUp("q2101", 2);
+public sealed class Div() : RoundedUp("q2101");
 
-public sealed class Div1() : RoundedUp("q2104", 10);
+public sealed class Colors() : RoundedUp("q2440_boxes");
 
-public sealed class Div2() : RoundedUp("q2105", 10);
+/// <summary>The division seldom comes out even.</summary>
+public abstract class MostlyRoundedUp(string key) : RoundedUp(key)
+{
+    protected override void Draw()
+    {
+        int by = Between(3, 9),
+            all = Between(10 * by, 99);
+        x = [by, all % by == 0 ? Between(10, 99) : all];
+    }
+}
 
-public sealed class Div3() : RoundedUp("q2112", 10);
+public sealed class Div1() : MostlyRoundedUp("q2104");
 
-public sealed class Colors() : RoundedUp("q2440_boxes", 2);
+public sealed class Div2() : MostlyRoundedUp("q2105")
+{
+    protected override double OneWrongAnswer => All;
+}
+
+public sealed class Div3() : MostlyRoundedUp("q2112")
+{
+    protected override double OneWrongAnswer => Needed - 1;
+}
 
 /// <summary>Remainder and quotient are typed.</summary>
 public abstract class QuotientAndRest(string key, int from, int to) : DivisionStory(key)
 {
-    protected override void Draw() => x = WithRest(2, from, to);
+    protected override void Draw() =>
+        x = Until<List<double>>(
+            () => Between(2, 9) is var by ? [by, Between(from * by, to == 0 ? 99 : to * by - 1)] : [],
+            n => n[1] % n[0] != 0
+        );
 
     protected override void Show()
     {
@@ -111,7 +131,9 @@ public sealed class Divisions(Limitation xLimParm, string qus, string imgName, i
     protected override void Show()
     {
         base.Show();
-        AnswerNear((answer == "mod" ? Rest : Quotient) + (rest == 1 && Round_the_rest == "yes" ? 1 : 0));
+        var found = answer == "mod" ? Rest : Quotient;
+        var more = rest == 1 && Round_the_rest == "yes" ? 1 : 0;
+        Answer(found + more, found + 2, found + 3, found + 1 - more);
     }
 }
 

@@ -2,14 +2,14 @@ namespace Vantoq.Questions.Topics;
 
 public sealed class Substract1 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(6, 10), Between(1, 4)];
+    protected override void Draw() => x = [Between(5, 10), Between(1, 4)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2);
 
     protected override void Show()
     {
         Ask("12345678");
-        Answer(x[0] - x[1], x[0] + x[1], x[0] - x[1] + 1, x[0] - x[1] - 1);
+        Answer(x[0] - x[1], x[0] + x[1], x[0] * x[1], x[0] - x[1] - 1);
     }
 }
 
@@ -24,6 +24,6 @@ public sealed class Substract2 : TopicQuestion
     {
         var right = x[0] - x[1] - x[2];
         Ask("q1944");
-        Answer(right, x[0] - x[1], right + 10, right - 10);
+        Answer(right, x[0] - x[1], x[0] - x[2] - 9, right - 10);
     }
 }
