@@ -120,10 +120,6 @@ public abstract partial class TopicQuestion : Question
     /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
     protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
 
-    /// <summary>For wrong numbers beside one that comes from a mistake, and so always lies on one side: above the right one, below it, or one on each side.</summary>
-    protected (double One, double Other) Near(double right, double step = 1) =>
-        Same(() => One<(double, double)>((right + step, right - step), (right + step, right + 2 * step), (right - step, right - 2 * step)));
-
     /// <summary>Yes or no, or another pair of words.</summary>
     protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));
 

@@ -348,6 +348,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("TimeAndDecades125", "2!10!-117!A!1", "02 : 10", "02 : 15|02 : 02|03 : 10")]
     [InlineData("TimeAndDecades3202", "3!45!B!1", "02 : 45", "03 : 45|03 : 40|02 : 40")]
     [InlineData("TimeAndDecades3205", "7!36!C!1", "06!36", "")]
+    [InlineData("TimeAndDecades3405", "1!1!q2779_2!A!2", "January", "November|October|March")]
     [InlineData("MeasureTime1", "10!50!0!0!0!1!2!A!1", "12:35 a.m.", "12:20 a.m.|12:30 a.m.|12:05 a.m.")]
     [InlineData("MeasureTime1", "3!25!7!40!0!1!2!A!2", "4:15", "4:07|4:00|3:45")]
     [InlineData("MeasureTime2", "6!10!7!40!B!0!1!2!1", "13:30", "12:22|13:15|12:00")]

@@ -15,10 +15,6 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
     protected void AnswerMonths(params int[] months) =>
         Answer(MonthName(months[0]), [.. months.Skip(1).Select(month => (Phrase)MonthName(month))]);
 
-    /// <summary>The shown month, the next or the last one, among others from the whole year.</summary>
-    protected void AnswerMonth(int after = 0) =>
-        AnswerMonths([Month + after, .. Same(() => Different(3, 1, 10)).Select(far => Month + after + (after < 0 ? -(int)far : (int)far))]);
-
     /// <summary>So many days, in words where they are chosen from.</summary>
     protected void AnswerDays(int days, params int[] others)
     {
@@ -28,7 +24,7 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
             Answer(TimeWords.Days(days), [.. others.Select(wrong => (Phrase)TimeWords.Days(wrong))]);
     }
 
-    protected void AnswerNearDays(int days) => AnswerDays(days, days - Beyond(days), days + Beyond(days), days + 2 * Beyond(days));
+    protected void AnswerNearDays(int days) => AnswerDays(days, days - 1, days + 1, days + 2);
 }
 
 /// <summary>Which month is shown?</summary>
@@ -42,7 +38,7 @@ public sealed class TimeAndDecades3403 : CalendarQuestion
     {
         Ask("q2777");
         ShowMonth();
-        AnswerMonth();
+        AnswerMonths(Month, Month + 1, Month - 1, Month + 2);
     }
 }
 
@@ -72,7 +68,10 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
     {
         Ask($"q2779_{Variant}");
         ShowMonth();
-        AnswerMonth(after: Variant == 1 ? 1 : -1);
+        if (Variant == 1)
+            AnswerMonths(Month + 1, Month + 2, Month - 1, Month + 3);
+        else
+            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // of the year before, always these two
     }
 }
 
@@ -86,19 +85,12 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
 
     /// <summary>It begins at least so many days before the end of its month.</summary>
-    protected List<double> Span(int beforeEnd) =>
-        Until<List<double>>(
-            () =>
-            {
-                var month = Between(0, 11);
-                var first = Between(1, CalendarFigure.DaysIn(month) - beforeEnd);
-                return [month, Variant - 1, first, Between(first + 1, CalendarFigure.DaysIn(month))];
-            },
-            HasWrongAnswers
-        );
-
-    /// <summary>Others near it have neither 0 days nor 0 weeks.</summary>
-    static bool HasWrongAnswers(List<double> n) => n[3] - n[2] is var days && days > 1 && (n[1] == 0 || (days != 7 && days % 7 != 1));
+    protected List<double> Span(int beforeEnd)
+    {
+        var month = Between(0, 11);
+        var first = Between(1, CalendarFigure.DaysIn(month) - beforeEnd);
+        return [month, Variant - 1, first, Between(first + 1, CalendarFigure.DaysIn(month))];
+    }
 
     protected void AskSpan(string key)
     {
@@ -189,7 +181,7 @@ public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
         if (IsTyped)
             Boxes(439, x[2]);
         else
-            Answer(Date(x[2]), Date(x[2] - Beyond(x[2])), Date(x[2] + Beyond(x[2])), Date(x[2] + 2 * Beyond(x[2])));
+            Answer(Date(x[2]), Date(x[2] - 1), Date(x[2] + 1), Date(x[2] + 2));
     }
 }
 
@@ -204,7 +196,10 @@ public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
     protected override void Show()
     {
         Ask($"q136_{Variant}", MonthName(Month));
-        AnswerMonth(after: Variant == 1 ? 1 : -1);
+        if (Variant == 1)
+            AnswerMonths(Month + 1, Month - 1, Month + 2, Month - 2);
+        else
+            AnswerMonths(Month - 1, Month + 1, Month + 2, Month - 2);
     }
 }
 
@@ -213,9 +208,6 @@ public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
 {
     const int July = 6;
     static readonly string[] weekdays = ["monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"];
-
-    /// <summary>No month has 27 days.</summary>
-    public override bool AsksWhichOfThese => Variant == 4;
 
     protected override void Draw() =>
         x = [

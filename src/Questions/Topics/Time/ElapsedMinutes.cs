@@ -9,13 +9,7 @@ public abstract class ElapsedMinutes() : ClockQuestion(variants: 2)
     {
         Ask(key, Time(x[1]) + half, Time(x[2]) + half);
         var passed = (int)(x[2] - x[1]);
-        var side = Beyond(passed);
-        Answer(
-            TimeWords.Minutes(passed),
-            TimeWords.Minutes(passed - 5 * side),
-            TimeWords.Minutes(passed + side),
-            TimeWords.Minutes(passed + 5 * side)
-        );
+        Answer(TimeWords.Minutes(passed), TimeWords.Minutes(passed - 5), TimeWords.Minutes(passed + 1), TimeWords.Minutes(passed + 5));
     }
 
     string Time(double minute) => Digits(Hour, minute).Replace(" ", "");

@@ -42,8 +42,7 @@ public sealed class TimeAndDecades3101 : ClockQuestion
     protected override void Show()
     {
         AskClock("q2301");
-        var (one, other) = Near(60 + Minute); // a minute before 0 is 59
-        Answer(Digits(Hour, Minute), Digits(Hour, one), Digits(Hour, other), Digits(Hour + 1, Minute));
+        Answer(Digits(Hour, Minute), Digits(Hour, Minute - 1), Digits(Hour, Minute + 1), Digits(Hour + 1, Minute));
     }
 }
 
