@@ -378,7 +378,7 @@ public sealed class TopicQuestionTests : IDisposable
     )]
     [InlineData("HowManyNumbers", "C!!3!4!7!5!3!10 - 20!21 - 30!31 - 40!1", "4!7!5", "")]
     [InlineData("U10Lesson1Q11", "A!3!3!5!1!3!4!3!3!1", "3", "0|4|1")]
-    [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "10|8|9")]
+    [InlineData("Lesson5Q28", "1!2!0!10!3!1!A!1", "11", "12|13|14")]
     public void Right_and_wrong_answers_follow_from_the_numbers(string name, string row, string right, string wrong)
     {
         Language.Choose(arabic: false);

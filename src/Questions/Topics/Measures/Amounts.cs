@@ -143,7 +143,7 @@ public sealed class Measure3 : TopicQuestion
 /// <summary>Each cube stands for a thousand.</summary>
 public sealed class CubeQuestion : TopicQuestion
 {
-    protected override void Draw() => x = [Between(2, 10)];
+    protected override void Draw() => x = [Between(1, 10)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 

@@ -161,8 +161,6 @@ public sealed class Lesson4Q6(string qus, int pic_number, int[,,] number, int nu
                 [new(0, $"{height}"), new(1, $"{above}"), new(3, $"{below}")]
             )
         );
-        double area = (below + above) * .5 * height;
-        double[] mistakes = [height * (below + above), below + above, above * .5 * height, below + above + height, below * height];
-        Answer(area, [.. mistakes.Distinct().Where(mistake => mistake != area).Take(3).Select(mistake => (Phrase)mistake)]);
+        Answer((below + above) * .5 * height, height * (below + above), below + above, above * .5 * height);
     }
 }

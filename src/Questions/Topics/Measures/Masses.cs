@@ -34,7 +34,7 @@ public sealed class Measure915() : TopicQuestion(variants: 3)
             )
         );
         if (Variant == 2)
-            Answer($"{total / 1000} kg", $"{(total - 1) / 1000} kg", $"{(total - 10) / 1000} kg", $"{(total + 9 * x[2]) / 1000} kg");
+            Answer($"{total / 1000} kg", $"{(total + 1) / 1000} kg", $"{(total - 10) / 1000} kg", $"{(total + 9 * x[2]) / 1000} kg");
         else if (x[0] < grams)
             Answer("B < A", "B > A", "B = A", Word("nothing"));
         else

@@ -28,7 +28,8 @@ public sealed class Lesson5Q28 : TopicQuestion
                 "both"
             )
         );
-        AnswerNear(x[0] + x[1] - x[2] + x[3] - x[4] + x[5]);
+        var litres = x[0] + x[1] - x[2] + x[3] - x[4] + x[5];
+        Answer(litres, litres + 1, litres + 2, litres + 3);
     }
 
     List<string> Row(string name, int first, int second) => [Word(name), $"{x[first]} L", $"{x[second]} L"];
