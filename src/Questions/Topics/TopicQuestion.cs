@@ -101,21 +101,14 @@ public abstract partial class TopicQuestion : Question
         Answer(right, right + more, right - more, right + 2 * more);
     }
 
-    /// <summary>Wrong parts of a whole have one more or one less above and below the line, so the smaller numbers aren't always right.</summary>
-    protected void AnswerNearFraction(double above, double below)
-    {
-        (double Above, double Below)[] near =
-        [
-            (above + 1, below + 1),
-            (above - 1, below + 1),
-            (above + 1, below - 1),
-            (above - 1, below - 1),
-        ];
-        var other = Same(() =>
-            One(Array.FindAll(near, other => other.Above > 0 && Math.Max(above, other.Above) <= Math.Min(below, other.Below)))
+    /// <summary>Wrong parts of a whole have one more above the line, below it, or both. Of a whole, both would be right again.</summary>
+    protected void AnswerNearFraction(double above, double below) =>
+        Answer(
+            Frac(above, below),
+            Frac(above + 1, below),
+            Frac(above, below + 1),
+            above == below ? Frac(above - 1, below) : Frac(above + 1, below + 1)
         );
-        Answer(Frac(above, below), Frac(other.Above, below), Frac(above, other.Below), Frac(other.Above, other.Below));
-    }
 
     /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
     protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
