@@ -36,16 +36,17 @@ public sealed class Probability_scale(
             (number, what, x) = (Between(1, objects - 1), "", []);
         else
         {
-            // of numbers that follow each other, half would always be even
-            var first = Between(1, objects - 1);
-            x = qus_number == 1 ? [.. Different(objects, 1, 2 * objects).Order()] : [.. Enumerable.Range(first, objects)];
+            x = [.. Enumerable.Range(Between(1, objects - 1), objects)];
             what = qus_number switch
             {
                 1 => One("even", "odd"),
                 2 => "divides",
                 _ => One("equal", "greater_than", "less_then"),
             };
-            number = qus_number == 2 ? Between(xlim.minInt, xlim.minInt + objects - 1) * Between(3, 10) : (int)One(x) + Between(0, 2);
+            number =
+                qus_number == 2
+                    ? Between(xlim.minInt, xlim.minInt + objects - 1) * Between(3, 10)
+                    : Between(xlim.minInt, xlim.minInt + objects + 1);
         }
     }
 
