@@ -317,7 +317,7 @@ public sealed class TopicQuestionTests : IDisposable
     )]
     [InlineData("Possibilities chosen", "A!12!3!2!4!6!1!0!1", @"\frac{1}{6}", @"\frac{2}{6}|\frac{1}{7}|\frac{2}{7}")]
     [InlineData("Probability_scale factors", "A!12!6!divides!6!2!3!4!5!6!7!1", "0.67", "")]
-    [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "first|second|fourth")]
+    [InlineData("ArrangeItemsQuestion chosen", "5!3!A!6!4!2!0!5!1!3!1", "sixth", "seventh|eighth|fifth")]
     [InlineData("ArrangeItemsQuestion circled", "3!0!C!4!1!2!3!0!1", "3", "")]
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
     [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]

@@ -45,8 +45,7 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
         }
         Ask(question, $"<sprite name=\"things/{animals[animal]}\">");
         Picture(new SceneFigure(row));
-        var others = Same(() => Different(items, 0, items - 1)).ConvertAll(other => (int)other);
-        Answer(PlaceName(place), [.. others.Where(other => other != place).Take(3).Select(PlaceName)]);
+        Answer(PlaceName(place), PlaceName(place + 1), PlaceName(place + 2), PlaceName(place > 0 ? place - 1 : place + 3));
     }
 
     Phrase PlaceName(int place) => Word(places.Count > 0 ? places[place] : $"numbers_{place + 1}");
