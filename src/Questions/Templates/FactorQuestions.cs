@@ -2,12 +2,12 @@ namespace Vantoq.Questions;
 
 // Questions about what divides the first variable.
 
-/// <summary>All factors to write, each once.</summary>
+/// <summary>All factors to write, in pairs: of 36, 6 belongs to itself and is written twice.</summary>
 public class FactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public List<int> factors = [];
 
-    protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: false);
+    protected virtual List<int> Parts(int number) => FactorsOf(number, inPairs: true);
 
     public static List<int> FactorsOf(int number, bool inPairs) =>
         [

@@ -9,7 +9,7 @@ public sealed class CalculatedAnswerTests
     [Fact]
     public void A_number_is_taken_apart()
     {
-        Assert.Equal("1!2!3!4!6!9!12!18!36", DrawnQuestion.Of(new FactorsQuestion(Of(36))).RightAnswer);
+        Assert.Equal("1!2!3!4!6!6!9!12!18!36", DrawnQuestion.Of(new FactorsQuestion(Of(36))).RightAnswer);
         Assert.Equal("2!2!2!3!3!5", DrawnQuestion.Of(new PrimeFactorsQuestion(Of(360))).RightAnswer);
         Assert.Equal("2!449", DrawnQuestion.Of(new PrimeFactorsQuestion(Of(898))).RightAnswer);
         Assert.Equal("1 , 2 , 3 , 4 , 6 , 12", DrawnQuestion.Of(new CircleFactorsQuestion(Of(12))).RightAnswer);
