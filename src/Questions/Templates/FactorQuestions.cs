@@ -41,7 +41,7 @@ public class PrimeFactorsQuestion(Template template) : FactorsQuestion(template)
     }
 }
 
-/// <summary>Which list holds all factors? In the others the number itself is missing, or 1, or one of them is wrong.</summary>
+/// <summary>Which list holds all factors? In the others the number itself is missing, or 1, or the third one is wrong.</summary>
 public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
 {
     public override void prepareUI(SceneObject? textQuestion)
@@ -49,9 +49,7 @@ public class CircleFactorsQuestion(Template template) : SimpleQuestion(template)
         base.prepareUI(textQuestion);
         var factors = FactorsQuestion.FactorsOf((int)variables[0], inPairs: false);
         List<int> wrong = [.. factors];
-        do wrong[2] += 2;
-        while (factors.Contains(wrong[2]));
-        wrong.Sort();
+        wrong[2] += 2;
         answers = [.. new[] { factors, factors[..^1], factors[1..], wrong }.Select(list => string.Join(" , ", list))];
         questionState = "A";
     }

@@ -13,7 +13,7 @@ public sealed class CalculatedAnswerTests
         Assert.Equal("2!2!2!3!3!5", DrawnQuestion.Of(new PrimeFactorsQuestion(Of(360))).RightAnswer);
         Assert.Equal("2!449", DrawnQuestion.Of(new PrimeFactorsQuestion(Of(898))).RightAnswer);
         Assert.Equal("1 , 2 , 3 , 4 , 6 , 12", DrawnQuestion.Of(new CircleFactorsQuestion(Of(12))).RightAnswer);
-        Assert.Contains("1 , 2 , 5 , 6 , 7 , 10 , 15 , 30", DrawnQuestion.Of(new CircleFactorsQuestion(Of(30))).Question.answers);
+        Assert.Contains("1 , 2 , 5 , 4 , 6 , 12", DrawnQuestion.Of(new CircleFactorsQuestion(Of(12))).Question.answers);
     }
 
     [Fact]
