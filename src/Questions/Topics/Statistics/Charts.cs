@@ -56,11 +56,16 @@ public sealed class AmmanAjlounRain : TopicQuestion
 {
     static readonly string[] days = ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
 
-    protected override void Draw() =>
-        x = Until(
-            () => Several(14, () => Multiple(5, 0, 45)),
-            rain => !rain[..7].Intersect(rain[7..]).Any() && Math.Min(rain[..7].Max(), rain[7..].Max()) >= 10
-        );
+    protected override void Draw() => x = Until(Week, rain => Math.Min(rain[..7].Max(), rain[7..].Max()) >= 10);
+
+    /// <summary>The second city has none of the first one's amounts.</summary>
+    List<double> Week()
+    {
+        var first = Several(7, Amount);
+        return [.. first, .. Several(7, () => Until(Amount, amount => !first.Contains(amount)))];
+    }
+
+    static double Amount() => Between(0, 45) / 5 * 5;
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 14).Letter();
 
