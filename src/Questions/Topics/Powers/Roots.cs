@@ -77,6 +77,6 @@ public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQue
         var root = Math.Round(Math.Cbrt(first * first + second * second));
         Ask(qus, $@"\sqrt[3]{{{first}^2 + {second}^2}}");
         Label(first, second);
-        Answer(root, root + 1, root - 1, first + second == root + 1 ? root + 2 : first + second);
+        Answer(root, root - 1, root + 1, first + second);
     }
 }
