@@ -339,7 +339,7 @@ public sealed class TopicQuestionTests : IDisposable
         "A'(10, 1), B'(9, 4)\nC'(6, 8)",
         "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(9, 4), B'(10, 1)\nC'(6, 8)"
     )]
-    [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "4 units left|5 units right|5 units left")]
+    [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "5 units right\n1 unit down|6 units left\n2 units down|1 unit down")]
     [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]
     [InlineData("Eng838", "8!8!11.3!45!45!90!3!B!3", "Isosceles\nRight-angled", "Isosceles\nAcute|Scalene\nRight-angled|Scalene\nAcute")]
     [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]

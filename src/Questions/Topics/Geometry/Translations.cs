@@ -21,8 +21,8 @@ public sealed class Shifting1 : GridQuestion
         var (across, down) = (x[to] % Cells - x[from] % Cells, Math.Floor(x[to] / Cells) - Math.Floor(x[from] / Cells));
         Ask("q832", Letters[from], Letters[to]);
         Picture(new LetteredCellsFigure(Cells, [.. x.Select((cell, i) => ((int)cell, Letters[i]))]));
-        var further = across < 0 ? across - 1 : across + 1;
-        Answer(Way(across, down), Way(-across, -down), Way(further, down), Way(-further, -down));
+        var (right, below) = (Math.Abs(across) + 1, Math.Abs(down) + 1); // too far, whatever the way
+        Answer(Way(across, down), Way(right, below), Way(-right - 1, below + 1), Way(0, below));
     }
 
     static string Way(double across, double down)
@@ -108,8 +108,7 @@ public sealed class Eng866() : GridQuestion(2)
     protected override void Show()
     {
         List<Vec> corners = [(x[0], x[1]), (x[0], x[1] + 2), (x[0] + 2, x[1])];
-        var (way, other, units) = Variant == 1 ? ("right", "up", x[0]) : ("up", "right", x[1] + 2);
-        var wrong = units + Beyond(units);
+        var (way, other, units, wrong) = Variant == 1 ? ("right", "up", x[0], x[0] + 1) : ("up", "right", x[1] + 2, 2 * x[1] + 2);
         Ask("q38");
         Shape(Colours.Blue, corners);
         Shape(Colours.Red, corners.ConvertAll(corner => corner + (Variant == 1 ? (units, 0) : (0, units))));
@@ -138,6 +137,6 @@ public sealed class Eng8612() : GridQuestion(4)
         Vec At(double place) => Variant < 3 ? (x[0], place) : (place, x[0]);
         var units = x[2] - x[1];
         Ask("q37", $"{Told([At(start)])} → {Told([At(end)], mark: "'")}");
-        Answer(Move(way, units), Move(way, units + Beyond(units)), Move(back, units), Move(back, units + Beyond(units)));
+        Answer(Move(way, units), Move(way, units + 1), Move(back, units), Move(back, units + 1));
     }
 }
