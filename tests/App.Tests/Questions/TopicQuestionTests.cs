@@ -337,7 +337,7 @@ public sealed class TopicQuestionTests : IDisposable
         "Eng877",
         "0!1!1!4!4!8!A!3",
         "A'(10, 1), B'(9, 4)\nC'(6, 8)",
-        "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(9, 4), B'(10, 1)\nC'(6, 8)"
+        "A'(10, 1), B'(6, 8)\nC'(9, 4)|A'(11, 1), B'(9, 4)\nC'(6, 8)|A'(10, 1), B'(10, 4)\nC'(6, 8)"
     )]
     [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "5 units right\n1 unit down|6 units left\n2 units down|1 unit down")]
     [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]

@@ -172,7 +172,7 @@ public sealed class Eng877() : GridQuestion(3)
         Mirror((5, 0), (5, 10));
         PicturePaper();
         if (Variant == 1)
-            Answer("A → A'\nB → B'", "A → C'\nB → B'", "A → B'\nB → C'", "A → B'\nC → C'");
+            Answer("A → A'\nB → B'", "A → C'", "B → C'", "C → C'\nA → B'");
         else if (Variant == 2)
             Answer("AB → A'B'", "CB → C'A'", "AC → A'B'", "BC → B'A'");
         else
@@ -180,7 +180,7 @@ public sealed class Eng877() : GridQuestion(3)
                 Image(image),
                 Image([image[0], image[2], image[1]]),
                 Image([image[0] + (1, 0), image[1], image[2]]),
-                Image([image[1], image[0], image[2]])
+                Image([image[0], image[1] + (1, 0), image[2]])
             );
     }
 
