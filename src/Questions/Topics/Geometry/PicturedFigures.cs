@@ -43,7 +43,8 @@ public abstract class PolygonName(int variants) : TopicQuestion(variants)
 /// <summary>Regular polygons, or others.</summary>
 public sealed class Eng816(int qNum) : PolygonName(4)
 {
-    static readonly int[] all = [4, 5, 6, 8];
+    /// <summary>How many sides each polygon has, and those that two wrong answers name.</summary>
+    static readonly (int Sides, int Regular, int Other)[] all = [(4, 5, 5), (5, 4, 6), (6, 5, 5), (8, 6, 6)];
 
     protected override void Draw() => x = [Variant - 1];
 
@@ -51,10 +52,10 @@ public sealed class Eng816(int qNum) : PolygonName(4)
 
     protected override void Show()
     {
-        var (sides, other, isRegular) = (all[(int)x[0]], all[x[0] < 2 ? (int)x[0] + 1 : (int)x[0] - 1], qNum == 1);
+        var ((sides, regular, other), isRegular) = (all[(int)x[0]], qNum == 1);
         Ask("q39");
         Picture(Shapes.Regular(sides, isRegular ? 1 : .55));
-        Answer(Named(sides, isRegular), Named(sides, !isRegular), Named(other, true), Named(other, false));
+        Answer(Named(sides, isRegular), Named(sides, !isRegular), Named(regular, true), Named(other, false));
     }
 }
 

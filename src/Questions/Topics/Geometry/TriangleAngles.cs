@@ -94,13 +94,17 @@ public sealed class Eng838() : TriangleKind(3)
             : largest == 90 ? Right
             : Acute;
         var otherAngles = byAngles == Acute ? Right : Acute;
-        var (bySides, otherSides) = Variant switch
-        {
-            1 => (Equilateral, Scalene),
-            2 => (Scalene, Isosceles),
-            _ => (Isosceles, Scalene),
-        };
-        Answer(Both(bySides, byAngles), Both(bySides, otherAngles), Both(otherSides, byAngles), Both(otherSides, otherAngles));
+        if (Variant == 1)
+            Answer(Both(Equilateral, Acute), Both(Scalene, Acute), Both(Equilateral, Obtuse), Both(Isosceles, Acute));
+        else if (Variant == 2)
+            Answer(
+                Both(Scalene, byAngles),
+                Both(Scalene, otherAngles),
+                Both(Equilateral, byAngles == Right ? Right : Obtuse),
+                Both(Isosceles, Acute)
+            );
+        else
+            Answer(Both(Isosceles, byAngles), Both(Isosceles, otherAngles), Both(Equilateral, Obtuse), Both(Scalene, Acute));
     }
 
     static Phrase Both(string bySides, string byAngles) => $"{Word(bySides)}\n{Word(byAngles)}";
