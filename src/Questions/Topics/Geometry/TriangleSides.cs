@@ -36,7 +36,7 @@ public sealed class Eng827() : TriangleKind(3)
 {
     protected override void Draw()
     {
-        var (side, times) = (Between(3, 6), Between(2, 3));
+        var (side, times) = (Between(3, Variant == 3 ? 4 : 6), Between(2, 3));
         x = Variant switch
         {
             1 => [side, side, side],
@@ -59,6 +59,13 @@ public sealed class Eng827() : TriangleKind(3)
                 _ => Isosceles,
             }
         );
+    }
+
+    /// <summary>The kinds always stand in the same order.</summary>
+    public override void getAnswer()
+    {
+        base.getAnswer();
+        (solution1, solution2, solution3) = (Word(Equilateral), Word(Scalene), Word(Isosceles));
     }
 }
 
