@@ -183,7 +183,10 @@ public sealed class powerPlaceCircleFillBlank(
         }
         Label(product);
         Picture(int.Parse(pic, NumberText.Culture));
-        Answer(Powers(0, 0), Powers(0, 1), Powers(1, 1), NumofAnswer > 2 ? Powers(2, 1) : Powers(0, -1));
+        if (NumofAnswer == 1)
+            Answer(Powers(0, 0), Powers(0, 1), Powers(0, -1), Powers(0, 2));
+        else
+            Answer(Powers(0, 0), Powers(0, 1), Powers(1, 1), NumofAnswer > 2 ? Powers(2, 1) : Powers(0, -1));
     }
 
     /// <summary>The expression, with one exponent off by so much.</summary>
