@@ -342,7 +342,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Shifting1", "0!3!A!8!1!2!12!4!5!1", "4 units right", "5 units right\n1 unit down|6 units left\n2 units down|1 unit down")]
     [InlineData("Eng812", "2!1!2!A!3", "Right", "Wrong")]
     [InlineData("Eng838", "8!8!11.3!45!45!90!3!B!3", "Isosceles\nRight-angled", "Isosceles\nAcute|Equilateral\nObtuse|Scalene\nAcute")]
-    [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|60, 90")]
+    [InlineData("Lcm", "3!5!1", "30, 60, 90", "30, 60, 90, 120|15, 30, 45|90")]
     [InlineData("Ratio to the whole", "D!20!2!4!4!6!2!8!4!1!0!2!3!1", "3!2!10", "")]
     [InlineData("Possibilities compared", "A!9!3!4!1!4!2!0!2!1", "Yes", "No")]
     [InlineData("TimeAndDecades125", "2!10!-117!A!1", "02 : 10", "02 : 15|02 : 02|03 : 10")]

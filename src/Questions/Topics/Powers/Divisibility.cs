@@ -34,8 +34,6 @@ public sealed class Lcm : TopicQuestion
     static List<double> Multiples(List<double> drawn) =>
         [.. Enumerable.Range(1, 2 * (int)drawn[1] - 1).Select(times => times * 2 * drawn[1]).Where(number => number % (2 * drawn[0]) == 0)];
 
-    public override bool AsksWhichOfThese => true;
-
     protected override void Show()
     {
         var right = Multiples(x);
@@ -44,7 +42,7 @@ public sealed class Lcm : TopicQuestion
             List(right),
             List([.. right, right[0] * (right.Count + 1)]),
             List(right.ConvertAll(multiple => multiple / 2)),
-            List(right[1..])
+            List(right[^1..])
         );
         questionState = "A";
     }
