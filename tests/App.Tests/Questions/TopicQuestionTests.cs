@@ -322,7 +322,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Possibilities typed", "C!9!3!1!2!6!1!2!1", "2!3", "")]
     [InlineData("CubeRootForPowerAddition", "4!B!1!1", "5", "4|6|15")]
     [InlineData("PowerToStandardWithValQus", "3!3!x!27!x!B!1", "3 × 3 × 3 = 27", "3 × 3 × 3 = 81|3 × 3 = 9|3 × 3 × 3 × 3 = 81")]
-    [InlineData("Equations735", "24!4!A!4", "4x = 24\n x = 6", "x ÷ 24 = 4\n x = 96|24x = 4\n x = 6|x + 4 = 24\n x = 20")]
+    [InlineData("Equations735", "24!4!A!4", "4x = 24\n x = 6", "x ÷ 24 = 4\n x = 96|24x = 4\n x = 6|2x = 24\n x = 48")]
     [InlineData("Equations739", "144!112!12!9!7!3!A!2", "The same number", "Medium pizza|Small pizza|Large pizza")]
     [InlineData("proportion5", "1!3!4!6!8!B!1", "Yes", "No")]
     [InlineData("Decimals427", "0.47!3!A!1", "0.07", "0.7|0.007|7")]

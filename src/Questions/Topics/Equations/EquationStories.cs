@@ -9,7 +9,7 @@ public sealed class Equations728() : EquationQuestion("q21", 4)
             1 => [Between(11, 20), Between(3, 10)],
             2 => [Multiple(5, 105, 200), Multiple(5, 5, 100)],
             3 => [Multiple(50, 6000, 6950), Multiple(50, 100, 300)],
-            _ => [Between(20, 49), Between(11, 19)],
+            _ => [Between(20, 49), Between(1, 19)],
         };
 
     protected override void Show()
@@ -36,9 +36,9 @@ public sealed class Equations728() : EquationQuestion("q21", 4)
             case 3:
                 Answer(
                     Solved($"{A} - x = {B}", A - B),
-                    Solved($"{A} - x = {B}", A - B + 10),
+                    Solved($"{A} - x = {B}", A - B + 1),
                     Solved($"{B} - x = {A}", A + B),
-                    Solved($"{B} - x = {A}", A + B - 10)
+                    Solved($"{B} - x = {A}", A + B - 1)
                 );
                 break;
             default:
@@ -86,9 +86,9 @@ public sealed class Equations735() : EquationQuestion("q24", 6)
             case 2:
                 Answer(
                     Solved($"x ÷ {A} = {B}", A * B),
-                    Solved($"x ÷ {A} = {B}", A * B + 10),
+                    Solved($"x ÷ {A} = {B}", A * B + 1),
                     Solved($"{B}x = {A}", A * B),
-                    Solved($"{A}x = {B}", A * B + 10)
+                    Solved($"{A}x = {B}", A * B + 1)
                 );
                 break;
             case 6:
@@ -104,7 +104,7 @@ public sealed class Equations735() : EquationQuestion("q24", 6)
                     Solved($"{B}x = {A}", A / B),
                     Solved($"x ÷ {A} = {B}", A * B),
                     Solved($"{A}x = {B}", A / B),
-                    Solved($"x + {B} = {A}", A - B)
+                    Variant == 4 ? Solved($"2x = {A}", 2 * A) : Solved($"x + {B} = {A}", A - B)
                 );
                 break;
         }
@@ -131,7 +131,7 @@ public sealed class Equations743() : EquationQuestion("q28", 1)
 /// <summary>A story whose answer is a quotient, or a product.</summary>
 public sealed class Equations736() : EquationQuestion("q25", 2)
 {
-    protected override List<double> Numbers() => Variant == 1 ? [Between(3, 10), Between(60, 129)] : [Between(3, 9), Between(3, 19)];
+    protected override List<double> Numbers() => Variant == 1 ? [Between(2, 10), Between(60, 129)] : [Between(3, 9), Between(3, 19)];
 
     protected override bool Fits(double a, double b) => Variant == 2 || b % a == 0;
 
@@ -139,7 +139,7 @@ public sealed class Equations736() : EquationQuestion("q25", 2)
     {
         AskVariant();
         if (Variant == 1)
-            Answer(B / A, B / A + 2, B - A, B / A + 10);
+            Answer(B / A, B + A + 1, B * A, B + A);
         else
             Answer(A * B, A * B + 2, A * B + 6, A * B + 4);
     }

@@ -23,9 +23,9 @@ public abstract class EquationQuestion(string key, int variants) : TopicQuestion
 /// <summary>The solution of an equation with a sum or a difference.</summary>
 public sealed class Equations727() : EquationQuestion("q17", 2)
 {
-    protected override List<double> Numbers() => [Between(2, 98), Between(4, 100)];
+    protected override List<double> Numbers() => [Between(1, 100), Between(2, 100)];
 
-    protected override bool Fits(double a, double b) => a + 1 < b;
+    protected override bool Fits(double a, double b) => a < b;
 
     protected override void Show()
     {

@@ -23,7 +23,20 @@ public sealed class Equations714() : TopicQuestion(variants: 3)
 public sealed class Equations717() : TopicQuestion(variants: 4)
 {
     protected override void Draw() =>
-        x = Until<List<double>>(() => [Between(3, 9), Between(2, 8)], n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0));
+        x = Until<List<double>>(
+            () => [Between(2, 9), Between(1, 8)],
+            n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0) && Results(n[0], n[1]).Distinct().Count() == 4
+        );
+
+    /// <summary>The right one first.</summary>
+    double[] Results(double value, double number) =>
+        Variant switch
+        {
+            1 => [value + number, value - number, value * number, value * number + 2],
+            2 => [value - number, value * number + 3, value * number, value + number + 1],
+            3 => [value * number, value - number, value + number, value * number + 1],
+            _ => [value / number, value * value + 2, value * value + 4, value + number],
+        };
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -37,10 +50,9 @@ public sealed class Equations717() : TopicQuestion(variants: 4)
             3 => $"{number}x",
             _ => $"x ÷ {number}",
         };
-        double[] values = [value + number, value - number, value * number, value / number];
-        double[] near = [value * number + 2, value + number + 1, value * number + 1, value + 1];
+        var results = Results(value, number);
         Ask("q11", expression, value);
-        Answer(values[Variant - 1], [.. values[..3].Union(near).Where(v => v != values[Variant - 1]).Take(3)]);
+        Answer(results[0], results[1], results[2], results[3]);
     }
 }
 
@@ -68,13 +80,18 @@ public sealed class Equations716() : EquationQuestion("q12", 9)
         if (Variant is 1)
             Answer($"x + {A}", $"x - {A}", $"x ÷ {A}", $"{A}x");
         else if (Variant is 9)
-            Answer($"{A}x + 3", $"{A}x - 3", $"x + {A + 3}", $"{A + 3}x");
-        else if (Variant is 4 or 6)
+            Answer($"{A}x + 3", $"{A}x - 3", $"{A}x × 3", $"{A}x ÷ 3");
+        else if (Variant is 4)
             Answer($"{A}x, {A * B}", $"x ÷ {A}, {A * B}", $"x + {A}, {A + B}", $"{A}x, {A + B}");
+        else if (Variant is 6)
+            Answer("2x, 14", "2x, 12", "x ÷ 2, 12", "x ÷ 2, 14");
         else if (Variant is 5)
             Answer($"x ÷ {A}, {B / A}", $"x ÷ {A}, {B / A + 2}", $"{A}x, {B / A}", $"{A}x, {B / A + 2}");
         else
-            Answer($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {Math.Abs(B - A)}", $"x - {A}, {Math.Abs(B - A)}");
+        {
+            var other = Variant > 6 ? B : B - A;
+            Answer($"x + {A}, {A + B}", $"x - {A}, {A + B}", $"x + {A}, {other}", $"x - {A}, {other}");
+        }
     }
 }
 
@@ -84,7 +101,7 @@ public sealed class Equations719() : EquationQuestion("q13", 4)
     protected override List<double> Numbers() =>
         Variant switch
         {
-            1 => [Between(22, 60), Between(11, 29)],
+            1 => [Between(1, 49), Between(1, 29)],
             2 => [Between(8, 29), Between(2, 5)],
             3 => [Between(1, 9), Between(11, 29)],
             _ => [Between(3, 9), Between(3, 9)],
@@ -101,7 +118,7 @@ public sealed class Equations719() : EquationQuestion("q13", 4)
                 Answer($"x + {B}, {A + B}", $"x + {B}, {A + B + 1}", $"x + {A}, {A + B + 2}", $"x + {A}, {A + B}");
                 break;
             case 2:
-                Answer($"x ÷ {B}, {A / B}", $"x ÷ {B}, {A / B + 1}", $"x ÷ {B}, {A / B + 2}", $"{B}x, {A * B}");
+                Answer($"x ÷ {B}, {A / B}", $"x ÷ {B}, {A / B - 2}", $"x ÷ {B}, {A / B + 2}", $"x ÷ {B}, {A / B + 1}");
                 break;
             case 3:
                 Answer($"{B} - x, {B - A}", $"{B} - x, {B - A - 1}", $"x - {B}, {B - A}", $"x - {B}, {B - A - 1}");

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Tiles show an equation: which one is it, and what is its solution?</summary>
 public sealed class Equations724() : EquationQuestion("q22", 2)
 {
-    protected override List<double> Numbers() => [Between(1, 4), Between(1, 6)];
+    protected override List<double> Numbers() => [Between(1, 4), Between(Variant == 1 ? 3 : 1, 6)];
 
     protected override bool Fits(double a, double b) => Variant == 2 || b > a;
 
@@ -86,7 +86,7 @@ public sealed class Class5Unit7L2(Limitation LimPartONE, Limitation LimPartTwo, 
 
     protected override void Draw()
     {
-        x = Until<List<double>>(() => [LimPartONE.getNo(null), LimPartTwo.getNo(null)], parts => parts[0] != parts[1]);
+        x = [LimPartONE.getNo(null), LimPartTwo.getNo(null)];
         letter = $"{(char)('a' + Between(0, 5))}";
     }
 
