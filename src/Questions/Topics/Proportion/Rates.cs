@@ -10,7 +10,7 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
         Variant switch
         {
             1 => [Between(2, 5), Between(2, 5), 1, Between(2, 5), 0],
-            2 => [1, Between(2, 5), Between(60, 99), 0, 0],
+            2 => [Between(2, 5), Between(2, 5), Between(60, 99), 0, 0],
             3 => [Between(1, 5), Between(2, 5), Between(20, 39), Between(3, 6), 0],
             4 => [Between(1, 6), Between(2, 6), Between(1, 9), Between(2, 14), 0],
             5 => [Between(40, 79), Between(5, 7), Between(1, 5), Between(2, 6), Between(2, 4)],
@@ -22,10 +22,11 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
     bool Fits(List<double> n) =>
         Variant switch
         {
-            1 => n[0] % n[1] != 0 && n[0] * n[3] / n[1] is >= 4 and <= 8,
+            1 => n[0] % n[1] != 0,
+            2 => n[0] != n[1],
             6 => n[0] < n[1],
             3 => n[0] < n[1] && n[2] * n[3] * n[1] % n[0] == 0,
-            4 => n[0] < n[1] && n[2] < n[3],
+            4 => n[0] != n[1] && n[2] != n[3],
             5 => n[2] < n[3] && n[0] * n[1] * n[3] % (n[2] + n[3] * n[4]) == 0,
             8 => n[2] < n[3],
             _ => true,
@@ -45,7 +46,8 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
                 break;
             case 2:
                 Ask(key, Lowest(n1, d1), n2);
-                Answer(n2 * d1, n2 * d1 + n2, n2 / d1 < 1 ? 1 : n2 + d1, n2 * d1 - 10);
+                double Made(int minutes) => Math.Floor(minutes * n2 * d1 / n1);
+                Answer(Made(60), Made(30), Made(1), Made(50));
                 break;
             case 3:
                 Ask(key, n2, Lowest(n1, d1), d2);
@@ -54,16 +56,20 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
             case 4:
                 Ask(key, Lowest(n1, d1), Lowest(n2, d2));
                 Answer(
-                    Lowest(n1 * d2, d1 * n2),
                     Lowest(3 * n1 * d2, 2 * d1 * n2),
+                    Lowest(n1 * d2, d1 * n2),
                     Lowest(2 * n1 * d2, d1 * n2),
                     Lowest(n1 * d2, 2 * d1 * n2)
                 );
                 break;
             case 5:
-                var right = n1 * d1 * d2 / (n2 + d2 * whole);
                 Ask(key, n1, $"{whole} {Lowest(n2, d2)}", d1);
-                Answer(right, right + d1, right - 2, right + 1);
+                Answer(
+                    n1 * d1 * d2 / (n2 + d2 * whole),
+                    Math.Floor(n1 * d1 / whole),
+                    Math.Floor(n1 * d1 / (n2 + d2 * whole)),
+                    Math.Floor(n1 * d1 * d2 / (d2 + n2))
+                );
                 break;
             case 6:
                 Ask(key, Lowest(n1, d1), Lowest(n2, d2));
@@ -71,11 +77,11 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
                 break;
             case 7:
                 Ask(key, n1);
-                Answer(4 * n1, 2 * n1, 4 * n1 + 2, 3 * n1);
+                Answer(4 * n1, 2 * n1, Lowest(n1, 4), Lowest(n1, 2));
                 break;
             default:
                 Ask(key, $"0.{n1}", Lowest(n2, d2));
-                Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, 10 * n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, 10 * d2));
+                Answer(Lowest(n1 * d2, 100 * n2), Lowest(n1 * d2, n2), Lowest(n1 * n2, 100 * d2), Lowest(n1 * n2, d2));
                 break;
         }
     }
@@ -86,15 +92,15 @@ public sealed class proportion1() : TopicQuestion(variants: 8)
     static Phrase Speed(double above, double below) => $"{Lowest(above, below)} km/h";
 }
 
-/// <summary>Which of two rates is greater? Or is a sentence about rates right?</summary>
+/// <summary>Which of two rates is greater? Is a sentence about rates right? Or what does a formula say?</summary>
 public sealed class proportion3() : TopicQuestion(variants: 5)
 {
     protected override void Draw() =>
         x = Variant switch
         {
             1 => Until<List<double>>(
-                () => [Multiple(10, 200, 490), Multiple(10, 100, 190), Multiple(10, 50, 190), Multiple(10, 20, 60), 0, 0, 0, 0],
-                n => n[0] / n[1] != n[2] / n[3]
+                () => [Between(200, 499), Multiple(10, 100, 190), Between(50, 199), Multiple(10, 10, 60), 0, 0, 0, 0],
+                n => Math.Floor(n[0] / n[1]) != Math.Floor(n[2] / n[3])
             ),
             2 => Until<List<double>>(
                 () => [.. Rate(3, 5), .. Rate(3, 5), .. Rate(6, 9), .. Rate(2, 4)],
@@ -118,15 +124,22 @@ public sealed class proportion3() : TopicQuestion(variants: 5)
         var key = $"q328_{Variant}";
         if (Variant == 2)
             Ask(key, [.. Enumerable.Range(0, 4).Select(i => Lowest(x[2 * i], x[2 * i + 1]))]);
+        else if (Variant == 5)
+            Ask(key, @"\frac{y - v}{m}");
         else
             Ask(key);
-        if (Variant > 2)
+        if (Variant is 3 or 4)
         {
             AnswerWhether(Variant == 3, "correct", "wrong");
             return;
         }
-        var firstIsGreater = Variant == 1 ? x[0] / x[1] > x[2] / x[3] : First(x) > Second(x);
-        AnswerWhether(firstIsGreater, key + "_a", key + "_b");
+        var isFirst = Variant switch
+        {
+            1 => x[0] / x[1] > x[2] / x[3],
+            2 => First(x) > Second(x),
+            _ => false,
+        };
+        AnswerWhether(isFirst, key + "_a", key + "_b");
     }
 }
 
