@@ -60,7 +60,6 @@ public static class OtherRows
             (Probability_scale, [_, _, _, "" or " ", not "0", ..]) => [.. row[..3], "divides", .. row[4..]],
             (SmallRemainder, [var by, var quotient, var all, _, var rest, _, ['A' or 'B'], ..]) => [by, all, rest, quotient, ""],
             (TableFact, [var first, var second, var third, not ['A'] and var groups, ..]) => [first, second, third, "A", groups],
-            (proportion6, [var variant, var first, _, var second, _, _, "B", ..]) => [variant, first, second, ""],
 
             // picks of wrong answers that are no choice here, and numbers that nobody sees
             (Patterns3, [var first, _, var step, _, "B", ..]) => [first, step, ""],
