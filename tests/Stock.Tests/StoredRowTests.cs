@@ -115,7 +115,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(311, @"\frac{14}{28}!\frac{1}{2}!7!14!2!A!1", @"\frac{ \ \ 7 \ }{ \ \ 14 \ }")]
     [InlineData(312, @"\frac{1}{2}!12!24!A!1", @"\frac{ \ \ 1 \ }{ \ \ 2 \ }")]
     [InlineData(325, "7!4!0!0!0!0!B!1", "16")]
-    [InlineData(350, "0!1!4!2!A!1", "60 km/h")]
+    [InlineData(350, "0!1!4!2!A!1", @"\frac{1}{60}")]
     [InlineData(345, "2!45!0!21!0!0!B!2", "No")]
     [InlineData(2084, "7!5!37!-1!2!3!A!1", "5")]
     [InlineData(554, "0!3!1!C!!!2!2814!1000!1", "1000")] // from before its groups

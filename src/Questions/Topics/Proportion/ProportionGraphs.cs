@@ -7,11 +7,11 @@ public abstract class DistanceGraph(int variants = 1) : TopicQuestion(variants)
 
     protected Figure Way(int hours) =>
         new LineGraphFigure(
-            [.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(hour, Speed * hour))],
-            1,
+            [.. Enumerable.Range(0, hours + 1).Select(hour => new Vec(Speed * hour, hour))],
             Speed,
-            Word("q348_h"),
-            Word("q348_km")
+            1,
+            Word("q348_km"),
+            Word("q348_h")
         );
 }
 
@@ -46,7 +46,7 @@ public sealed class proportion9 : DistanceGraph
     }
 }
 
-/// <summary>The equation of the way, or its unit rate.</summary>
+/// <summary>The equation of the way, or the time for one kilometre.</summary>
 public sealed class proportion10() : DistanceGraph(variants: 2)
 {
     protected override void Draw() => x = [0, 0, Between(5, 8)];
@@ -58,16 +58,16 @@ public sealed class proportion10() : DistanceGraph(variants: 2)
         Ask($"q350_{Variant}");
         Picture(Way((int)x[2]));
         if (Variant == 1)
-            Answer("y = 60x", "y = 120x", "x = 60y", "x = 120y");
+            Answer("x = 60y", "y = 120x", "y = 60x", "x = 120y");
         else
-            Answer("60 km/h", "120 km/h", "30 km/h", "6 km/h");
+            Answer(Frac(1, 60), Frac(1, 120), 60, 120);
     }
 }
 
 /// <summary>Pages read in so many minutes: is it a proportional relation? Some stop reading.</summary>
 public sealed class proportion7 : TopicQuestion
 {
-    protected override void Draw() => x = Between(1, 2) == 1 ? [1, 0] : [2, Between(3, 5)];
+    protected override void Draw() => x = [Between(1, 2), 0];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -77,7 +77,7 @@ public sealed class proportion7 : TopicQuestion
         Ask("q347");
         Picture(
             new LineGraphFigure(
-                [.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, x[1])))],
+                [.. Enumerable.Range(0, 9).Select(minute => new Vec(minute, goesOn ? minute : Math.Min(minute, 4)))],
                 1,
                 1,
                 Word("q347_minutes"),
@@ -93,15 +93,14 @@ public sealed class proportion11 : TopicQuestion
 {
     protected override void Draw()
     {
-        var price = Between(5, 12);
-        x = [20 * price, price, 0];
+        var price = Between(2, 7);
+        x = [10 * price, price, 0];
     }
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
     protected override void Show()
     {
-        var unit = x[0] / 2;
         Ask("q351");
         Picture(
             new LineGraphFigure(
@@ -112,6 +111,6 @@ public sealed class proportion11 : TopicQuestion
                 Word("q351_price")
             )
         );
-        Answer($"y = {unit}x", $"y = {x[0]}x", $"x = {unit}y", $"y = x + {unit}");
+        Answer($"y = {x[0] / 2}x", $"y = {x[0]}x", $"y = {Frac(1, x[0] / 2)}x", $"y = {Frac(1, x[0])}x");
     }
 }
