@@ -155,20 +155,23 @@ public sealed class powerPlaceCircleFillBlank(
     {
         numbers.Clear();
         if (NumbersLetters == 1)
-            numbers.AddRange(Until(() => Several(Num!, NumofAnswer), drawn => drawn.Distinct().Count() == NumofAnswer).Order());
+            numbers.AddRange(Until(() => Several(Num, 1, 14), drawn => drawn.Distinct().Count() == NumofAnswer).Order());
         bases =
             NumbersLetters == 1
                 ? numbers.ConvertAll(NumberText.Of)
                 : [.. Different(NumofAnswer, 0, Letters.Length - 1).Order().Select(i => $"{Letters[(int)i]}")];
-        x = Several(Pow!, NumofAnswer);
+        x = Several(Pow, 2, 6);
         List<string> factors = [.. bases.SelectMany((factor, i) => Enumerable.Repeat(factor, (int)x[i]))];
         if (ArrangedRandom == 2)
             Chance.Shuffle(factors);
         product = string.Join(" × ", factors);
     }
 
-    static List<double> Several(List<Limitation> limitations, int count) =>
-        [.. limitations.Take(count).Select(limitation => limitation.getNo(null))];
+    /// <summary>A number for each base, between these two where the question says nothing else.</summary>
+    List<double> Several(List<Limitation>? limitations, int least, int most) =>
+        limitations is null or []
+            ? Several(NumofAnswer, () => Between(least, most))
+            : [.. limitations.Take(NumofAnswer).Select(limitation => limitation.getNo(null))];
 
     protected override void Store(StoredValues stored) => stored.Text(ref product).Letter().Counted(numbers).Counted(x).CountedTexts(bases);
 
