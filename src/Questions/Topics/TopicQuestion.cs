@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
@@ -63,34 +61,8 @@ public abstract partial class TopicQuestion : Question
         answers = wrong.Length > 3 ? WithWrongAnswers($"{right}") : [$"{right}", .. choicesMethod];
     }
 
-    /// <summary>Wrong numbers are offered as they are written: on the other side of the right one, they could be right as well, or make no sense.</summary>
+    /// <summary>"Which of these …?": the choices are part of what is asked.</summary>
     public virtual bool AsksWhichOfThese => false;
-
-    /// <summary>No answer can be greater.</summary>
-    public virtual decimal MostPossible => decimal.MaxValue;
-
-    /// <summary>Numbers near the right one change their side, always alike for the same instance.</summary>
-    List<string> OnBothSides(List<string> choices)
-    {
-        const decimal near = .1m;
-        if (AsksWhichOfThese || CountedNoun().IsMatch(choices[0]))
-            return choices;
-        if (ChoiceSides.Read(choices) is not { } numbers || ChoiceSides.AreIn(text, numbers))
-            return choices;
-        var smallest = new decimal(1, 0, 0, false, numbers.Max(number => number.Scale));
-        var knowsNegative = numbers[0] < 0 || text.AsSpan().IndexOfAny('-', '−') >= 0;
-        bool IsFar(int place) =>
-            Math.Abs(numbers[place] - numbers[0]) is var step && step > 3 * smallest && step > near * Math.Abs(numbers[0]);
-        var seed = numbers.Aggregate(0, (seed, number) => unchecked(seed * 31 + (int)(number * 100 % int.MaxValue)));
-        var turned = Chance.Apart(seed, () =>
-            ChoiceSides.Draw(numbers, IsFar, choices[0].Contains('%') ? Math.Min(MostPossible, 100) : MostPossible, knowsNegative)
-        );
-        return ChoiceSides.Write(choices, numbers, turned);
-    }
-
-    /// <summary>A noun follows its number: 2 days are "يومان".</summary>
-    [GeneratedRegex(@"\p{IsArabic}|[A-Za-z]{3}")]
-    private static partial Regex CountedNoun();
 
     /// <summary>
     /// Wrong numbers are one or two steps away, and two of them on one side. On which one follows from the question's numbers: it is the same when they come back.

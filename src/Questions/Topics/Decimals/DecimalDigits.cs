@@ -29,8 +29,6 @@ public abstract class MarkedDigit(string key, int mostWhole, int leastPlaces) : 
 {
     int marked;
 
-    public override decimal MostPossible => 9;
-
     protected override void Draw()
     {
         number = $"{(mostWhole == 0 ? "0" : Digits(Between(1, mostWhole)))}.{Digits(Between(leastPlaces, 3))}";
