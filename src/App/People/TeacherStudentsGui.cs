@@ -49,10 +49,16 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             Most = SchoolPupil.MostShown,
             Filters =
             [
-                new("AllClasses", ClassOf) { Order = pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName) },
+                .. SignedIn.Type == AccountType.Supervisor ? [Grades] : Array.Empty<ListFilter<TaughtPupilRow>>(),
+                new("AllClasses", pupil => [new SchoolClass("", pupil.ClassName, pupil.Grade).Option]),
                 new("AllMasteries", MasteryOf) { Order = pupil => pupil.Mastery },
             ],
         };
+
+    /// <summary>For those who follow classes of the whole school.</summary>
+    static ListFilter<TaughtPupilRow> Grades =>
+        new("AllGrades", pupil => BadgeInfoMgr.GradeName(pupil.Grade)) { Order = pupil => SchoolClass.GradeNumber(pupil.Grade) };
+
     ListPlan<TaughtPupilRow> OfPupils =>
         new()
         {
