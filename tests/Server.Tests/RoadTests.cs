@@ -387,6 +387,19 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(("Salma Ibrahim", "A", "Cedar School"), (pupil.Name, pupil.ClassName, pupil.SchoolName));
     }
 
+    /// <summary>In Arabic ح comes before د, in English D before H.</summary>
+    [Theory]
+    [InlineData("ar", "ح د")]
+    [InlineData("en", "D H")]
+    public async Task Classes_are_in_the_order_of_the_readers_language(string language, string names)
+    {
+        school.Query("INSERT INTO classes (school_id, grade, name, english_name) VALUES (1, 9, 'د', 'D'), (1, 9, 'ح', 'H')");
+        var (admin, _) = await school.As("admin");
+        admin.Language = language;
+        var classes = await admin.Rows<ClassRow>("GetAllClasses", ("accountType", "4"), ("schoolid", "1"));
+        Assert.Equal(names, string.Join(' ', classes.TakeLast(2).Select(row => row.Name)));
+    }
+
     /// <summary>A hyphen stands between the name and the grade, too.</summary>
     [Fact]
     public async Task A_skills_name_may_have_a_hyphen()

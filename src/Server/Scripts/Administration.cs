@@ -35,7 +35,7 @@ static class Administration
         var classes = r.Db.Read(
             $"""
             SELECT -1, '', '', 0, {r.NameOf($"classes")}, id, active, grade, 1, ''
-            FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE school_id = {r.Me.School} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
         var pupils = r.Db.Read(
@@ -43,7 +43,8 @@ static class Administration
             SELECT a.id, {r.NameOfPerson($"a")}, a.username, a.avatar,
                 {r.NameOf($"c")}, c.id, c.active, p.grade, a.active, ''
             FROM accounts a JOIN pupils p ON p.id = a.id LEFT JOIN classes c ON c.id = p.class_id
-            WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL ORDER BY p.grade, c.name COLLATE numbered, a.display_name
+            WHERE a.school_id = {r.Me.School} AND a.type = {AccountType.Pupil} AND a.deleted IS NULL
+            ORDER BY p.grade, {r.NameOf($"c")} COLLATE numbered, a.display_name
             """
         );
         return new Reply().Rows(classes).Rows(pupils);
@@ -56,7 +57,7 @@ static class Administration
             SELECT a.id, a.avatar, {r.NameOf($"c")}, a.username, {r.NameOfPerson($"a")}, a.active, a.type, '', c.grade
             FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
             WHERE a.school_id = {r.Me.School} AND a.type = {StaffType(r, "acctype")} AND a.deleted IS NULL
-            ORDER BY a.display_name, a.id, c.grade, c.name COLLATE numbered
+            ORDER BY a.display_name, a.id, c.grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 
@@ -68,7 +69,7 @@ static class Administration
             FROM accounts a LEFT JOIN staff_classes s ON s.account_id = a.id LEFT JOIN classes c ON c.id = s.class_id
             WHERE a.id = {r.Number("accid")} AND a.school_id = {r.Me.School} AND a.type = {StaffType(r, "accountType")}
                 AND a.deleted IS NULL
-            ORDER BY c.grade, c.name COLLATE numbered
+            ORDER BY c.grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 
@@ -78,7 +79,7 @@ static class Administration
             SELECT id, {r.NameOf($"c")}, grade, active,
                 EXISTS (SELECT 1 FROM staff_classes s JOIN accounts a ON a.id = s.account_id
                     WHERE s.class_id = c.id AND a.type = {StaffType(r, "accountType")} AND a.active)
-            FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
+            FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 
@@ -88,7 +89,7 @@ static class Administration
             $"""
             SELECT id, {r.NameOf($"c")}, grade, active,
                 (SELECT count(*) FROM pupils p JOIN accounts a ON a.id = p.id WHERE p.class_id = c.id AND a.active)
-            FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, name COLLATE numbered
+            FROM classes c WHERE school_id = {r.Me.School} ORDER BY grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 

@@ -67,7 +67,7 @@ static class Events
                 c.id, c.grade, {r.NameOf($"c")}, coalesce(t.teacher, 0),
                 e.id IN (SELECT o.event_id FROM event_classes o JOIN staff_classes s ON s.class_id = o.class_id WHERE s.account_id = {r.Me.Id}), e.creator_only
             FROM events e JOIN event_classes ec ON ec.event_id = e.id JOIN classes c ON c.id = ec.class_id LEFT JOIN teachers t ON t.class_id = c.id
-            WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, c.name COLLATE numbered
+            WHERE e.id IN {events} ORDER BY e.starts DESC, e.id DESC, c.grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 
@@ -91,7 +91,7 @@ static class Events
         r.Db.Read(
             $"""
             SELECT grade, id, {r.NameOf($"classes")}
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
 
@@ -100,7 +100,7 @@ static class Events
             $"""
             SELECT id, {r.NameOf($"c")}, grade, active,
                 EXISTS (SELECT 1 FROM staff_classes WHERE class_id = c.id AND account_id = {r.Me.Id})
-            FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes c WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"c")} COLLATE numbered
             """
         );
 

@@ -43,7 +43,7 @@ static class ExamReports
             FROM {Membership.OfExam(exam.Id)} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
                 LEFT JOIN (SELECT * FROM {ExamResults.Counted} WHERE exam_id = {exam.Id}) t ON t.id = e.practice_id
                 LEFT JOIN exam_attempts counted ON counted.exam_id = e.exam_id AND counted.pupil_id = a.id AND counted.practice_id = t.id
-            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY c.name COLLATE numbered, 2 COLLATE numbered
+            WHERE {ExamRights.Seen(r, exam.Id, $"a.id")} ORDER BY {r.NameOf($"c")} COLLATE numbered, 2 COLLATE numbered
             """
         );
         foreach (var pupil in pupils)
@@ -111,7 +111,7 @@ static class ExamReports
             FROM {ExamResults.Answers} e JOIN lessons l ON l.id = e.lesson_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.exam_id = {r.Number("ExamID")} AND e.difficulty = {r.Number("DiffID")} AND l.name_key = {r.Text("LessonName")}
                 AND {Seen(r)}
-            GROUP BY a.id ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
+            GROUP BY a.id ORDER BY c.grade, {r.NameOf($"c")} COLLATE numbered, 2 COLLATE numbered
             """
         );
 
@@ -123,7 +123,7 @@ static class ExamReports
                 sum(e.is_correct), {r.NameOf($"s")}, count(*), NOT a.active
             FROM {ExamResults.Answers} e JOIN skills s ON s.id = e.skill_id JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.exam_id = {r.Number("ExamID")} AND e.skill_id = {r.Number("LessonName")} AND {Seen(r)} GROUP BY a.id
-            ORDER BY c.grade, c.name COLLATE numbered, 2 COLLATE numbered
+            ORDER BY c.grade, {r.NameOf($"c")} COLLATE numbered, 2 COLLATE numbered
             """
         );
 }

@@ -48,7 +48,7 @@ static class Exams
                 $"""
                 SELECT e.grade, coalesce(c.id, 0), coalesce({r.NameOf($"c")}, ''), e.picked_pupils
                 FROM exams e LEFT JOIN exam_classes ec ON ec.exam_id = e.id AND NOT e.picked_pupils LEFT JOIN classes c ON c.id = ec.class_id
-                WHERE e.id = {exam.Id} ORDER BY c.name COLLATE numbered
+                WHERE e.id = {exam.Id} ORDER BY {r.NameOf($"c")} COLLATE numbered
                 """
             );
             foreach (var group in classes)

@@ -161,7 +161,7 @@ static class ExamsOfPupils
                 coalesce({r.NameOf($"c")}, '')
             FROM {Membership.OfExam(r.Number("ExamID"))} e JOIN accounts a ON a.id = e.pupil_id LEFT JOIN classes c ON c.id = e.class_id
             WHERE e.practice_id IS NULL AND {ExamRights.Seen(r, r.Number("ExamID"), $"e.pupil_id")}
-            ORDER BY c.grade, c.name COLLATE numbered, 2
+            ORDER BY c.grade, {r.NameOf($"c")} COLLATE numbered, 2
             """
         );
 }

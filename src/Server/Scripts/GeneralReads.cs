@@ -200,7 +200,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, {r.NameOf($"classes")}, grade
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
 
@@ -208,7 +208,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, school_id, grade, {r.NameOf($"classes")}, active
-            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE id IN {ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
 
@@ -216,7 +216,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, school_id, grade, {r.NameOf($"classes")}, active
-            FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY name COLLATE numbered
+            FROM classes WHERE id IN {ClassesOf(r)} AND grade IN {numbers[1]} ORDER BY {r.NameOf($"classes")} COLLATE numbered
             """
         );
 
@@ -224,7 +224,7 @@ static partial class GeneralReads
         r.Db.Read(
             $"""
             SELECT id, school_id, {r.NameOf($"classes")}, active, grade
-            FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE school_id = {AdministratedSchool(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
 

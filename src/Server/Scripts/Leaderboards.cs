@@ -115,7 +115,7 @@ static class Leaderboards
         var classes = r.Db.Read(
             $"""
             SELECT id, {r.NameOf($"classes")}, grade
-            FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, name COLLATE numbered
+            FROM classes WHERE id IN {Events.ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
         reply.Section("Classes_Data").Rows(classes).Section("Grades_Data");

@@ -30,7 +30,7 @@ static class LessonReports
                 LEFT JOIN done d ON d.pupil_id = a.id
             WHERE p.grade = {grade} AND coalesce(c.active, 1)
                 AND (own.parent_id = {r.Me.Id} OR p.class_id IN {Who.ClassesOf(r)})
-            ORDER BY c.name COLLATE numbered, 2
+            ORDER BY {r.NameOf($"c")} COLLATE numbered, 2
             """
         );
         foreach (var pupil in pupils)

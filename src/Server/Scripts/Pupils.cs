@@ -108,7 +108,7 @@ static class Pupils
             SELECT a.id, {r.NameOfPerson($"a")}, c.id, {r.NameOf($"c")}, p.mastery, {r.NameOf($"m")}, a.avatar
             FROM classes c JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id JOIN mastery_levels m ON m.id = p.mastery
             WHERE c.id IN {Who.ClassesOf(r)} AND c.grade = {r.Number("GradeID")} AND c.active AND a.type = {AccountType.Pupil}
-            ORDER BY c.name COLLATE numbered, a.display_name
+            ORDER BY {r.NameOf($"c")} COLLATE numbered, a.display_name
             """
         );
 
@@ -122,6 +122,9 @@ static class Pupils
 
     static Reply ClassesOfStaff(Request r) =>
         r.Db.Read(
-            $"SELECT grade, id, {r.NameOf($"classes")} FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, name COLLATE numbered"
+            $"""
+            SELECT grade, id, {r.NameOf($"classes")}
+            FROM classes WHERE active AND id IN {Who.ClassesOf(r)} ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
+            """
         );
 }

@@ -24,7 +24,7 @@ static class SchoolDashboard
             SELECT id, grade, {r.NameOf($"classes")}, active FROM classes
             WHERE school_id = {r.Me.School} AND coalesce(grade = {grade}, 1) AND coalesce(id = {named}, 1)
                 AND (NOT {IsTeacher(r)} OR id IN (SELECT class_id FROM {Membership.TeachersDuring(days)} WHERE account_id = {r.Me.Id}))
-            ORDER BY grade, name COLLATE numbered
+            ORDER BY grade, {r.NameOf($"classes")} COLLATE numbered
             """
         );
         var work = new SchoolWork(r, days, [.. classes.Select(one => one.Number(0))]);

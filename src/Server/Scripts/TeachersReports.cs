@@ -31,7 +31,8 @@ static class TeachersReports
                 coalesce(d.points, 0)
             FROM staff_classes s JOIN classes c ON c.id = s.class_id JOIN {Membership.Today} p ON p.class_id = c.id JOIN accounts a ON a.id = p.pupil_id
                 LEFT JOIN done d ON d.pupil_id = a.id
-            WHERE s.account_id = {r.Me.Id} AND c.active AND a.type = {AccountType.Pupil} ORDER BY c.grade, c.name COLLATE numbered, a.display_name
+            WHERE s.account_id = {r.Me.Id} AND c.active AND a.type = {AccountType.Pupil}
+            ORDER BY c.grade, {r.NameOf($"c")} COLLATE numbered, a.display_name
             """
         );
         foreach (var pupil in pupils)
