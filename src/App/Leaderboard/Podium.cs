@@ -8,10 +8,10 @@ public static class Podium
     const double High = 480;
 
     /// <summary>If still more share the first places, there is no room for all of them, and none should be left out.</summary>
-    public const int Most = 5;
+    public const int Most = 4;
 
-    /// <summary>From the left: second, first, third, as on every podium, and outside of them who shares a place.</summary>
-    static readonly int[] order = [3, 1, 0, 2, 4];
+    /// <summary>From the left: second, first, third, as on every podium, and before them who shares a place.</summary>
+    static readonly int[] order = [3, 1, 0, 2];
     static readonly double[] steps = [180, 130, 95];
 
     public static SceneObject Make(IReadOnlyList<BoardLine> best) =>
@@ -27,7 +27,7 @@ public static class Podium
 
     static SceneObject Winner(BoardLine line, bool isNarrow)
     {
-        var wide = isNarrow ? 196 : 326;
+        var wide = isNarrow ? 240 : 326;
         var (step, colour) = (steps[line.Place - 1], Medals.ColourOf(line.Place));
         return new SceneObject(line.Name)
         {
