@@ -109,15 +109,16 @@ public abstract class AxisChart : Chart
         var share = Horizontal.LabelOf == null ? .62 : .95; // numbers need more room between them than names
         var room = plot.Size.X / Math.Max(1, Horizontal.Divisions) * share;
         var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
+        var hasNumbersUp = Vertical is { IsShown: true, HasLabels: true };
+        if (hasNumbersUp && across.Contains(Horizontal.Crossing))
+            y += Mark; // 2009 would touch the number at the other axis's foot
         foreach (var mark in across)
             Number(Horizontal.Label(mark), (plot.X(mark), y), size);
         if (SharesZero)
             Number("0", (x, y), size, Align.Right);
-        if (Vertical is not { IsShown: true, HasLabels: true })
+        if (!hasNumbersUp)
             return;
-        bool ReachesLeft(double mark) => canvas.Measure(Horizontal.Label(mark), size).X > 4 * Mark;
-        var isTaken = SharesZero || across.Contains(Horizontal.Crossing) && ReachesLeft(Horizontal.Crossing); // 2009 would touch a number beside it
-        foreach (var mark in Vertical.Marks.Where(m => !isTaken || m != Vertical.Crossing))
+        foreach (var mark in Vertical.Marks.Where(m => !SharesZero || m != 0))
             Number(Vertical.Label(mark), (x, plot.Y(mark)), SharesZero ? size : FontSize, Align.Right);
 
         void Number(string text, Vec at, double letters, Align align = Align.Centre)
