@@ -61,15 +61,11 @@ public sealed class Fraction445() : NearestHalf("q338")
 /// <summary>Is a way nearer to half a kilometre, or to a whole one?</summary>
 public sealed class Fraction446() : NearestHalf("q339")
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () =>
-            {
-                var below = Between(6, 9);
-                return [Math.Round(below / 2.0) + Between(1, 3), below];
-            },
-            n => n[0] < n[1] && IsClear(n[0] / n[1])
-        );
+    protected override void Draw()
+    {
+        var below = Between(6, 9);
+        x = [Math.Round(below / 2.0) + Between(1, Math.Max(1, 9 - below)), below];
+    }
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Also("q339").Also(0).Letter();
 
