@@ -82,15 +82,12 @@ public sealed class Fraction446() : NearestHalf("q339")
 /// <summary>So many of all.</summary>
 public sealed class Fraction447() : NearestHalf("q340")
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () =>
-            {
-                var all = One(25, 30, 40, 50);
-                return [Between(20, all - 1), all];
-            },
-            n => IsClear(n[0] / n[1])
-        );
+    protected override void Draw()
+    {
+        var all = One(25, 30, 40, 50);
+        var some = Between(20, all - 1);
+        x = [IsClear((double)some / all) ? some : Until(() => Between(1, all - 1), few => IsClear((double)few / all)), all];
+    }
 
     protected override void Show() => AskFor(x[0], x[1], Half);
 }
