@@ -44,19 +44,9 @@ public abstract class GreaterOrSmaller(int variants) : ComparedFractions(variant
     protected const string Key = "q341_";
     protected string asked = "";
     protected bool AsksGreater => asked is Key + "1" or Key + "2" or Key + "3";
-    protected double kind,
-        group;
+    protected double group;
 
-    protected void DrawPair(double kind) => x = [.. AllDifferent(() => IsInJugs ? PartsOfALitre() : Several(2, (int)kind)), Between(0, 2)];
-
-    bool IsInJugs => asked is Key + "3" or Key + "6";
-
-    static List<double> PartsOfALitre()
-    {
-        int first = (int)One(2, 4, 5, 10),
-            second = (int)One(4, 5, 10);
-        return [Between(1, first - 1), first, Between(1, second - 1), second];
-    }
+    protected void DrawPair(double kind) => x = [.. AllDifferent(() => Several(2, (int)kind)), Between(0, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Text(ref asked).Also(Variant).Number(ref group).Letter();
 
