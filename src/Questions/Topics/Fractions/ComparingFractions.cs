@@ -11,17 +11,17 @@ public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
 
     protected string Written(int at) => WideFrac(x[2 * at], x[2 * at + 1], x[^1]);
 
-    /// <summary>All of one denominator, all of one numerator, or two whose denominators are close.</summary>
+    /// <summary>All of one denominator, all of one numerator, or two whose denominators are close. They can be equal.</summary>
     protected static List<double> Several(int count, int kind)
     {
         if (kind == SameBelow)
         {
             var below = Between(count == 2 ? 3 : 5, 14);
-            return [.. Different(count, 1, below - 1).SelectMany(above => new double[] { above, below })];
+            return [.. Several(count, () => Between(1, below - 1)).SelectMany(above => new double[] { above, below })];
         }
         if (kind == SameAbove)
         {
-            var belows = Different(count, 6, 14);
+            var belows = Several(count, () => Between(6, 14));
             var above = Between(2, (int)belows.Min() - 1);
             return [.. belows.SelectMany(below => new double[] { above, below })];
         }
@@ -83,15 +83,7 @@ public sealed class Fraction457() : GreaterOrSmaller(variants: 6)
 /// <summary>The sign between two.</summary>
 public sealed class Fraction455() : ComparedFractions(variants: 3)
 {
-    protected override void Draw() => x = [.. Variant == 3 && Between(1, 3) == 1 ? Equal() : Several(2, Variant), Between(0, 2)];
-
-    static List<double> Equal()
-    {
-        int below = Between(2, 5),
-            above = Between(1, below - 1),
-            factor = Between(2, 3);
-        return [above, below, factor * above, factor * below];
-    }
+    protected override void Draw() => x = [.. Several(2, Variant), Between(0, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 5).Also(Variant).Letter();
 
