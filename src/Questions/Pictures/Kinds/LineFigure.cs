@@ -40,10 +40,7 @@ sealed class LineFigure(PictureEntry entry) : Figure
         {
             "ends" => [.. Enumerable.Range(0, marks + 1).Select(i => i == 0 || i == marks ? Number(i) : "")],
             "none" => [],
-            "fractions" =>
-            [
-                .. Enumerable.Range(0, marks + 1).Select(i => i % marks == 0 ? NumberText.Of(i / marks) : $@"\frac{{{i}}}{{{marks}}}"),
-            ],
+            "fractions" => [.. Enumerable.Range(0, marks + 1).Select(i => i == 0 ? "0" : $@"\frac{{{i}}}{{{marks}}}")],
             _ => [.. Enumerable.Range(0, marks + 1).Select(Number)],
         };
     }

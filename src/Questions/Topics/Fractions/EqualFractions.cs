@@ -254,7 +254,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
         var below = Between(2, 5);
         x =
         [
-            Between(1, Write_num == 1 ? below : below - 1), // the lines end at 1, not at 3/3
+            Between(1, below),
             below,
             below switch
             {
