@@ -112,7 +112,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(306, "2!0!4!12!48!4!0!0!B!1", "12 × Δ = 48, 4")]
     [InlineData(307, "2!0!4!8!4!3!0!B!5", "8 + Δ = 4 × 3, 4")]
     [InlineData(313, "2!0!4!14!19!43!B!1", "38")]
-    [InlineData(311, @"\frac{14}{28}!\frac{1}{2}!7!14!2!A!1", @"\frac{ \ \ 7 \ }{ \ \ 14 \ }")]
+    [InlineData(311, @"\frac{14}{28}!\frac{1}{2}!7!14!2!A!1", @"\frac{ \ \ 1 \ }{ \ \ 2 \ }")]
     [InlineData(312, @"\frac{1}{2}!12!24!A!1", @"\frac{ \ \ 1 \ }{ \ \ 2 \ }")]
     [InlineData(325, "7!4!0!0!0!0!B!1", "16")]
     [InlineData(350, "0!1!4!2!A!1", @"\frac{1}{60}")]

@@ -16,8 +16,7 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
         var part = x[1] / x[0];
         Ask(qus_number, Frac(1, x[0]));
         Picture(NumberIn(img_number), new(Count: (int)x[1]));
-        double[] mistakes = [x[0], x[1] - part, part + 1, part - 1, part + 2, part + 3];
-        Answer(part, [.. mistakes.Distinct().Where(mistake => mistake > 0 && mistake != part).Take(3).Select(mistake => (Phrase)mistake)]);
+        Answer(part, part + 1, part + 2, part + 3);
     }
 }
 

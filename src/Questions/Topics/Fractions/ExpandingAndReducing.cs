@@ -18,11 +18,17 @@ public sealed class Fraction414() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>A fraction is expanded by 2 or 3.</summary>
-public sealed class Fraction415() : TopicQuestion(variants: 2)
+/// <summary>A fraction below 1 in lowest terms is drawn first.</summary>
+public abstract class ProperFraction(int variants = 1) : TopicQuestion(variants)
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(() => [Between(1, 9), Between(2, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
+    protected List<double> Proper(int leastBelow) =>
+        Until<List<double>>(() => [Between(1, 9), Between(leastBelow, 10)], n => n[0] < n[1] && Reduced(n[0], n[1]).Above == n[0]);
+}
+
+/// <summary>A fraction is expanded by 2 or 3.</summary>
+public sealed class Fraction415() : ProperFraction(variants: 2)
+{
+    protected override void Draw() => x = Proper(leastBelow: 2);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -36,7 +42,7 @@ public sealed class Fraction415() : TopicQuestion(variants: 2)
             WideFrac(factor * above, factor * below),
             WideFrac(factor * above, (factor + 1) * below),
             WideFrac((factor - 1) * above, factor * below),
-            WideFrac(factor * above + 1, factor * below)
+            WideFrac((factor - 1) * above, (factor + 1) * below)
         );
     }
 }
@@ -66,46 +72,41 @@ public sealed class Fraction416 : TopicQuestion
 }
 
 /// <summary>A fraction in lowest terms. Wrong answers aren't, or have another value.</summary>
-public abstract class LowestTerms(string key) : TopicQuestion
+public sealed class Fraction417(string qusid, string qImg) : ProperFraction
 {
-    protected void AskFor(double above, double below, double factor)
+    protected override void Draw() => x = [.. Proper(leastBelow: 3), Between(2, 7)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
     {
-        Ask(key, WideFrac(factor * above, factor * below));
+        var (above, below, factor) = (x[0], x[1], x[2]);
         var other = factor == 2 ? 3 : factor - 1;
+        Ask(qusid, WideFrac(factor * above, factor * below));
         Answer(WideFrac(above, below), WideFrac(above + 1, below + 1), WideFrac(other * above, other * below), WideFrac(above + 1, below));
     }
+}
 
-    protected (double, double) Proper(int least, int most) =>
-        Until(
-            () => ((double)Between(1, most - 1), (double)Between(least, most)),
-            n => n.Item1 < n.Item2 && Reduced(n.Item1, n.Item2).Above == n.Item1
+/// <summary>The same for any part of a cake.</summary>
+public sealed class Fraction418 : TopicQuestion
+{
+    protected override void Draw() => x = [Between(1, 7), Between(8, 14), Between(2, 3)];
+
+    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
+
+    protected override void Show()
+    {
+        var (above, below, factor) = (x[0], x[1], x[2]);
+        var lowest = Reduced(above, below);
+        var other = 5 - factor;
+        Ask("q311", WideFrac(factor * above, factor * below));
+        Answer(
+            WideFrac(lowest.Above, lowest.Below),
+            WideFrac(factor * above, below),
+            WideFrac(other * above, other * below),
+            WideFrac(above + 1, below + 2)
         );
-}
-
-public sealed class Fraction417(string qusid, string qImg) : LowestTerms(qusid)
-{
-    protected override void Draw()
-    {
-        var (above, below) = Proper(3, 10);
-        x = [above, below, Between(2, 7)];
     }
-
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
-
-    protected override void Show() => AskFor(x[0], x[1], x[2]);
-}
-
-public sealed class Fraction418() : LowestTerms("q311")
-{
-    protected override void Draw()
-    {
-        var (above, below) = Proper(8, 14);
-        x = [above, below, Between(2, 3)];
-    }
-
-    protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
-
-    protected override void Show() => AskFor(x[0], x[1], x[2]);
 }
 
 /// <summary>So many of 24 things, as a fraction in lowest terms.</summary>
@@ -121,6 +122,6 @@ public sealed class Fraction419 : TopicQuestion
     {
         var (above, below) = Reduced(x[0], All);
         Ask("q312");
-        Answer(WideFrac(above, below), WideFrac(x[0], All), WideFrac(above + 1, below), WideFrac(above, below + 1));
+        Answer(WideFrac(above, below), WideFrac(x[0], All), WideFrac(x[0] / 2, 8), WideFrac(x[0], 12));
     }
 }

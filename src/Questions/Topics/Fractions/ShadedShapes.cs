@@ -54,10 +54,10 @@ public sealed class Fraction_coloring(
         AskForPart();
         if (shaded == parts)
             Answer(Frac(parts, parts), Frac(parts + 1, parts), Frac(parts, parts + 1), Frac(1, parts));
-        else if (2 * shaded == parts)
+        else if (shaded == Math.Floor(parts / 2))
             Answer(Frac(shaded, parts), Frac(parts, shaded), Frac(parts + 1, shaded), Frac(shaded, parts + 1));
         else
-            Answer(Frac(shaded, parts), Frac(parts - shaded, parts), Frac(shaded, parts + 1), Frac(parts, shaded));
+            Answer(Frac(shaded, parts), Frac(parts - shaded, parts), Frac(parts, parts - shaded), Frac(parts, shaded));
     }
 }
 
