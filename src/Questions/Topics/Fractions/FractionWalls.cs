@@ -198,20 +198,13 @@ public sealed class Lesson6Q2(
     bool WriteNumTwice
 ) : TopicQuestion
 {
-    protected override void Draw() =>
-        x = Until<List<double>>(
-            () =>
-            {
-                var most = (int)xlmit.getNo(null);
-                int first = Between(minimum_part, most),
-                    second = isSimilar ? first : Between(minimum_part, most);
-                return [Between(1, first - 1), Between(1, second - 1), first, second];
-            },
-            AreApart
-        );
-
-    /// <summary>Nobody types the same fraction twice.</summary>
-    bool AreApart(List<double> n) => qus != 1 || n[0] != n[1] || n[2] != n[3];
+    protected override void Draw()
+    {
+        var most = (int)xlmit.getNo(null);
+        int first = Between(minimum_part, most),
+            second = isSimilar ? first : Between(minimum_part, most);
+        x = [Between(1, first - 1), Between(1, second - 1), first, second];
+    }
 
     protected override void Store(StoredValues stored) =>
         stored.Numbers(x, 4).Also(x.Count < 4 ? "" : SignBetween(x[0] / x[2], x[1] / x[3])).Letter();
