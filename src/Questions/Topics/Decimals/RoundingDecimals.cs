@@ -1,42 +1,35 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A decimal is rounded. Wrong answers are its neighbour on the other side, the number rounded to another place, and a number a step further.</summary>
-public abstract class RoundedDecimal(int variants) : TopicQuestion(variants)
+/// <summary>A decimal is rounded. Wrong answers are numbers beside the right one, and the decimal rounded to another place.</summary>
+public abstract class RoundedDecimal() : TopicQuestion(variants: 3)
 {
     protected abstract int LeastWhole { get; }
     protected abstract int MostWhole { get; }
-
-    public override bool AsksWhichOfThese => true;
 
     protected override void Draw() => x = [Between(LeastWhole, MostWhole) + Between(1, 9) / 10.0 + Between(1, 9) / 100.0];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
 
-    protected void AnswerRounded(int places)
-    {
-        // Decimal arithmetic: they must be exactly equal where they are, or one would be offered twice.
-        decimal number = (decimal)x[0],
-            step = places switch
-            {
-                0 => 1,
-                1 => .1m,
-                _ => .01m,
-            };
-        decimal right = Rounded(places),
-            away = right > number ? step : -step;
-        List<decimal> further = [right + away, right - 2 * away];
-        if (Math.Floor(number * 100) % 2 == 0) // so the right one can be the smallest, or the greatest
-            further.Reverse();
-        var elsewhere = new[] { places + 1, Math.Max(0, places - 1) }.Select(Rounded).Where(IsWrong).Take(1);
-        List<decimal> wrong = [right - away, .. elsewhere, .. further, right + 2 * away];
-        Answer((double)right, [.. wrong.Where(IsWrong).Distinct().Take(3).Select(other => (Phrase)(double)other)]);
+    /// <summary>Decimal arithmetic: equal numbers must be exactly equal, or one would be offered twice.</summary>
+    protected decimal Number => (decimal)x[0];
 
-        decimal Rounded(int places) => Math.Round(number, places, MidpointRounding.AwayFromZero);
-        bool IsWrong(decimal other) => other >= 0 && other != right && other != number;
-    }
+    protected decimal Rounded(int places) => Math.Round(Number, places, MidpointRounding.AwayFromZero);
+
+    protected static decimal Step(int places) =>
+        places switch
+        {
+            0 => 1,
+            1 => .1m,
+            _ => .01m,
+        };
+
+    /// <summary>Rounded in the wrong direction.</summary>
+    protected decimal Astray(int places) => Rounded(places) + (Rounded(places) > Number ? -Step(places) : Step(places));
+
+    protected static Phrase[] Numbers(params decimal[] numbers) => Array.ConvertAll(numbers, number => (Phrase)(double)number);
 }
 
-public sealed class Decimals4610() : RoundedDecimal(3)
+public sealed class Decimals4610 : RoundedDecimal
 {
     protected override int LeastWhole => Variant == 1 ? 1 : 10;
     protected override int MostWhole =>
@@ -49,21 +42,26 @@ public sealed class Decimals4610() : RoundedDecimal(3)
 
     protected override void Show()
     {
+        var whole = Math.Floor(Number);
         Ask($"q274_{Variant}");
-        AnswerRounded(0);
+        Answer((double)Rounded(0), Numbers(Astray(0), whole - 1, whole + 2));
     }
 }
 
 /// <summary>To ones, then to tenths.</summary>
-public sealed class Decimals469() : RoundedDecimal(3)
+public sealed class Decimals469 : RoundedDecimal
 {
     protected override int LeastWhole => 1;
     protected override int MostWhole => 19;
 
     protected override void Show()
     {
+        var tenths = Math.Floor(10 * Number) / 10;
         Ask($"q273_{Variant}");
-        AnswerRounded(Variant == 1 ? 0 : 1);
+        if (Variant == 1)
+            Answer((double)Rounded(0), Numbers(Astray(0), Number + .01m, Rounded(1)));
+        else
+            Answer((double)Rounded(1), Numbers(Astray(1), Variant == 2 ? tenths - .1m : tenths + .2m, Rounded(0)));
     }
 }
 
@@ -89,8 +87,8 @@ public sealed class Decimals611 : TopicQuestion
     }
 }
 
-/// <summary>To ones, tenths or hundredths, by variant.</summary>
-public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole) : RoundedDecimal(3)
+/// <summary>To ones, tenths or hundredths, by variant. Who rounds to another place finds the own result, too.</summary>
+public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, params int[] otherPlaces) : RoundedDecimal
 {
     protected override int LeastWhole => leastWhole;
     protected override int MostWhole => mostWhole;
@@ -103,42 +101,57 @@ public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole) 
 
     protected override void Show()
     {
+        var places = Variant - 1;
+        decimal right = Rounded(places),
+            step = Step(places);
         Ask($"{key}_{Variant}");
-        AnswerRounded(Variant - 1);
+        Answer(
+            (double)right,
+            Numbers(right + step, places == 0 && mostWhole == 0 ? .1m + right : right - step, Rounded(otherPlaces[places]))
+        );
     }
 }
 
-public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0);
+public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0, 2, 2, 0);
 
-public sealed class Decimals644() : RoundedToPlace("q106", 1, 19);
+public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, 1, 2, 1);
 
 /// <summary>Two decimals are rounded and then added, or subtracted.</summary>
 public sealed class Decimals664() : TopicQuestion(variants: 3)
 {
     // the place to round to, then the numbers
-    protected override void Draw()
-    {
-        var place = Between(0, 2);
+    protected override void Draw() =>
         x = Until<List<double>>(
-            () => [place, Variant == 3 ? Number(24, 26) : Number(24, 89), Variant == 3 ? 23.35 : Number(3, 22)],
-            n => Variant == 1 || Rounded(n[1], place) - Rounded(n[2], place) > 1
+            () =>
+            {
+                var whole = Variant == 3 ? Between(24, 26) : Between(3, 89);
+                var second = Variant switch
+                {
+                    1 => Between(1, 89) + Part(),
+                    2 => whole - Between(1, 2) + Part(),
+                    _ => 23.35,
+                };
+                return [Between(0, 2), whole + Part(), second];
+            },
+            n => Result(n) > .2 // or a wrong answer would be below 0
         );
+
+    static double Part() => Between(11, 98) / 100.0 + Between(1, 9) / 1000.0;
+
+    double Result(List<double> n)
+    {
+        decimal first = Rounded(n[1], (int)n[0]),
+            second = Rounded(n[2], (int)n[0]);
+        return (double)(Variant == 1 ? first + second : first - second);
     }
 
-    static double Number(int least, int most) => Between(least, most) + Between(11, 98) / 100.0 + Between(1, 9) / 1000.0;
-
-    static double Rounded(double number, int place) => (double)Math.Round((decimal)number, place, MidpointRounding.AwayFromZero);
+    static decimal Rounded(double number, int place) => Math.Round((decimal)number, place, MidpointRounding.AwayFromZero);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
 
     protected override void Show()
     {
-        var place = (int)x[0];
-        double first = Rounded(x[1], place),
-            second = Rounded(x[2], place),
-            right = Variant == 1 ? first + second : first - second,
-            step = Math.Pow(10, -place);
-        double Beside(int steps) => Rounded(right + steps * step, place);
+        var right = Result(x);
         Ask(
             Variant switch
             {
@@ -146,10 +159,11 @@ public sealed class Decimals664() : TopicQuestion(variants: 3)
                 2 => "q117_2",
                 _ => "q117_6",
             },
-            Word($"q117_{3 + place}"),
+            Word($"q117_{3 + x[0]}"),
             x[1],
             x[2]
         );
-        Answer(Beside(0), Beside(1), Beside(-1), Beside(2));
+        double[] mistakes = Variant == 1 ? [1, .2, .1] : [right < 2 ? 1 : -1, -.1, -.2];
+        Answer(right, [.. mistakes.Select(mistake => (Phrase)Math.Round(right + mistake, 2))]);
     }
 }
