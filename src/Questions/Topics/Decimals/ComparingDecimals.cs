@@ -7,8 +7,6 @@ public abstract class ExtremeDecimal(string key) : TopicQuestion(variants: 2)
 
     protected double Right => Variant == 2 ? x.Min() : x.Max();
 
-    public override bool AsksWhichOfThese => true;
-
     protected override void Show()
     {
         Ask(key, [Word(Variant == 2 ? "smallest" : "Bigger"), .. x.Select(number => (Phrase)number)]);
@@ -28,11 +26,7 @@ public sealed class Decimals454() : ExtremeDecimal("q268")
 /// <summary>Which sign belongs between two decimals?</summary>
 public sealed class Decimals455 : TopicQuestion
 {
-    protected override void Draw()
-    {
-        var whole = Between(2, 19);
-        x = [whole + Between(2, 98) / 100.0, whole + One(0, 0, 1) + Between(1, 9) / 10.0];
-    }
+    protected override void Draw() => x = Several(2, () => Between(2, 19) + One(Between(2, 9) / 10.0, Between(10, 98) / 100.0));
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -59,7 +53,7 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
     protected override void Show()
     {
         Ask("q85", x[1], x[0]);
-        Answer(x[2], x[2] * 10, x[2] / 10, x[0] + .01);
+        Answer(x[2], x[2] * 10, x[2] / 10, x[2] * 100);
     }
 }
 
@@ -84,10 +78,14 @@ public sealed class Decimals634 : TopicQuestion
     }
 }
 
-/// <summary>Which sign belongs between two decimals below 1?</summary>
+/// <summary>Which sign belongs between two decimals below 1 with as many places?</summary>
 public sealed class Decimals635 : TopicQuestion
 {
-    protected override void Draw() => x = [Between(11, 99) / 100.0, One(Between(1, 9) / 10.0, Between(101, 999) / 1000.0)];
+    protected override void Draw()
+    {
+        var parts = One(100, 1000);
+        x = Several(2, () => Between(parts / 10, parts - 1) / (double)parts);
+    }
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
 
@@ -121,6 +119,6 @@ public sealed class Decimals637() : ExtremeDecimal("q541")
     protected override void Draw()
     {
         var places = One(100, 1000);
-        x = Different(4, places / 10, places - 1).ConvertAll(digits => digits / places);
+        x = Different(4, places / 10, places - 1).ConvertAll(digits => Between(1, 9) + digits / places);
     }
 }
