@@ -21,7 +21,8 @@ public abstract class DecimalDigits : TopicQuestion
     /// <summary>What the digit at this place of the text is worth.</summary>
     protected double Worth(int place) => Read(string.Concat(number.Select((sign, i) => i == place || sign == '.' ? sign : '0')));
 
-    protected void AnswerShifted(double right) => Answer(right, right * 10, right / 10, right * 100);
+    /// <summary>Wrong answers have their point elsewhere, one of them ("far") two places to the right.</summary>
+    protected void AnswerShifted(double right, bool far) => Answer(right, right * 10, right / 10, far ? right * 100 : right / 100);
 }
 
 /// <summary>The value of a digit that stands out.</summary>
@@ -42,7 +43,7 @@ public abstract class MarkedDigit(string key, int mostWhole, int leastPlaces) : 
         x = [Read(number), marked];
         Ask(key);
         Picture(new DigitFigure([number], [Math.Pow(10, number.IndexOf('.') - marked)]));
-        AnswerShifted(Worth(marked));
+        AnswerShifted(Worth(marked), far: true);
     }
 }
 
@@ -58,8 +59,11 @@ public abstract class MissingPart(string key, int leastWhole, int mostWhole, int
     protected override void Draw()
     {
         number = $"{(mostWhole == 0 ? "0" : Digits(Between(leastWhole, mostWhole)))}.{Digits(places)}";
-        missing = PlaceAmong(2);
+        missing = PlaceAmong(places > 2 || HasFractions ? 2 : 1);
     }
+
+    /// <summary>Two places behind a single digit: one is missing, and the other one stands there as a fraction.</summary>
+    bool HasFractions => withFractions && number[1] == '.';
 
     protected override void Store(StoredValues stored) => stored.Text(ref number).Number(ref missing).Letter();
 
@@ -69,13 +73,13 @@ public abstract class MissingPart(string key, int leastWhole, int mostWhole, int
         var sum = string.Join(" + ", places.Select(place => place == missing ? "\u25FB" : Part(place)));
         x = [Read(number), missing];
         Ask(key, number, sum);
-        AnswerShifted(Worth(missing));
+        AnswerShifted(Worth(missing), far: withFractions);
     }
 
     string Part(int place)
     {
         var behindPoint = place - number.IndexOf('.');
-        return withFractions && behindPoint > 0 ? WideFrac(number[place] - '0', Math.Pow(10, behindPoint)) : NumberText.Of(Worth(place));
+        return HasFractions && behindPoint > 0 ? WideFrac(number[place] - '0', Math.Pow(10, behindPoint)) : NumberText.Of(Worth(place));
     }
 }
 

@@ -1,7 +1,7 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A fraction or a mixed number as a decimal. Wrong answers have their point elsewhere.</summary>
-public abstract class FractionAsDecimal(string key, int variants, bool stored = true) : TopicQuestion(variants)
+/// <summary>A fraction or a mixed number as a decimal. Wrong answers have their point elsewhere, one of them ("far") two places to the right.</summary>
+public abstract class FractionAsDecimal(string key, int variants, bool far = false, bool stored = true) : TopicQuestion(variants)
 {
     /// <summary>Whole part, numerator, denominator.</summary>
     protected override void Draw() => x = Mixed();
@@ -23,18 +23,18 @@ public abstract class FractionAsDecimal(string key, int variants, bool stored = 
     protected override void Show()
     {
         Ask(key, WideFrac(x[1], x[2], x[0]));
-        Answer(Value, Value * 10, Value / 10, Value * 100);
+        Answer(Value, Value * 10, Value / 10, far ? Value * 100 : Value / 100);
     }
 
     /// <summary>A numerator over 50, 20, 5 or 4, or one of two digits over 100.</summary>
-    protected static List<double> Friendly(bool hundredths)
+    protected static List<double> Friendly(bool hundredths, int most = 49)
     {
         var below = hundredths ? 100 : One(50, 20, 5, 4);
-        return [Between(1, 9), hundredths ? Between(30, 99) : Between(1, below - 1), below];
+        return [Between(1, 9), hundredths ? Between(30, 99) : Between(1, Math.Min(most, below - 1)), below];
     }
 }
 
-public sealed class Decimals424() : FractionAsDecimal("q280", 1, stored: false)
+public sealed class Decimals424() : FractionAsDecimal("q280", 1, far: true, stored: false)
 {
     protected override List<double> Mixed() => [0, Between(20, 98), 100];
 }
@@ -44,7 +44,7 @@ public sealed class Decimals434() : FractionAsDecimal("q283", 1)
     protected override List<double> Mixed() => [Between(1, 49), Between(1, 9), 10];
 }
 
-public sealed class Decimals435() : FractionAsDecimal("q284", 1)
+public sealed class Decimals435() : FractionAsDecimal("q284", 1, far: true)
 {
     protected override List<double> Mixed() => [Between(1, 19), Between(1, 9), 10];
 }
@@ -59,14 +59,14 @@ public sealed class Decimals436() : TenthsOrHundredths("q285", 6);
 
 public sealed class Decimals438() : TenthsOrHundredths("q4378", 2);
 
-public sealed class Decimals444() : FractionAsDecimal("q297", 1)
+public sealed class Decimals444() : FractionAsDecimal("q297", 1, far: true)
 {
     protected override List<double> Mixed() => Friendly(Between(1, 2) == 2);
 }
 
-public sealed class Decimals445() : FractionAsDecimal("q298", 2)
+public sealed class Decimals445() : FractionAsDecimal("q298", 2, far: true)
 {
-    protected override List<double> Mixed() => Friendly(Variant == 2);
+    protected override List<double> Mixed() => Friendly(Variant == 2, most: 9);
 }
 
 /// <summary>Hundredths, then thousandths.</summary>
@@ -78,7 +78,14 @@ public sealed class Decimals624() : FractionAsDecimal("q86", 2)
 public sealed class Decimals625() : FractionAsDecimal("q92", 1)
 {
     protected override List<double> Mixed() =>
-        Until<List<double>>(() => [Between(0, 5), Between(3, 9), Between(4, 20)], n => n[1] < n[2] && 1000 * n[1] % n[2] == 0);
+        Until<List<double>>(
+            () =>
+            {
+                var above = Between(3, 9);
+                return [Between(0, 5), above, above * Between(1, 2) + Between(1, 3)];
+            },
+            n => 1000 * n[1] % n[2] == 0
+        );
 }
 
 /// <summary>The sum of two fractions with one denominator as a decimal. No bank asks for it yet.</summary>
