@@ -53,14 +53,11 @@ public sealed class Decimals447(
 ) : MoneyQuestion
 {
     protected override void Draw() =>
-        x =
-            children != null
-                ? Purse(Between(1, 2), Between(1, 2), smallest: 3)
-                : WithPart(() =>
-                    biggerThanOneDinar == lessThanOneDinar
-                        ? Purse(Between(0, 2), Between(1, 2))
-                        : Purse(biggerThanOneDinar ? Between(1, 2) : 0, Between(1, 2), smallest: 1)
-                );
+        x = WithPart(() =>
+            biggerThanOneDinar == lessThanOneDinar
+                ? Purse(Between(0, 2), Between(1, 2))
+                : Purse(biggerThanOneDinar ? Between(1, 2) : 0, Between(1, 2), smallest: 1)
+        );
 
     protected override void Show()
     {
@@ -81,8 +78,10 @@ public sealed class Decimals447(
             Answer(amounts[0], amounts[1], amounts[2], WideFrac(rest, 100, dinars + 1));
         else
         {
-            // behind a title and the names stands how many half dinars too much each child has written
-            var written = titles!.Skip(4).Select(more => $"{NumberText.Of(Piastres / 100 + int.Parse(more, NumberText.Culture) / 2.0)} JD");
+            int[] tooMuch = [0, 20, 15]; // behind a title and the names stands which of these each child has written
+            var written = titles!
+                .Skip(4)
+                .Select(which => $"{NumberText.Of((Piastres + tooMuch[int.Parse(which, NumberText.Culture)]) / 100)} JD");
             Picture(
                 new StackFigure([
                     Money,
