@@ -5,8 +5,6 @@ public sealed class Decimals414 : TopicQuestion
 {
     static readonly List<int> parts = [2, 3, 5];
 
-    public override bool AsksWhichOfThese => true;
-
     protected override void Draw() => x = [Between(0, 2)];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 1).Letter();
@@ -18,7 +16,7 @@ public sealed class Decimals414 : TopicQuestion
         Picture(new FractionFigures([new("circle", 10, parts, ["yellow", "green", "pink"])]));
         Answer(
             parts[colour] / 10.0,
-            [.. parts.Where(number => number != parts[colour]).Select(number => (Phrase)(number / 10.0)), parts[colour]]
+            [.. parts.Where(number => number != parts[colour]).Select(number => (Phrase)(number / 10.0)), Word("nothing")]
         );
     }
 }
@@ -27,8 +25,6 @@ public sealed class Decimals414 : TopicQuestion
 public sealed class Decimals629() : TopicQuestion(variants: 4)
 {
     static readonly string[] kinds = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
-
-    public override bool AsksWhichOfThese => true;
 
     // a decimal (1) or a fraction (2), then the trees of each kind
     protected override void Draw()
