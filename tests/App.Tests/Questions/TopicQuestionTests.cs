@@ -328,7 +328,7 @@ public sealed class TopicQuestionTests : IDisposable
     [InlineData("Decimals427", "0.47!3!A!1", "0.07", "0.7|0.007|7")]
     [InlineData("Decimals469", "13.45!B!2", "13.5", "13.4|13.3|13")]
     [InlineData("Decimals447 typed", "!1!0!0!0!1!1!0!A!1", "1.35!1!35!100", "")]
-    [InlineData("CounterClass3Unit1Lesson1", "A!3!0!2!4!1", "4203", "4023|4230|2403")]
+    [InlineData("CounterClass3Unit1Lesson1", "A!3!0!2!4!1", "4203", "4023|423|4230")]
     [InlineData("Devide1", "0!1!2!5!A!4", "15 ÷ 3 = 5\n5 × 3 = 15", "15 ÷ 3 = 6\n5 × 3 = 15|15 ÷ 3 = 4\n5 × 3 = 15|15 ÷ 3 = 5\n5 × 3 = 16")]
     [InlineData("Divisions rounded up", "4!26!2!6!B!1", "7", "8|9|6")]
     [InlineData("Patterns1", "15!18!21!4!3!B!1", "24", "27|30|21")]

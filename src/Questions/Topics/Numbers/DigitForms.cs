@@ -27,6 +27,6 @@ public sealed class indianNumbersClass3Unit1Lesson7 : DigitForms
     {
         indianTextInTheButton = true;
         Ask("q1684", Shown);
-        Answer(Eastern(Shown), Eastern(Shown + Beyond(Shown)), Eastern(Shown + 2 * Beyond(Shown)), Eastern(Shown - Beyond(Shown)));
+        Answer(Eastern(Shown), Eastern(Shown + 1), Eastern(Shown + 2), Eastern(Shown - 1));
     }
 }

@@ -3,8 +3,6 @@ namespace Vantoq.Questions.Topics;
 /// <summary>A number of four digits is shown in parts. Wrong answers have the same digits in other places.</summary>
 public abstract class DigitsOfPicture : TopicQuestion
 {
-    public override bool AsksWhichOfThese => true;
-
     protected static List<string> Places => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Word)];
 
     /// <summary>Thousands, hundreds, tens, ones.</summary>
@@ -17,18 +15,19 @@ public abstract class DigitsOfPicture : TopicQuestion
         Ask(key);
         Picture(figure);
         var (k, h, t, o) = (Digits[0], Digits[1], Digits[2], Digits[3]);
-        var right = Number(k, h, t, o);
-        var others = new[]
+        List<double> numbers = [Number(k, h, t, o)];
+        double[] wrong =
+            Digits.Count(digit => digit == 0) == 2
+                ? [Number(o, t, h, k), Number(h, k, t, o), Number(k, h, o, t)]
+                : [Number(k, t, h, o), Number(t, k, h, o), Number(k, h, o, t)];
+        foreach (var number in wrong)
         {
-            Number(k, t, h, o),
-            Number(k, h, o, t),
-            Number(h, k, t, o),
-            Number(o, t, h, k),
-            right + 1,
-            right + 10,
-            right + 100,
-        };
-        Answer(right, [.. others.Where(number => number != right && number >= 1000).Distinct().Take(3)]);
+            var other = number;
+            while (numbers.Contains(other))
+                other++; // equal digits have changed places
+            numbers.Add(other);
+        }
+        Answer(numbers[0], numbers[1], numbers[2], numbers[3]);
     }
 
     static double Number(int k, int h, int t, int o) => 1000 * k + 100 * h + 10 * t + o;
