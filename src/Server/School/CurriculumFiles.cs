@@ -27,6 +27,8 @@ static class CurriculumFiles
         db.Run($"DELETE FROM questions WHERE number IN {named}");
         // withdrawn ones stay in their lessons, by which reports on older exams name what was asked
         db.Run($"UPDATE questions SET published = {PublishState.Hidden}");
+        // somebody may have published them once, which doesn't bring them back
+        db.Run($"UPDATE question_changes SET published = NULL WHERE published = {PublishState.Published} AND NOT is_registered");
         foreach (var grade in grades)
         foreach (var (number, unit) in grade.Units.Index())
             Store(db, grade.Grade, number + 1, unit, texts);

@@ -221,11 +221,13 @@ public class ReportTests : IAsyncLifetime
         var exam = await ExamTakenByThree();
         async Task<string[][]> Report() => await (await school.As("huda")).Visitor.Rows("TryGetLessonsSkills", ("ExamID", exam));
         var before = await Report();
+        school.Query("INSERT INTO question_changes (number, lesson_id, published) VALUES (64, 942, 1)");
         await school.Server.DisposeAsync();
         foreach (var grade in Directory.GetFiles(Path.Combine(FewLessons.In(school.Folder), "school", "curriculum")))
             File.WriteAllText(grade, File.ReadAllText(grade).Replace("[64]", "[]"));
         await school.Start();
         Assert.Equal(before, await Report());
+        Assert.Empty(school.Query("SELECT 1 FROM questions WHERE number = 64 AND published = 1"));
     }
 
     [Fact]
