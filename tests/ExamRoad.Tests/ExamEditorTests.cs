@@ -219,6 +219,32 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     }
 
     [AvaloniaFact]
+    public void Other_questions_leave_each_section_as_long_as_it_was()
+    {
+        Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
+        Click("Add");
+        Click("lessons");
+        stage.Root.All<LessonPicker>().Last().Picked = ["210", "211"];
+        Click("PickerDone");
+        Click("ExamSameQuestions");
+        Click("ExamSuggested");
+        Click("choose");
+        Click("Addsection");
+        Click("PickerDone");
+        Click("ExamSuggest");
+        Click("ExamSuggest");
+        Click("PickerDone");
+        Click("ExamDrawPage");
+        Write("DefLevelRatio1", "100");
+        foreach (var place in new[] { 2, 3, 4 })
+            Write($"DefLevelRatio{place}", "0");
+        Click("PickerDone");
+        Click("ExamSuggestAnew");
+        Look("other-shares");
+        Assert.Equal([10, 5], ExamDraft.Opened!.Content.Sections.Select(section => section.Picks.Count));
+    }
+
+    [AvaloniaFact]
     public void Each_variant_of_a_question_has_its_own_mark()
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);

@@ -237,14 +237,11 @@ sealed partial class ExamEditor
 
         void Go()
         {
-            LeaveOutQuestions();
+            draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
             then();
             ShowQuestions();
         }
     }
-
-    void LeaveOutQuestions() =>
-        draft.Content = draft.Content with { Sections = [.. draft.Content.Sections.Select(section => section with { Picks = [] })] };
 
     void ShowAudience() => ShowAudience(() => { });
 
@@ -375,11 +372,7 @@ sealed partial class ExamEditor
                     "ExamSuggestAnew",
                     "ExamOtherShares",
                     "ExamSuggestAnew",
-                    () =>
-                    {
-                        LeaveOutQuestions();
-                        ChooseQuestions(); // which begins with new ones
-                    },
+                    () => ExamSuggestions.Renew(panel, draft, ChooseQuestions),
                     "ExamKeepQuestions",
                     Thing("books", 170)
                 )

@@ -71,4 +71,26 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
             yield return number;
         }
     }
+
+    /// <summary>Other questions for the whole exam, as many for each section as it has.</summary>
+    public static void Renew(ErrorProvider panel, ExamDraft draft, Action done) =>
+        AskChoices(panel, draft, choices => new ExamSuggestions(panel, draft, choices).RenewFrom(0, done));
+
+    void RenewFrom(int place, Action done)
+    {
+        var sections = draft.Content.Sections;
+        if (place == sections.Count)
+        {
+            done();
+            return;
+        }
+        Fill(sections[place] with { Picks = [] }, sections[place].Picks.Count, picks =>
+        {
+            draft.Content = draft.Content with
+            {
+                Sections = [.. sections.Select((one, i) => i == place ? one with { Picks = [.. picks] } : one)],
+            };
+            RenewFrom(place + 1, done);
+        });
+    }
 }
