@@ -37,7 +37,7 @@ public sealed class PointsLeaderBoardGUI : Component
     int chosenGrade,
         chosenClass;
 
-    /// <summary>It isn't again while a pupil looks through the last week.</summary>
+    /// <summary>Once for each visit to the last week, whichever of its lists the pupil looks at.</summary>
     bool isCelebrated;
 
     static bool IsStaff => SignedIn.IsTeacher;
