@@ -36,7 +36,7 @@ public sealed partial class MainOld2
         [1009, Fill] = () => Boxes("q1009", widget: 34, [L(2, 10), L(2, 10)], answers: ["#@x0@#"], labels: ["#@x0@*@x1@#", "#@x1@#"]),
         [1010, Fill] = () => Boxes("q1010", widget: 36, [L(2, 10), L(2, 10)], answers: ["#@x1@#"], labels: ["#@x0@#", "#@x0@*@x1@#"]),
         [1011, Fill] = () => Boxes("q1011", widget: 38, [L(2, 10), L(2, 10)], answers: ["#@x0@#"], labels: ["#@x0@*@x1@#", "#@x1@#"]),
-        [1014, Choose, Write] = () => Simple("q1014", [L(2, 5), L(1, 10), L(6, 8), L(1, 10), L(8, 10), L(1, 10)],
+        [1014, Choose, Write] = () => Simple("q1014", [L(2, 5), L(1, 10), L(6, 8), L(1, 10), L(8, 10), L(2, 10)],
             correct: "#@x5@#", wrong: ["#@x5@+1#", "#@x5@+2#", "#@x5@-2#"],
             picture: 430, labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#", "#@x2@#", "#@x3@#", "#@x2@*@x3@#", "#@x4@#", "#@x5@*@x4@#"]),
 

@@ -22,7 +22,7 @@ public sealed partial class MainOrvy
             correct: "#@l0@#", wrong: ["#@l0@+10#", "#@l0@+100#", "#@x0@+50#"], picture: 759, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1900, Fill] = () => Boxes("q1706", 278, [L(150, 900), L(10, 100, 10)], answers: ["#@l1@#"], labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [1901, Fill] = () => Boxes("q1706", 279, [L(150, 900), L(10, 100, 10)], answers: ["#@l0@#"], labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
-        [1902, Choose, Write] = () => Simple("q1902", [L(500, 900), L(100, 401, 100)],
+        [1902, Choose, Write] = () => Simple("q1902", [L(600, 900), L(100, 401, 100)],
             correct: "#@l2@#", wrong: ["#@l2@-200#", "#@l2@+150#", "#@l2@-100#"], picture: 760, labels: ["#@x0@#", "#@x1@#", "#@x0@-@x1@#"]),
         [3657, FillWhere] = () => BoxesWhere("q3657", 540, boxes: 2, [L(600, 1000, 100), L(100, 600, 100), Is("@x0@-@x1@")],
             condition: "##@b0@ - @b1@ = @x2@", example: "##@x0@!@x1@", labels: ["##@x0@", "##@x1@", "##@x2@"]),
