@@ -75,7 +75,7 @@ public sealed partial class MainOld
         // Percentages
         [120, Choose] = () => new Decimals688(),
         [547, Choose] = () => Simple("q547", [L(20, 50)],
-            correct: "#@x0@#%", wrong: ["#100-@x0@#%", "#@x0@+2#%", "#@x0@/100#%", "#@x0@*10#%", "#@x0@-2#%"], picture: 1083),
+            correct: "#@x0@#%", wrong: ["#100-@x0@#%", "#@x0@+2#%", "#@x0@/100#%", "#@x0@/10#%", "#@x0@-2#%"], picture: 1083),
         [559, Choose] = () => new TableFractionQuestion(Template("q559", [], "@f0@%", ["@f1@%", "@f2@%", "#@f3@ - @f0@,@r0@ - @f1@,@r1@ - @f2@#%"],
             fractions: [F(30..33, 0, 1), F(25..30, 0, 1), F(23..25, 0, 1), F(100, 0, 1), F(10, 0, 1)]),
             textsTable: [[""], [Term("favoritesubject"), Term("numberofstudents")], [Term("football"), "@f0@"],

@@ -332,7 +332,7 @@ public sealed partial class MainOrvy
             correct: "##@x0@ + @x1@C = @x3@", wrong: ["##@x1@ + @x0@C = @x3@", "##(@x1@ × @x0@) + C = @x3@", "##@x0@ × @x1@C = @x3@"], picture: 971),
         [2362, Choose] = () => Simple("q2362", [L(3, 7), L(3, 11), L(5, 17), Is("@x0@*@x2@-@x1@")],
             correct: "##@x0@n - @x1@ = @x3@", wrong: ["##@x1@n + @x0@ = @x3@", "##(@x1@ × @x0@) + n = @x3@", "##@x0@ × @x1@n = @x3@"], picture: 972),
-        [2363, Choose, Write] = () => Simple("q2363", [L(3, 7), L(7, 11), L(5, 17), Is("@x0@*@x2@-@x1@")],
+        [2363, Choose, Write] = () => Simple("q2363", [L(3, 7), L(7, 11), L(7, 17), Is("@x0@*@x2@-@x1@")],
             correct: "#@x2@#", wrong: ["#@x0@+@x2@#", "#@x2@+@x1@#", "#@x2@-@x0@#"],
             picture: 972, labels: ["##@x0@n - @x1@ = @x3@", "##@x1@n + @x0@ = @x3@", "##(@x1@ × @x0@) + n = @x3@", "##@x0@ × @x1@n = @x3@"]),
         [2364, Choose] = () => Simple("q2364", [L(3, 10), L(20, 41, 5), L(12, 25), Is("@x0@*@x1@"), Is("@x2@*@x1@"), Is("(@x2@*@x1@)-(@x0@*@x1@)")],

@@ -91,7 +91,7 @@ public sealed partial class MainOrvy3
                 Is("#2*@x0@*@x3@##Round(0.1)").RoundedUp(), Is("#4*@x0@*@x1@##Round(0.1)").RoundedUp(), Is("#@x0@*@x3@##Round(0.1)").RoundedUp()],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 3112),
         [6431, Choose] = () => Simple("q6431", [L(3.14), L(3, 11, 2), Is("#@x1@^3#"), Is("#(@x1@/2)^3#"), Is("#(4/3)*@x0@*@x3@#"), Is("#(@x2@-@x4@)#"),
-                Is("#(@x5@/@x2@)*100##Round"), Is("#@x2@-@x4@##Round"), Is("#(@x4@/@x2@)*100##Round"), Is("#(@x2@+@x4@)/@x2@##Round")],
+                Is("#(@x5@/@x2@)*100##Round"), Is("#(@x5@/@x4@)*100##Round"), Is("#(@x4@/@x2@)*100##Round"), Is("#(@x2@+@x4@)/@x2@##Round")],
             correct: "##@x6@%", wrong: ["##@x7@%", "##@x8@%", "##@x9@%"], picture: 3113),
         [6432, Choose] = () => Simple("q6432", [L(3.14), FullDecimal(15, 40, 1, 5), Is("#@x1@*2#"), Is("#(@x2@)^3#"),
                 Is("#(1/2)*(4/3)*@x0@*@x1@*@x1@*@x1@#"), Is("#@x3@-@x4@##Round"), Is("#@x3@+@x4@##Round"), Is("#@x4@##Round"), Is("#@x3@##Round")],

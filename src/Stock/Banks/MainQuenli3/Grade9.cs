@@ -53,9 +53,9 @@ public sealed partial class MainQuenli3
             "@x6@", "@x7@"),
 
         // Geometric probability
-        [6563, ChooseFormula] = () => Simple("q6563", [L(7, 10), L(5, 7), L(2, 5), Is("#@x0@^2#"), Is("#@x1@*@x2@#")],
+        [6563, ChooseFormula] = () => Simple("q6563", [L(7, 10), L(5, 7), L(2, 5), Is("#@x0@^2#"), Is("#@x1@*@x2@#"), Is("#@x3@-@x4@#")],
             correct: "##@l0@", wrong: ["##@l1@", "##@l2@", "##@l3@"],
-            picture: 3223, labels: [OutOf("@x4@", "@x3@"), OutOf("@x3@", "@x4@"), OutOf("@x1@", "@x3@"), OutOf("@x2@", "@x3@")]),
+            picture: 3223, labels: [OutOf("@x4@", "@x3@"), OutOf("@x5@", "@x3@"), OutOf("@x1@", "@x3@"), OutOf("@x2@", "@x3@")]),
         [6565, ChooseFormula] = () => Variants(
             [.. new[] { "q6565", "q6565_1" }.SelectMany(text => Enumerable.Range(0, 3).Select(place => OnSegment(text, place)))]),
         [6566, Fill] = () => Variants([.. Enumerable.Range(0, 8).Select(i => OnLongSegment(i % 4, not: i > 3))]).InThisForm(),
