@@ -98,7 +98,7 @@ public sealed partial class MainOld
         [880, Choose, Write] = () => Simple("q880", [Decimal(120, 300, 2, 25), L(2000, 4000, 100)],
             correct: "#@l0@/@x1@*1000#", wrong: ["#(@l0@/@x1@)*10#", "#@l0@/@x1@*100#", "#@l0@/@x1@#"], labels: ["@x0@*@x1@/1000"]),
         [881, Choose, Write] = () => Simple("q881", OneOf([2, 2000], [2, 3000], [2.5, 2000], [2.5, 4000], [4, 2000], [4, 3000]),
-            correct: "#@x1@/@l0@/1000#", wrong: ["#@x1@/@l0@#", "#@x1@/@l0@*100#", "#@x1@/@l0@/10#"], labels: ["@x0@*@x1@/1000"]),
+            correct: "#@x1@/@l0@/1000#", wrong: ["#@x1@/@l0@#", "#@x1@/@l0@/100#", "#@x1@/@l0@/10#"], labels: ["@x0@*@x1@/1000"]),
         [882, Choose, Write] = () => Simple("q882", [Decimal(30, 70, 3), Decimal(20, 60, 1)],
             correct: "#@x0@*@x1@*1000#", wrong: ["#(@x0@*@x1@)*10#", "#@x0@*@x1@*100#", "#@x0@*@x1@#"], picture: 2100, labels: ["##@x0@ km × @x1@ m"]),
         [883, Choose, Write] = () => Simple("q883", [Decimal(11, 16, 1), Decimal(11, 23, 1, 5)],

@@ -22,7 +22,7 @@ public sealed partial class MainOld2
             correct: "#@l0@#", wrong: ["#(@x0@/100)-1#", "#(@x0@/10)-1#", "#(@x0@/10)#"], picture: 571, labels: ["#@x0@/100#"]),
         [1439, Choose, Write] = () => Simple("q1439", [L(2, 10)], correct: "#@x0@#", wrong: ["#@x0@*10#", "#@x0@*100#", "#@x0@+1#"], labels: ["#@x0@*10#"]),
         [1440, Choose, Write] = () => Simple("q1440", [L(3, 10)], correct: "#@l0@#", wrong: ["#@x0@*100#", "#@x0@+10#", "#@x0@#"], labels: ["#@x0@*10#"]),
-        [1441, Choose, Write] = () => Simple("q1441", [L(51, 100)], correct: "#100#", wrong: ["#@x0@#", "#(@x0@)+100#", "#(@x0@)+50#"], picture: 572),
+        [1441, Choose, Write] = () => Simple("q1441", [L(51, 100)], correct: "#100#", wrong: ["#@x0@#", "#0#", "#200#"], picture: 572),
 
         // The digits of a three-digit number
         [1460, Fill] = () => Boxes("q1460", widget: 200, [L(100, 1000)], answers: ["#@l4@#", "#@l5@#", "#@l6@#"],
