@@ -134,12 +134,12 @@ public sealed partial class MainOrvy
 
         // Ordering fractions
         [2440, Choose] = () => Variants(
-            Simple("q2440_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q2440", "a b c"), "\\frac{1}{#@x4@+1#} "]),
-            Simple("q2440_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q2440", "c a b"), "\\frac{1}{#@x4@+1#} "]),
-            Simple("q2440_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q2440", "b a c"), "\\frac{1}{#@x4@+1#} "])),
+            Simple("q2440_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q2440", "a b c")]),
+            Simple("q2440_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q2440", "c a b")]),
+            Simple("q2440_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l4@", "##@l5@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q2440", "b a c")])),
         [2492, Fill] = () => new sort_Setting_line("q2492", "TFPrefab_413Q", "TFPrefab_413A", 7, 1),
         [2494, Fill] = () => new Lesson7Q3("q2494", "TFPrefab_414Q", "TFPrefab_414A"),
         [2515, Fill] = () => new sort_Setting_line("q2515", "TFPrefab_416Q", "TFPrefab_416A", 7, 2),

@@ -178,12 +178,12 @@ public sealed partial class MainOrvy2
             ThreeFractions("q4251_3", 83, 8, 10, 6),
             ThreeFractions("q4251_4", 84, 9, 10, 4)),
         [4252, Choose] = () => Variants(
-            Simple("q4252_1", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l5@", wrong: ["##@l4@", "##@l3@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "]),
-            Simple("q4252_2", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l4@", wrong: ["##@l5@", "##@l3@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "]),
-            Simple("q4252_3", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l5@", "##@l4@", "##D"],
-                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q4252", "a b c"), "##\\frac{1}{2} "])),
+            Simple("q4252_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l5@", wrong: ["##@l4@", "##@l3@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", .. Words("q4252", "a b c")]),
+            Simple("q4252_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l4@", wrong: ["##@l5@", "##@l3@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x2@} ", "##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", .. Words("q4252", "a b c")]),
+            Simple("q4252_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")], correct: "##@l3@", wrong: ["##@l5@", "##@l4@", Neither],
+                picture: 1008, labels: ["##\\frac{1}{@x4@} ", "##\\frac{1}{@x0@} ", "##\\frac{1}{@x2@} ", .. Words("q4252", "a b c")])),
         [4256, ShadeColumns] = () => Variants(
             ShadedColumns("q4256_1", [L(85), L(1, 4), L(1, 5)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{5}"]),
             ShadedColumns("q4256_2", [L(86), L(1, 4), L(1, 6)], ["#@x1@#", "#@x2@#"], ["##\\frac{@x1@}{4}", "##\\frac{@x2@}{6}"]),
@@ -199,19 +199,19 @@ public sealed partial class MainOrvy2
             Simple("q4342_4", [L(1, 4), L(4), L(2), Is("(@x0@*@x2@)-1"), L(8)], correct: No, wrong: [Yes],
                 picture: 2029, labels: ["##\\frac{@x3@}{@x4@} ", "##\\frac{@x0@}{@x1@} "])),
         [5495, ChooseFormula] = () => Variants(
-            Simple("q5495_1", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x2@}", "##\\frac{1}{2} "], picture: 2525),
-            Simple("q5495_2", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x0@}", "##\\frac{1}{2} "], picture: 2525),
-            Simple("q5495_3", [L(3, 6), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x0@}", "##\\frac{1}{2} "], picture: 2525)),
+            Simple("q5495_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
+                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x0@}", "##\\frac{1}{@x2@}", Neither], picture: 2525),
+            Simple("q5495_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
+                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x0@}", Neither], picture: 2525),
+            Simple("q5495_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
+                correct: "##\\frac{1}{@x4@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x0@}", Neither], picture: 2525)),
         [5496, ChooseFormula] = () => Variants(
             Simple("q5496_1", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x4@}", "\\frac{1}{#@x4@+1#} "], picture: 2525),
+                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x4@}", Neither], picture: 2525),
             Simple("q5496_2", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x4@}", "\\frac{1}{#@x4@+1#} "], picture: 2525),
+                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x2@}", "##\\frac{1}{@x4@}", Neither], picture: 2525),
             Simple("q5496_3", [L(2, 5), L(1, 4), Is("@x0@+@x1@"), L(1, 3), Is("@x2@+@x3@")],
-                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x4@}", "##\\frac{1}{@x2@}", "\\frac{1}{#@x4@+1#} "], picture: 2525)),
+                correct: "##\\frac{1}{@x0@}", wrong: ["##\\frac{1}{@x4@}", "##\\frac{1}{@x2@}", Neither], picture: 2525)),
 
         // Ordering fractions
         [4261, Order] = () => Variants(
