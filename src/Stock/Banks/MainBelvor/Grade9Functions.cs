@@ -147,7 +147,7 @@ public sealed partial class MainBelvor
 
         // Quadratic functions
         [5475, ChooseFormula] = () => Variants(
-            Parabola("q5475", L(2, 6), L(1, 4), "@x0@x^2", correct: "##x = @x1@", wrong: ["x = #-@x1@#", "x = #2 * @x1@#", "x = #-2 * @x1@#"]),
+            Parabola("q5475", L(2, 6), L(1, 4), "@x0@x^2", correct: "##x = @x1@", wrong: ["x = #-@x1@#", "x = #-2 * @x1@#", "x = #@x1@ * @x0@#"]),
             Parabola("q5475", L(1), L(1, 4), "x^2", correct: "##x = @x1@", wrong: ["x = #-@x1@#", "x = #2 * @x1@#", "x = #-2 * @x1@#"])),
         [5476, ChooseFormula] = () => Variants(
             Parabola("q5476", L(2, 6), L(1, 4), "@x0@x^2", correct: "##(@x1@, @l1@)", wrong: ["(#-@x1@#, @l1@)", "(#@x1@ - 1#, @l1@)", "(@x1@, #@l1@ + 1#)"]),

@@ -92,6 +92,6 @@ public sealed partial class MainBelvor
         correct: "#((@x0@ + @x1@) / 2) * @x2@#", wrong: ["#@x0@ + @x1@#", "#@x0@ / 2#", "#((@x0@ + @x1@) / 2)#", "#@x1@ / 2#"],
         picture: picture, labels: ["##@x2@ JD", "##@x0@ m", longest > 0 ? $"##{longest} m" : "##@x1@ m"]);
     static SimpleQuestion OnMedian(int picture, string point, string triangle, string median, string asked, int parts) => Simple("q6021",
-        [L(5, 20, 5), Is("@x0@ * 3")], correct: $"#@x0@ * {parts}#", wrong: [$"#@x0@ * {3 - parts}#", "#@x0@ / 5 * 2 + 1#", "#@x0@ * 3#"],
+        [L(5, 20, 5), Is("@x0@ * 3")], correct: $"#@x0@ * {parts}#", wrong: [$"#@x0@ * {3 - parts}#", "#@x0@ / 5 * 2#", "#@x0@ * 3#"],
         picture: picture, labels: ["##" + point, "##" + triangle, $"##{median} = @x1@", "##" + asked]);
 }

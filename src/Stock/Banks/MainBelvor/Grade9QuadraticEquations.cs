@@ -79,7 +79,7 @@ public sealed partial class MainBelvor
                 correct: "x^2 + @x0@x + #@x0@*@x0@/4#", wrong: ["x^2 + @x0@x - #@x0@*@x0@/4#", "x^2 + @x0@x + #@x0@*@x0@#", "x^2 + @x0@x + #@x0@/2#"],
                 labels: ["##x^2 + @x0@x"]),
             Simple("q5569", [L(6, 35, 2)],
-                correct: "x^2 - @x0@x + #@x0@*@x0@/4#", wrong: ["x^2 - @x0@x - #@x0@*@x0@/4#", "x^2 - @x0@x + #@x0@*@x0@#", "x^2 - @x0@x + #@x0@/2#"],
+                correct: "x^2 - @x0@x + #@x0@*@x0@/4#", wrong: ["x^2 + @x0@x + #@x0@*@x0@/4#", "x^2 - @x0@x - #@x0@*@x0@/4#", "x^2 + @x0@x - #@x0@/2#"],
                 labels: ["##x^2 - @x0@x"])),
         [5570, ChooseFormula] = () => TwoRoots("q5570", SquareCompleted, "##x^2 + @x3@x - @x5@ = 0", "0-@x0@-@x2@", "@x1@"),
         [5571, ChooseFormula] = () => TwoRoots("q5571", [.. SquareCompleted, L(2, 4), Is("@x5@ * @x6@")],

@@ -26,7 +26,7 @@ public sealed partial class MainBelvor2
             correct: "#@x2@ * @x0@#", wrong: ["#@x2@ * @x1@#", "#@x2@ * (@x0@ + 1)#", "#@x2@ * (@x1@ + 1)#"],
             labels: ["#(@x0@ + @x1@) * @x2@#", "##@x0@ : @x1@"]),
         [6835, Choose, Write] = () => Simple("q6835", [L(3, 6), L(2, 6), Is("#(@x0@ + 1) * @x1@#")],
-            correct: "#@x0@ * @x1@#", wrong: ["#@x1@#", "#@x0@ * @x1@ + 1#", "#(@x0@ + 1) * @x1@#"], picture: 3415),
+            correct: "#@x0@ * @x1@#", wrong: ["#@x0@ + @x1@#", "#(@x0@ + @x1@) * 2#", "#(@x0@ + 1) * @x1@#"], picture: 3415),
         [6836, Choose] = () => Variants([.. WrongInTables(corrected: false), .. WrongInTables(corrected: true)]),
 
         // Rates

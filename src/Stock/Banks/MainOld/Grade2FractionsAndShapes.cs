@@ -97,13 +97,13 @@ public sealed partial class MainOld
         [783, Either] = () => Simple("q781", [], correct: Yes, wrong: [No], picture: 301),
 
         // Flat shapes
-        [517, Choose, Write] = () => Simple("q517", [], correct: "0", wrong: ["3", "5", "6", "4"], picture: 156),
+        [517, Choose, Write] = () => Simple("q517", [], correct: "0", wrong: ["3", "5", "6", "1", "4"], picture: 156),
         [518, Choose, Write] = () => Simple("q517", [], correct: "8", wrong: ["3", "5", "6", "1", "4"], picture: 157),
         [519, Choose, Write] = () => Simple("q517", [], correct: "5", wrong: ["3", "8", "6", "1", "4"], picture: 158),
         [520, Choose, Write] = () => Simple("q517", [], correct: "3", wrong: ["5", "8", "6", "1", "4"], picture: 159),
         [521, Choose, Write] = () => Simple("q517", [], correct: "4", wrong: ["5", "8", "6", "1", "3"], picture: 160),
         [522, Choose, Write] = () => Simple("q517", [], correct: "4", wrong: ["5", "8", "6", "1", "3"], picture: 161),
-        [523, Choose, Write] = () => Simple("q518", [], correct: "0", wrong: ["3", "5", "6", "4"], picture: 156),
+        [523, Choose, Write] = () => Simple("q518", [], correct: "0", wrong: ["3", "5", "6", "1", "4"], picture: 156),
         [524, Choose, Write] = () => Simple("q518", [], correct: "8", wrong: ["3", "5", "6", "1", "4"], picture: 157),
         [525, Choose, Write] = () => Simple("q518", [], correct: "5", wrong: ["3", "8", "6", "1", "4"], picture: 158),
         [526, Choose, Write] = () => Simple("q518", [], correct: "3", wrong: ["5", "8", "6", "1", "4"], picture: 159),

@@ -24,8 +24,8 @@ public sealed partial class MainOld
         [735, Choose, Write] = () => Houses("q735", "@x4@"),
         [736, Choose] = () => HousesByRank("q736", "min_0"),
         [737, Choose] = () => HousesByRank("q737", "min_4"),
-        [738, Choose, Write] = () => Houses("q738", "@x4@ + @x1@"),
-        [739, Choose, Write] = () => Houses("q739", "@x0@ + @x2@"),
+        [738, Choose, Write] = () => Houses("q738", "@x4@ + @x1@", "- 4"),
+        [739, Choose, Write] = () => Houses("q739", "@x0@ + @x2@", "- 4"),
 
         // Venn diagrams
         [287, Choose] = () => new Statistics104(),
@@ -84,8 +84,8 @@ public sealed partial class MainOld
             correct: "#(@x0@ + @x1@) - @x2@#", wrong: ["#(@x0@ + @x1@) - @x2@ - 5#", "#(@x0@ + @x1@) - @x2@ + 5#", "#(@x0@ + @x1@) - @x2@ + 3#"], picture: 268),
     };
 
-    static BarQuestions Houses(string text, string answer) =>
-        HousesByMonth(text, [.. Enumerable.Repeat(L(4, 13, 2), 5)], $"#{answer}#", [$"#{answer} + 2#", $"#{answer} - 2#", $"#{answer} - 4#"]);
+    static BarQuestions Houses(string text, string answer, string farther = "+ 4") =>
+        HousesByMonth(text, [.. Enumerable.Repeat(L(4, 13, 2), 5)], $"#{answer}#", [$"#{answer} + 2#", $"#{answer} - 2#", $"#{answer} {farther}#"]);
     /// <summary>The answer is the month with the least number, "min_0", or the greatest, "min_4".</summary>
     static BarQuestions HousesByRank(string text, string rank) =>
         HousesByMonth(text, [L(1, 4), L(4, 6), L(6, 8), L(8, 10), L(10, 13)], rank, ["min_1", "min_2", "min_3"])

@@ -22,7 +22,7 @@ public sealed partial class MainOld
         [814, Choose] = () => InQuadrants("q814", Word("secondAxis"), [Word("firstAxis"), Word("thirdAxis"), Word("fourthAxis")]),
         [815, Choose] = () => InQuadrants("q815", Word("fourthAxis"), [Word("firstAxis"), Word("thirdAxis"), Word("secondAxis")]),
         [817, Choose] = () => TwoPoints("q817", "(@x0@,@x1@)", ["(@x0@ + 1,@x1@ + 1)", "(@x2@,@x3@)", "(@x2@ - 1,@x3@ - 1)"]),
-        [818, Choose] = () => TwoPoints("q818", "(@x2@,@x3@)", ["(@x0@,@x1@)", "(@x0@ + 1,@x1@ + 1)", "(@x2@ - 1,@x3@ + 1)"]),
+        [818, Choose] = () => TwoPoints("q818", "(@x2@,@x3@)", ["(@x0@,@x1@)", "(@x0@ + 1,@x1@ + 1)", "(@x2@ + 1,@x3@ + 1)"]),
         [819, Choose] = () => Simple("q819", [L(0), L(0), L(3, 8), L(3, 8)],
             correct: "(@x0@ - @x2@,@x1@ + @x3@)", wrong: ["(@x0@ - @x2@,@x1@ - @x3@)", "(@x0@ + @x2@,@x1@ + @x3@)", "(@x0@ + @x2@,@x1@ - @x3@)"]),
         [820, Choose] = () => Simple("q820", [L(0), L(0), L(3, 8), L(3, 8)],

@@ -7,7 +7,7 @@ public sealed partial class MainOrvy
     {
         // What dividing means
         [1958, Choose, Write] = () => Simple("q1958", [L(2, 11), L(3, 6), Is("@x0@*@x1@").Counted("q1958_3", "q1958_4", "q1958_5")],
-            correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 778),
+            correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x1@-2#"], picture: 778),
         [1966, Fill] = () => Boxes("q1966", 305, [L(2, 8), L(2, 8)], answers: ["#@x0@#"], labels: ["#@x0@ * @x1@#", "#@x0@#", "#@x1@#"]),
 
         // Repeated subtraction

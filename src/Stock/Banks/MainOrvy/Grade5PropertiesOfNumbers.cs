@@ -70,7 +70,7 @@ public sealed partial class MainOrvy
             picture: 781, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#"]),
         [1961, Choose, Write] = () => Simple("q1961", [L(4, 7, 2), L(2, 4), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@+5#"],
             picture: 782, labels: ["#(@x0@+1)#", "#(@x1@)#", "#(@x0@+1)*@x1@#", "#((@x0@+1)*@x1@)+@x2@#"]),
-        [1962, Choose, Write] = () => Simple("q1962", [L(2, 5), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@-1#"],
+        [1962, Choose, Write] = () => Simple("q1962", [L(2, 5), L(1, 3)], correct: "#@l2@#", wrong: ["#@l1@*@l2@+2#", "#@l2@+@l1@#", "#@l2@+4#"],
             picture: 783, labels: ["#(@x0@)*(@x1@)#", "#(@x0@+1)*(@x1@)#", "#(@x0@*(@x0@+1))*@x1@#"]),
         [1963, Choose] = () => Simple("q1963", [L(1, 4)],
             correct: "#(@x0@+1)*(@x0@+2)*(@x0@+3)#", wrong: ["#@l0@*@l1@*@l2@#", "#@l0@+@l1@+@l2@#", "#@l2@*@l0@#"],

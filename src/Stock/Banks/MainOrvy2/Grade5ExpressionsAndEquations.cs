@@ -96,10 +96,10 @@ public sealed partial class MainOrvy2
                 Index: [5, 8, 1], strings: ["##X = @x5@", "##X = @x8@", "##X = @x1@"])),
         [4064, Choose] = () => Variants(
             Simple("q4064_1", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x0@+@x2@"), Is("@x2@+@x1@"), Is("@x0@+@x0@")],
-                correct: "##p = @x2@ − @x0@, p = @x1@", wrong: ["##p = @x2@ + @x0@, p = @x3@", "##p = @x0@ − @x2@, p = @x1@", "##@x0@ = @x2@ − p, p = @x4@"],
+                correct: "##p = @x2@ − @x0@, p = @x1@", wrong: ["##p = @x2@ + @x0@, p = @x3@", "##p = @x0@ − @x2@, p = @x1@", "##@x0@ = @x2@ − p, p = @x5@"],
                 picture: 879, labels: ["##p + @x0@ = @x2@"]),
             Simple("q4064_2", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x0@+@x2@"), Is("@x2@+@x0@"), Is("@x0@+@x0@")],
-                correct: "##r = @x2@ − @x0@, r = @x1@", wrong: ["##r = @x2@ + @x0@, r = @x3@", "##r = @x0@ − @x2@, r = @x1@", "##@x0@ = @x2@ − r, r = @x4@"],
+                correct: "##r = @x2@ − @x0@, r = @x1@", wrong: ["##r = @x2@ + @x0@, r = @x3@", "##r = @x0@ − @x2@, r = @x1@", "##@x0@ = @x2@ − r, r = @x5@"],
                 picture: 879, labels: ["##@x0@ + r = @x2@"]),
             Simple("q4064_3", [L(1, 9), L(9, 20), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x1@+@x1@"), Is("@x1@-@x0@+@x0@")],
                 correct: "##m = @x1@ + @x0@, m = @x2@", wrong: ["##m = @x1@ − @x0@, m = @x3@", "##m = @x0@ − @x1@, m = @x3@", "##@x0@ = @x1@ − m, m = @x5@"],
@@ -187,7 +187,7 @@ public sealed partial class MainOrvy2
             correct: "#@l0@#", wrong: ["#(@x0@-1) + (@x1@-1)#", "#@x1@ + @x2@#", "#@l0@ * @x1@#"], picture: 1845, labels: ["#@x2@ - @x1@#"]),
         [4102, Choose, Write] = () => Variants(
             Simple("q4102_1", [L(3, 10), L(100, 201, 10), L(40, 71, 5), L(3, 10), Is("@x1@*@x0@"), L(1, 3)],
-                correct: "#@x0@#", wrong: ["#@x0@+3#", "#@x0@-1#", "#@x0@+@x5@#"],
+                correct: "#@x0@#", wrong: ["#@x4@/(@x0@-1)##DF", "#(@x4@+10)/@x0@##DF", "#@x0@+@x5@#"],
                 picture: 1847, labels: [.. Words("q4102", "11 12 13 14 15"), "#@x1@#", "#@x2@#", "#@x3@#"]),
             Simple("q4102_2", [L(3, 10), L(100, 201, 10), L(40, 71, 5), L(3, 10), Is("@x1@*@x0@"), L(1, 6)],
                 correct: "#@x1@-@x2@#", wrong: ["#@x1@-@x3@#", "#@x1@-@x2@-@x5@#", "#@x1@+@x2@#"],

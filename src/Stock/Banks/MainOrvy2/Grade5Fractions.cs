@@ -59,7 +59,7 @@ public sealed partial class MainOrvy2
             picture: 1700, labels: ["##\\frac{1}{4}", "##\\frac{1}{2}"]),
         [3800, ChooseFormula] = () => Simple("q3800", [L(2, 5, 2), Is("@x0@+1"), L(2, 4, 2), Is("@x1@*(@x2@+1)"), Is("#@x2@#"),
                 Is("#(((@x0@*(@x2@+1))+@x4@)*2)/@x3@##DF"), Is("#(((@x0@*(@x2@+1))+@x4@)*2)%@x3@##DF"), Is("(@x2@+1)")],
-            correct: "##\\frac{@x4@}{@x3@}", wrong: ["##\\frac{@x7@}{@x3@}", "##\\frac{1}{@x3@}", "##\\frac{@x0@}{@x1@}"],
+            correct: "##\\frac{@x4@}{@x3@}", wrong: ["##\\frac{@x7@}{@x3@}", "##\\frac{1}{@x7@}", "##\\frac{@x0@}{@x1@}"],
             picture: 1701, labels: ["##\\frac{@x0@}{@x1@}", "##@x5@\\frac{@x6@}{@x3@}"]),
         [3801, ChooseFormula] = () => Variants(
             Simple("q3801_1", [L(2, 5, 2), L(2, 5, 2), Is("@x1@+1"), Is("@x0@+1"), Is("@x1@*@x3@"), Is("@x2@*@x3@"), Is("@x1@*@x2@"), Is("@x3@+2")],

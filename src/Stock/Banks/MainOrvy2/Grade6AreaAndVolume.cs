@@ -47,7 +47,7 @@ public sealed partial class MainOrvy2
 
         // Area of a trapezium
         [4297, Choose, Write] = () => Simple("q4297", [L(2, 8), L(8, 13), L(1, 6), Is("@x2@+@x1@")],
-            correct: "#@x0@*0.5*(@x1@+@x3@)#", wrong: ["#@x0@*(@x1@+@x3@)#", "#0.5*(@x1@+@x3@)#", "#@x0@*0.5*(@x1@+@x3@)+@x0@#"],
+            correct: "#@x0@*0.5*(@x1@+@x3@)#", wrong: ["#@x0@*(@x1@+@x3@)#", "#0.5*(@x1@+@x3@)#", "#@x0@*0.5*(@x1@*@x3@)##DF"],
             picture: 1160, labels: ["#@x1@# cm", "#@x3@# cm", "#@x0@# cm", "#@x0@*0.5*(@x1@+@x3@)#"]),
         [4320, Choose] = () => Variants(
             Simple("q4320_1", [L(35, 61, 5)], correct: "##ABCD, ABCE", wrong: ["##ABCD, CDE", "##ABCD, DCAB", "##BCDA, ACBD"],
@@ -70,7 +70,7 @@ public sealed partial class MainOrvy2
 
         // Volume and surface area
         [4301, Choose, Write] = () => Simple("q4301", [L(2, 7), L(2, 5), Is("@x0@+@x1@"), L(1, 4), Is("@x3@ + 0.5")],
-            correct: "#@x0@*@x2@*@x4@#", wrong: ["#(@x2@+@x0@)*@x4@#", "#@x0@*@x2@*@x4@*2#", "#@x0@*@x2@*@x4@/2#"],
+            correct: "#@x0@*@x2@*@x4@#", wrong: ["#(@x2@+@x0@)*@x4@#", "#@x0@*@x2@*@x4@*2#", "#@x0@*@x2@*@x4@/2##DF"],
             picture: 1210, labels: ["#@x0@# m", "#@x4@# m", "#@x2@# m", "#@x0@*@x2@*@x4@# m^3"]),
     };
 }

@@ -26,11 +26,11 @@ public sealed partial class MainQuenli
             Simple("q4163_2", [L(2, 8), L(2, 6), L(2, 5), L(10, 20), L(1, 10, 2), Is("#@x0@+2#"), Is("#@x1@^(@x2@-1)#")],
                 correct: "##@x0@^5 > @x5@^2", wrong: ["##@x1@^@x2@ = @x6@", "##@x3@^2 = (-@x3@)^3", "##@x4@^0 = (-1)^1"])),
         [4165, Choose] = () => Variants(
-            Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_3"), wrong: [Word("q4165_2"), Word("q4165_1"), Word("AlwaysRight")],
+            Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_3"), wrong: [Word("q4165_2"), Word("q4165_1"), Neither],
                 labels: ["##n^@x0@ > n^@x1@", "##"]),
             Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#"), Is("#@x0@-1#")],
-                correct: Word("q4165_2"), wrong: [Word("q4165_1"), Word("q4165_3"), Word("AlwaysRight")], labels: ["##n^@x1@ > n^@x2@", "##"]),
-            Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_1"), wrong: [Word("q4165_2"), Word("q4165_3"), Word("AlwaysRight")],
+                correct: Word("q4165_2"), wrong: [Word("q4165_1"), Word("q4165_3"), Neither], labels: ["##n^@x1@ > n^@x2@", "##"]),
+            Simple("q4165", [L(1, 10, 2), Is("#@x0@+1#")], correct: Word("q4165_1"), wrong: [Word("q4165_2"), Word("q4165_3"), Neither],
                 labels: ["##n^@x1@ > n^@x1@", "##"])),
         [4220, Fill] = () => new NumberAnalysisByPower(qus: "q4220", qusPrefabNumber: 609, isBig: true),
 
@@ -94,7 +94,7 @@ public sealed partial class MainQuenli
 
         // Sequences
         [3921, Choose, Write] = () => Simple("q3921", [L(3, 12), L(1, 6), Is("#@x0@+@x1@#"), Is("#@x0@+(@x1@*2)#")],
-            correct: "#@x0@+(@x1@*6)#", wrong: ["#@x0@+(@x1@*7)#", "#@x0@+(@x1@*5)#", "#@x0@+(@x1@*8)#"],
+            correct: "#@x0@+(@x1@*6)#", wrong: ["#@x0@+(@x1@*7)#", "#@x0@*7#", "#@x1@*@x0@#"],
             picture: 1759, labels: ["#@x0@#", "#@x2@#", "#@x3@#", "#@x0@+(@x1@*3)#", "#@x0@+(@x1@*4)#"]),
     };
 }

@@ -440,8 +440,9 @@ public sealed partial class MainQuenli
         [4738, Choose, Write] = () => BeforeReduced("q4738", L(300, 901, 100), L(5, 31, 5), picture: 2238),
         [4739, Choose, Write] = () => Raised("q4739", L(150, 1000, 50), L(10, 60, 10), picture: 2239),
         [4740, Choose] = () => Simple("q4740",
-            [L(20000, 30000, 2000), L(1000, 6000, 1000), Is("#@x0@+1000#"), Is("#@x2@+@x1@#"), Is("#@x1@/@x2@#"), Is("#@x4@*100##Round(0.1)")],
-            correct: "##@x5@%", wrong: ["#@x5@+100#%", "#@x5@*10#%", "#@x5@+2#%"], picture: 2240),
+            [L(20000, 30000, 2000), L(1000, 6000, 1000), Is("#@x0@+1000#"), Is("#@x2@+@x1@#"), Is("#@x1@/@x2@#"), Is("#@x4@*100##Round(0.1)"),
+                Is("#(@x1@/@x3@)*100##Round(0.1)"), Is("#(@x2@/@x3@)*100##Round(0.1)"), Is("#(@x3@+@x1@)/@x2@*100##Round(0.1)")],
+            correct: "##@x5@%", wrong: ["##@x6@%", "##@x7@%", "##@x8@%"], picture: 2240),
         [4744, Choose] = () => Simple("q4744", [L(15, 61, 15), L(2, 6, 2), Is("#@x1@*10#"), Is("#@x0@/(@x1@*6)#")],
             correct: "##@x3@%", wrong: ["#@x3@+1#%", "#@x3@/2#%", "#@x3@*2#%"], picture: 2516),
         [4745, Either] = () => Variants(
@@ -460,13 +461,13 @@ public sealed partial class MainQuenli
         [4750, Choose, Write] = () => Simple("q4750", [L(11050, 20000, 50), L(30, 50, 2), Is("#(100-@x1@)/100#"), Is("#@x0@*@x2@#"), Is("#@x0@-@x3@#")],
             correct: "##@x4@", wrong: ["##@x3@", "#@x4@/10#", "#@x0@+@x4@#"], picture: 2247),
         [4751, Choose, Write] = () => Simple("q4751", [L(20, 101, 20), L(10, 51, 10), Is("#@x0@-10#"), Is("#@x1@-5#"), Is("#@x2@-(@x2@*(@x3@/100))#")],
-            correct: "##@x4@", wrong: ["#@x4@+5#", "#@x4@-2#", "#@x4@+10#"], picture: 2248),
+            correct: "##@x4@", wrong: ["#@x4@+5#", "#@x4@-5#", "#@x4@+10#"], picture: 2248),
         [4752, Choose] = () => Simple("q4752", [L(60, 100, 10), L(20, 61, 10), Is("#@x0@+5#"), Is("#@x1@-5#"), Is("#@x3@/@x2@*100##Round(0.1)")],
-            correct: "##@x4@%", wrong: ["#@x4@+1#%", "#@x4@/10#%", "#@x4@+10#%"], picture: 2250),
+            correct: "##@x4@%", wrong: ["#@x4@+0.1#%", "#@x4@-0.1#%", "#@x4@+0.2#%"], picture: 2250),
         [4753, Choose, Write] = () => Simple("q4753", [L(400, 1000, 100), L(5, 50, 5), Is("#100+@x1@#"), Is("#@x0@*(@x2@/100)#"), Is("#@x0@+@x3@#")],
-            correct: "##@x4@", wrong: ["##@x3@", "#@x0@*2+@x1@#", "#@x4@-100#"], picture: 2251),
+            correct: "##@x4@", wrong: ["#@x0@+(@x0@*@x2@)#", "#@x0@+(@x0@*((200-@x2@)/100))#", "#@x0@+(@x0@*(200-@x2@))#"], picture: 2251),
         [4754, Choose] = () => Variants(Growth("256000/@x1@", "@x5@", "@x6@"), Growth("501000/@x1@", "@x5@", "@x7@"), Growth("245000/@x2@", "@x6@", "@x7@")),
-        [4768, Choose, Write] = () => BeforeReduced("q4768", L(100, 601, 100), L(4, 19), picture: 2256),
+        [4768, Choose, Write] = () => BeforeReduced("q4768", L(300, 601, 100), L(4, 19), picture: 2256),
         [4769, Choose, Write] = () => Reduced("q4769", L(1500, 10000, 500), L(5, 30, 5), picture: 2257),
     };
 
@@ -477,11 +478,11 @@ public sealed partial class MainQuenli
     static SimpleQuestion Reduced(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. Less(before, percent)], correct: "##@x4@", wrong: ["#@x0@-@x1@#", "#@x0@-@x4@#", "#@x0@*2-@x4@#"], picture);
     static SimpleQuestion BeforeReduced(string text, Limitation before, Limitation percent, int picture) =>
-        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x4@+@x1@#", "#@x4@+@x4@*@x1@/100#", "#@x4@*@x3@#"], picture);
+        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x0@+100#", "#@x0@-100#", "#@x0@-200#"], picture);
     static SimpleQuestion Raised(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. More(before, percent)], correct: "##@x3@", wrong: ["#@x0@+@x1@#", "#@x3@-@x0@#", "#@x0@*2-@x3@#"], picture);
     static SimpleQuestion BeforeRaised(string text, Limitation before, Limitation percent, int picture) =>
-        Simple(text, [.. More(before, percent)], correct: "##@x0@", wrong: ["#@x3@-@x1@#", "#@x3@-@x3@*@x1@/100#", "#@x3@*@x2@#"], picture);
+        Simple(text, [.. More(before, percent)], correct: "##@x0@", wrong: ["#@x0@-@x0@*@x1@/100#", "#@x3@-@x3@*@x1@/100#", "#@x3@*@x2@#"], picture);
 
     static SimpleQuestion PartOf(Variables vars, string percent, string number, string part) =>
         Simple("q4717", vars, correct: "##" + part, wrong: [$"#{part}*10#", $"#{part}/10#", $"#{part}*2#"], labels: [$"##{percent}%", "##" + number]);

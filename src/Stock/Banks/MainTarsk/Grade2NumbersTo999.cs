@@ -6,8 +6,8 @@ public sealed partial class MainTarsk
     static readonly Section Grade2NumbersTo999 = new()
     {
         // Hundreds and tens
-        [3337, Choose] = () => new FormQuestions(Template("q3337", [L(1, 8)], "@x0@", ["@x0@ * 100", "@x0@ + 1", "@x0@ * 10"], picture: 1624)),
-        [3338, Choose] = () => new FormQuestions(Template("q3338", [L(2, 8)], "@x0@ * 10", ["@x0@ * 10 + 10", "@x0@", "@x0@ * 100"], picture: 1624)),
+        [3337, Choose] = () => new FormQuestions(Template("q3337", [L(1, 8)], "@x0@", ["@x0@ * 1000", "@x0@ * 10000", "@x0@ * 10"], picture: 1624)),
+        [3338, Choose] = () => new FormQuestions(Template("q3338", [L(2, 8)], "@x0@ * 10", ["@x0@ * 1000", "@x0@", "@x0@ * 100"], picture: 1624)),
 
         // Hundreds, tens and ones
         [3339, Write] = () => new FormQuestions(Template("q3339", [L(1, 7), L(1, 6), L(1, 6)], "(@x0@ * 100)+(@x1@ * 10)+@x2@",

@@ -15,7 +15,7 @@ public sealed partial class MainTarsk
         [3611, Choose, Write] = () => Simple("q3611", [L(3, 10), L(4, 9)],
             correct: "#@x1@*100#", wrong: ["#@x1@*10#", "#@x1@#", "#@x0@*100#"], picture: 603, labels: ["#@x0@*@x1@*100#", "#@x0@#"]),
         [3612, Choose, Write] = () => Simple("q3612", [L(3, 10), L(4, 9)],
-            correct: "#@x1@*10#", wrong: ["#@x1@*100#", "#@x1@#", "#@x1@/10#", "#@x1@*1000#"], picture: 602, labels: ["#@x0@*@x1@*100#", "#@x0@*10#"]),
+            correct: "#@x1@*10#", wrong: ["#@x1@*100#", "#@x1@#", "#@x1@/10#"], picture: 602, labels: ["#@x0@*@x1@*100#", "#@x0@*10#"]),
         [3613, Choose, Write] = () => Simple("q3613", [L(3, 10), L(4, 9)],
             correct: "#@x1@*10#", wrong: ["#@x1@*100#", "#@x1@#", "#@x0@*10#"], picture: 605, labels: ["#@x0@*@x1@*10#", "#@x0@#"]),
         [3614, Choose, Write] = () => Simple("q3614", [L(3, 10), L(4, 9)],

@@ -11,28 +11,32 @@ public sealed partial class MainTarsk
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#", "#@x5@#", "#@x6@#"], above: 1699),
 
         // The missing number
-        [3102, Choose, Write] = () => Patterns("q3102", L(20, 100, 10), ("*", 7, 1404),
-            ("*", 5, 1568), ("*", 3, 1569), ("*", 4, 1570), ("*", 6, 1571), ("*", 2, 1572)),
-        [3103, Choose, Write] = () => Patterns("q3103", L(5, 13), ("+", 1, 1405), ("+", 2, 1577), ("+", 3, 1578), ("+", 4, 1579)),
+        [3102, Choose, Write] = () => Patterns("q3102", L(20, 100, 10), ("*7 *6 *4 *5", 1404),
+            ("*5 *3 *4 *7", 1568), ("*3 *5 *4 *2", 1569), ("*4 *5 *6 *2", 1570), ("*6 *4 *7 *5", 1571), ("*2 *3 *4 *5", 1572)),
+        [3103, Choose, Write] = () => Patterns("q3103", L(5, 13),
+            ("+1 +2 +3 +0", 1405), ("+2 +3 +4 +1", 1577), ("+3 +2 +4 +1", 1578), ("+4 +5 +3 +2", 1579)),
         [3104, Choose] = () => Variants(
-            Simple("q3104", [], correct: "##m × 2", wrong: ["##m + 1", "##m + 2", "##m × 3"], picture: 1406),
-            Simple("q3104", [], correct: "##m × 3", wrong: ["##m + 2", "##m + 3", "##m × 4"], picture: 1585),
-            Simple("q3104", [], correct: "##m × 4", wrong: ["##m + 3", "##m + 4", "##m × 5"], picture: 1586),
+            Simple("q3104", [], correct: "##m × 2", wrong: ["##m + 1", "##m + 2", "##m × 1"], picture: 1406),
+            Simple("q3104", [], correct: "##m × 3", wrong: ["##m + 2", "##m + 3", "##m × 2"], picture: 1585),
+            Simple("q3104", [], correct: "##m × 4", wrong: ["##m + 3", "##m + 4", "##m × 3"], picture: 1586),
             Simple("q3104", [], correct: "##m × 5", wrong: ["##m + 4", "##m + 5", "##m × 6"], picture: 1587),
-            Simple("q3104", [], correct: "##m + 1", wrong: ["##m × 2", "##m + 2", "##m × 3"], picture: 1588),
-            Simple("q3104", [], correct: "##m + 2", wrong: ["##m × 3", "##m + 3", "##m × 2"], picture: 1589),
-            Simple("q3104", [], correct: "##m + 3", wrong: ["##m × 4", "##m + 4", "##m × 3"], picture: 1590),
-            Simple("q3104", [], correct: "##m + 4", wrong: ["##m × 5", "##m + 5", "##m × 4"], picture: 1591),
-            Simple("q3104", [], correct: "##m + 5", wrong: ["##m × 6", "##m + 6", "##m × 5"], picture: 1592)),
+            Simple("q3104", [], correct: "##m + 1", wrong: ["##m + 3", "##m + 2", "##m × 1"], picture: 1588),
+            Simple("q3104", [], correct: "##m + 2", wrong: ["##m × 2", "##m + 1", "##m × 1"], picture: 1589),
+            Simple("q3104", [], correct: "##m + 3", wrong: ["##m × 3", "##m + 2", "##m × 2"], picture: 1590),
+            Simple("q3104", [], correct: "##m + 4", wrong: ["##m × 4", "##m + 3", "##m × 3"], picture: 1591),
+            Simple("q3104", [], correct: "##m + 5", wrong: ["##m × 5", "##m + 4", "##m × 6"], picture: 1592)),
         [3105, Either] = () => Variants(
             IsTrue("q3105_1", [], answer: false, picture: 1407),
             IsTrue("q3105_2", [], answer: true, picture: 1407)),
-        [3106, Choose, Write] = () => Patterns("q3106", L(5, 21), ("*", 2, 1408), ("*", 3, 1593), ("+", 1, 1594), ("+", 2, 1595), ("+", 3, 1596)),
-        [3107, Choose, Write] = () => Patterns("q3107", L(5, 16), ("+", 1, 1409), ("+", 2, 1602), ("+", 3, 1603)),
-        [3108, Choose, Write] = () => Patterns("q3108", L(5, 16), ("+", 1, 1410),
-            ("+", 2, 1597), ("+", 3, 1598), ("+", 4, 1599), ("*", 2, 1600), ("*", 3, 1601)),
-        [3263, Choose, Write] = () => Patterns("q3263", L(20, 100, 10), ("*", 4, 1573), ("*", 2, 1574), ("*", 5, 1575), ("*", 3, 1576)),
-        [3264, Choose, Write] = () => Patterns("q3264", L(5, 13), ("+", 1, 1580), ("+", 2, 1581), ("+", 3, 1582), ("+", 4, 1583), ("+", 6, 1584)),
+        [3106, Choose, Write] = () => Patterns("q3106", L(5, 21), ("*2 +1 *3 +2", 1408),
+            ("*3 +3 *2 +2", 1593), ("+1 +3 *2 +2", 1594), ("+2 +3 *2 +1", 1595), ("+3 *3 *2 +2", 1596)),
+        [3107, Choose, Write] = () => Patterns("q3107", L(5, 16), ("+1 *2 *3 +2", 1409), ("+2 *2 *3 +1", 1602), ("+3 *2 *3 +2", 1603)),
+        [3108, Choose, Write] = () => Patterns("q3108", L(5, 16), ("+1 *2 *3 +2", 1410),
+            ("+2 *2 *3 +3", 1597), ("+3 *2 *3 +2", 1598), ("+4 *2 *3 +5", 1599), ("*2 +2 *3 +4", 1600), ("*3 +3 *2 +4", 1601)),
+        [3263, Choose, Write] = () => Patterns("q3263", L(20, 100, 10),
+            ("*4 *6 *3 *5", 1573), ("*2 *3 *4 *5", 1574), ("*5 *6 *4 *3", 1575), ("*3 *5 *2 *4", 1576)),
+        [3264, Choose, Write] = () => Patterns("q3264", L(5, 13), ("+1 +2 +3 +0", 1580),
+            ("+2 +3 +4 +1", 1581), ("+3 +2 +4 +1", 1582), ("+4 +5 +3 +2", 1583), ("+6 +5 +3 +4", 1584)),
 
         // Measuring angles
         [3273, Write] = () => new VectorQuestions(Template("q3273", [L(10, 161, 5), L(180)],
@@ -54,10 +58,11 @@ public sealed partial class MainTarsk
     };
 
     /// <summary>A picture shows the first three figures of a pattern; the variable is the number of a later one.</summary>
-    static MultiQuestions Patterns(string text, Limitation figure, params (string Sign, int Step, int Picture)[] patterns) =>
+    static MultiQuestions Patterns(string text, Limitation figure, params (string Rules, int Picture)[] patterns) =>
         Variants(
-            [.. patterns.Select(pattern => Simple(text, [figure],
-                        correct: $"#@x0@ {pattern.Sign} {pattern.Step}#", wrong: [$"#@x0@ {pattern.Sign} {pattern.Step + 1}#",
-                            $"#@x0@ {pattern.Sign} {pattern.Step + 2}#", $"#@x0@ {pattern.Sign} {pattern.Step + 3}#"],
-                        pattern.Picture))]);
+            [.. patterns.Select(pattern =>
+                    {
+                        string[] answers = [.. pattern.Rules.Split(' ').Select(rule => $"#@x0@{rule}#")];
+                        return Simple(text, [figure], correct: answers[0], wrong: answers[1..], pattern.Picture);
+                    })]);
 }

@@ -150,7 +150,7 @@ public sealed partial class MainTarsk
             correct: "#(@x0@ * @x1@)/100#", wrong: ["#((@x0@+500) * @x1@)/100#", "#((@x0@-500) * @x1@)/100#", "#((@x0@-1000) * @x1@)/100#"]),
         [2481, Choose, Write] = () => Simple("q2481", [L(10, 50, 10), L(100, 180, 10)],
             correct: "#@x1@ - (@x0@ * @x1@)/100#",
-            wrong: ["#@x1@ - ((@x0@+20) * @x1@)/100#", "#@x1@ - ((@x0@+30) * @x1@)/100#", "#@x1@ - ((@x0@+10) * @x1@)/100#"], picture: 1015),
+            wrong: ["#@x1@ - ((@x0@+20) * @x1@)/100#", "#@x1@ - ((@x0@-20) * @x1@)/100#", "#@x1@ - ((@x0@+10) * @x1@)/100#"], picture: 1015),
     };
 
     /// <summary>In which of two packs is one piece cheaper? Either pack can be the cheaper one, and stand in either place.</summary>

@@ -205,7 +205,7 @@ public sealed partial class MainTarsk
         [4850, Choose] = () => Simple("q4850", [L(2, 5), Is("@x0@*@x0@"), Is("@x0@*2")],
             correct: "##x-@x0@", wrong: ["##x+@x0@", "##x-@x2@", "##x+@x2@"], picture: 2290, labels: ["##x² - @x2@x + @x1@"]),
         [4851, Choose] = () => Simple("q4851", [L(2, 5), Is("@x0@*@x0@"), Is("@x0@*2")],
-            correct: "##x+@x0@", wrong: ["##x-@x0@", "##x-@x2@", "##x+@x2@"], picture: 2291, labels: ["##(x² + @x2@x + @x1@)π cm²"]),
+            correct: "##x+@x0@", wrong: ["##x-@x0@", "##@x0@-x", "##-x-@x0@"], picture: 2291, labels: ["##(x² + @x2@x + @x1@)π cm²"]),
 
         // Algebraic fractions
         [4852, ChooseFormula] = () => Simple("q4852", [L(2, 7), L(2, 7), Is("@x0@*@x1@"), L(4, 7), L(3, 7), Is("@x4@-1"), Is("@x3@-2")],
