@@ -7,7 +7,7 @@ public sealed partial class MainOrvy
     {
         // Counting in 1s, 10s and 100s
         [3480, Choose] = () => Simple("q3480", [L(400, 800), L(100, 400, 100)],
-            correct: "#@x0@ - @x1@#", wrong: ["#@x0@ + @x1@#", "#@x0@ - (@x1@/10)#", "#@x0@+ (@x1@/10)#", "#@x0@ - @x1@ - 10#", "#@x0@ - @x1@ - 1#"],
+            correct: "#@x0@ - @x1@#", wrong: ["#@x0@ + @x1@#", "#@x0@ - (@x1@/10)#", "#@x0@+ (@x1@/10)#"],
             labels: ["#@x0@ - @x1@#", "#@x0@ + @x1@#", "#@x0@ - (@x1@/10)#", "#@x0@ + (@x1@/10)#"]),
 
         // Even and odd numbers

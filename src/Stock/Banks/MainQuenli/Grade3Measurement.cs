@@ -23,8 +23,8 @@ public sealed partial class MainQuenli
         [2500, Write] = () => Simple("q2500", [L(1, 10).Counted("q2500_2", "q2500_3", "q2500_1")],
             correct: "#@x0@ * 100#", wrong: ["#(@x0@ * 100) + 50#", "#@x0@ * 1000#", "#(@x0@ * 1000) + 500#"]),
         [2502, Choose] = () => Variants(
-            Simple("q2502_1", [L(1, 10)], correct: "#@x0@ * 100# cm", wrong: ["#@x0@ + 1# m", "#(@x0@ * 100) + 50# cm", "#@x0@ + 2# m", "#@x0@ * 10# cm", "#@x0@# cm"]),
-            Simple("q2502_2", [L(1, 10)], correct: "#@x0@# m", wrong: ["#(@x0@ * 100) + 50# cm", "#@x0@ + 1# m", "#(@x0@ * 100) + 100# cm", "#@x0@ * 10# cm", "#@x0@# cm"])),
+            Simple("q2502_1", [L(1, 10)], correct: "#@x0@ * 100# cm", wrong: ["#@x0@ + 1# m", "#(@x0@ * 100) + 50# cm", "#@x0@ + 2# m"]),
+            Simple("q2502_2", [L(1, 10)], correct: "#@x0@# m", wrong: ["#(@x0@ * 100) + 50# cm", "#@x0@ + 1# m", "#(@x0@ * 100) + 100# cm"])),
         [2518, Choose, Write] = () => Simple("q2518", [L(2, 10).Counted("q2518_1", "q2518_2", "q2518_3"), L(1, 10)],
             correct: "#@x0@ * @x1@#",
             wrong: ["#(@x0@ * @x1@) + @x0@#", "#(@x0@ * @x1@) + @x1@#", "#(@x0@ * @x1@) - @x0@ + 1#"], picture: 1231, labels: ["#@x1@#"]),
@@ -59,8 +59,8 @@ public sealed partial class MainQuenli
             correct: "#(@x0@ * @x1@) * 100#", wrong: ["#((@x0@ * @x1@)* 100) + 100#", "#(@x0@ * @x1@) * 1000#", "#@x0@ * @x1@#"],
             picture: 1232, labels: ["#@x1@#"]),
         [3258, Choose] = () => Variants(
-            Simple("q3258_1", [L(3, 10)], correct: "#@x0@ * 100# cm", wrong: ["#@x0@ - 1# m", "#(@x0@ * 100) - 50# cm", "#@x0@ - 2# m", "#@x0@ * 10# m", "#@x0@ + 1# m"]),
-            Simple("q3258_2", [L(3, 10)], correct: "#@x0@# m", wrong: ["#(@x0@ * 100) - 50# cm", "#@x0@ - 1# m", "#(@x0@ * 100) - 200# cm", "#@x0@ * 10# m", "#@x0@ + 1# m"])),
+            Simple("q3258_1", [L(3, 10)], correct: "#@x0@ * 100# cm", wrong: ["#@x0@ - 1# m", "#(@x0@ * 100) - 50# cm", "#@x0@ - 2# m"]),
+            Simple("q3258_2", [L(3, 10)], correct: "#@x0@# m", wrong: ["#(@x0@ * 100) - 50# cm", "#@x0@ - 1# m", "#(@x0@ * 100) - 200# cm"])),
 
         // Kilometres and millimetres
         [3162, Choose, Write] = () => Simple("q3162", [L(2, 10)],

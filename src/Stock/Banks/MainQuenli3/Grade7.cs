@@ -6,10 +6,10 @@ public sealed partial class MainQuenli3
     static readonly Section Grade7 = new()
     {
         // Recurring decimals
-        [6793, ChooseFormula] = () => Simple("q6793", [L(4, 6), L(2, 4), Is("(@x0@*@x1@)"), Is("(@x2@-1)"), Is("(@x2@+1)"), Is("(@x2@+2)"), Is("@x2@-2"), Is("@x2@-3")],
-            correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@", "##@l6@", "##@l7@"],
+        [6793, ChooseFormula] = () => Simple("q6793", [L(4, 6), L(2, 4), Is("(@x0@*@x1@)"), Is("(@x2@-1)"), Is("(@x2@+1)"), Is("(@x2@+2)")],
+            correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"],
             labels: ["##\\frac{a}{b}", "##0.\\overline{@x0@} × 0.\\overline{@x1@}", "##(\\frac{@x2@}{81}) simply",
-                "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply", "##(\\frac{@x6@}{81}) simply", "##(\\frac{@x7@}{81}) simply"]),
+                "##(\\frac{@x3@}{81}) simply", "##(\\frac{@x4@}{81}) simply", "##(\\frac{@x5@}{81}) simply"]),
 
         // Equation problems
         [6906, Write] = () => Simple("q6906", [L(4, 10), L(2, 10, 2), Is("(@x0@*2)+@x1@")],
