@@ -9,7 +9,7 @@ public sealed partial class MainTarsk
         [2503, Choose, Write] = () => Simple("q2503", [L(95, 106), L(80, 90), L(120, 130), Is("@x0@+@x1@"), Is("360-(@x0@+@x1@+@x2@)")],
             correct: "#360 - (@x0@ + @x1@ + @x2@)#", wrong: ["#370 - (@x0@ + @x1@ + @x2@)#", "#350 - (@x0@ + @x1@ + @x2@)#", "#340 - (@x0@ + @x1@ + @x2@)#"],
             picture: 1029, labels: ["#@x0@#", "#@x1@#", "#@x2@#"]),
-        [2504, Choose, Write] = () => Simple("q2504", [L(50, 71)], correct: "#180 - @x0@#", wrong: ["#190 - @x0@#", "#@x0@#", "#360 - @x0@#"], picture: 1030),
+        [2504, Choose, Write] = () => Simple("q2504", [L(35, 66)], correct: "#@x0@#", wrong: ["#@x0@ + 5#", "#@x0@ - 5#", "#90 - @x0@#"], picture: 1030),
         [2505, Choose, Write] = () => Simple("q2505", [L(120, 136), L(70, 81)],
             correct: "#360 - (@x0@ + @x1@ + 90)#", wrong: ["#370 - (@x0@ + @x1@ + 90)#", "#350 - (@x0@ + @x1@ + 90)#", "#340 - (@x0@ + @x1@ + 90)#"],
             picture: 1031, labels: ["#@x0@#", "#@x1@#"]),
