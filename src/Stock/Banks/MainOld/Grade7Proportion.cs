@@ -37,7 +37,7 @@ public sealed partial class MainOld
         [323, Choose, Write] = () => Simple("q323", [L(70, 110, 10), L(20, 26, 5), Decimal(110, 160, 1, 2)],
             correct: "(@x2@ * @x0@) / @x1@", wrong: ["(@x2@ * @x0@) / @x1@ + 1", "(@x2@ * @x0@) / @x1@ - 1",
                 "(@x2@ * @x0@) / @x1@ + 2", "(@x2@ * @x0@) / @x1@ - 2", "(@x2@ * @x0@) / @x1@ + 3"]),
-        [324, Choose, Write] = () => Simple("q324", [L(100, 200, 5), L(3, 10)],
+        [324, Choose, Write] = () => Simple("q324", [L(100, 200), L(3, 10)],
             correct: "@x1@ * @x0@", wrong: ["@x1@ * @x0@ + 1", "@x1@ * @x0@ - 1", "@x1@ * @x0@ + 2", "@x1@ * @x0@ - 2", "@x1@ * @x0@ + 3"], picture: 103),
         [327, Choose, Write] = () => Simple("q327", [L(7, 11), L(2, 4), L(12000, 100000, 600)],
             correct: "(@x2@ * @x0@) / @x1@", wrong: ["@x2@ * @x0@", "@x2@ * @x1@", "@x2@ / @x1@", "@x2@ + @x0@ - @x1@"]),

@@ -77,7 +77,7 @@ public sealed partial class MainTarsk
         [1838, Choose] = () => Simple("q1838", [L(3, 6), L(2, 5)],
             correct: "#@x0@ * @x1@#", wrong: ["#(@x0@ * @x1@) + (@x0@-1)#", "#(@x0@ * @x1@) + (@x0@+1)#", "#(@x0@ * @x1@) + (@x0@+2)#"],
             labels: ["#@x0@ * @x1@ - 1#"]),
-        [1839, Choose, Write] = () => Simple("q1839", [L(110, 200, 5), L(3, 11)],
+        [1839, Choose, Write] = () => Simple("q1839", [L(100, 200), L(3, 11)],
             correct: "#@x0@ * @x1@#",
             wrong: ["#@x0@ * (@x1@ + 1)#", "#@x0@ * (@x1@ - 1)#", "#@x0@ * (@x1@ + 2)#", "#@x0@ * (@x1@ - 2)#", "#@x0@ * (@x1@ + 3)#"]),
 
