@@ -277,9 +277,7 @@ public sealed partial class MainTarsk
                 correct: Word("linesParallel"),
                 wrong: [Word("linesPerpendicular"), Word("not_parallelline_and_perpendicularline"), Word("parallelline_and_perpendicularline")],
                 labels: ["##A(@x4@,@x2@), B(@x5@,@x3@)", "##C(@x8@,@x6@), D(@x9@,@x7@)"])),
-        [5125, Choose] = () => Simple("q5125", [L(2, 7), L(1, 10), L(1, 10)],
-            correct: Word("not_parallelline_and_perpendicularline"),
-            wrong: [Word("linesParallel"), Word("linesPerpendicular"), Word("parallelline_and_perpendicularline")],
-            labels: ["##@x0@x + y = @x2@", "##y - @x0@x = @x1@"]),
+        [5125, Either] = () => Simple("q5125", [L(2, 7), L(1, 10), L(1, 10)],
+            correct: Word("linesOtherwise"), wrong: [Word("linesParallel")], labels: ["##@x0@x + y = @x2@", "##y - @x0@x = @x1@"]),
     };
 }
