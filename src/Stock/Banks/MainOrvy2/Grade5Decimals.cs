@@ -151,7 +151,7 @@ public sealed partial class MainOrvy2
             [L(1000, 2001, 1000), L(100, 901, 50), Is("(@x0@-1000)+@x1@"), Is("@x2@/@x0@"), Is("(@x0@-@x2@)/@x0@")],
             condition: "##(@b0@/@b1@)=@x3@!@b1@<=@x0@!@b2@=@x4@!@b0@isInt!@b1@isInt", example: "##@x2@!@x0@!@x4@", labels: [Word("q3943_1"), Word("q3943_2")]).AsDecimal(),
         [3944, ChooseFormula] = () => Simple("q3944", [L(5, 6), L(1, 5), Is("@x1@/@x0@"), L(1, 7), Is("@x3@*@x0@+@x1@")],
-            correct: "##@x3@.@x1@@x0@", wrong: ["#@x3@+@x2@#0", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767),
+            correct: "##@x3@.@x1@@x0@", wrong: ["##\\frac{@x4@}{@x0@}", "##@x3@{\\frac{@x1@}{@x0@}}", "#@x3@+@x2@#"], picture: 1767),
         [3945, Either] = () => Variants(
             Simple("q3945_1", [L(1, 10), Is("@x0@/1000"), Is("@x0@/100")], correct: "##@l0@", wrong: ["##@l2@"],
                 picture: 1768, labels: [Word("q3945_3"), "##\\frac{@x0@}{1000} = @x1@", Word("q3945_4"), "##\\frac{@x0@}{1000} = @x2@", "##\\frac{@x0@}{1000}"]),
