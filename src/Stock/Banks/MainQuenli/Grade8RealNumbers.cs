@@ -478,7 +478,7 @@ public sealed partial class MainQuenli
     static SimpleQuestion Reduced(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. Less(before, percent)], correct: "##@x4@", wrong: ["#@x0@-@x1@#", "#@x0@-@x4@#", "#@x0@*2-@x4@#"], picture);
     static SimpleQuestion BeforeReduced(string text, Limitation before, Limitation percent, int picture) =>
-        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x0@+100#", "#@x0@-100#", "#@x0@-200#"], picture);
+        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x0@+100#", "#@x4@+@x1@#", "#@x4@+@x4@*@x1@/100#"], picture);
     static SimpleQuestion Raised(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. More(before, percent)], correct: "##@x3@", wrong: ["#@x0@+@x1@#", "#@x3@-@x0@#", "#@x0@*2-@x3@#"], picture);
     static SimpleQuestion BeforeRaised(string text, Limitation before, Limitation percent, int picture) =>
