@@ -30,7 +30,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
     {
         var (top, bottom) = Reduced(above, below);
         return above == below ? "1"
-            : above == 0 ? $@"\frac{{ \ \ 0 \ }}{{ \ \ {NumberText.Of(below)} \ }}"
+            : above == 0 ? Frac(0, below)
             : WideFrac(top, bottom);
     }
 
