@@ -64,15 +64,6 @@ public abstract partial class TopicQuestion : Question
     /// <summary>"Which of these …?": the choices are part of what is asked.</summary>
     public virtual bool AsksWhichOfThese => false;
 
-    /// <summary>
-    /// Wrong numbers are one or two steps away, and two of them on one side. On which one follows from the question's numbers: it is the same when they come back.
-    /// </summary>
-    protected void AnswerNear(double right, double step = 1)
-    {
-        var more = right < 2 * step || x.Sum() % 2 == 0 ? step : -step;
-        Answer(right, right + more, right - more, right + 2 * more);
-    }
-
     /// <summary>Wrong parts of a whole have one more above the line, below it, or both. Of a whole, both would be right again.</summary>
     protected void AnswerNearFraction(double above, double below) =>
         Answer(
@@ -81,9 +72,6 @@ public abstract partial class TopicQuestion : Question
             Frac(above, below + 1),
             above == below ? Frac(above - 1, below) : Frac(above + 1, below + 1)
         );
-
-    /// <summary>On which side two of three wrong numbers stand, 1 or −1, where words hide the numbers: "3 days".</summary>
-    protected static int Beyond(double right) => right < 3 || right % 2 == 0 ? 1 : -1;
 
     /// <summary>Yes or no, or another pair of words.</summary>
     protected void AnswerWhether(bool isSo, string yes = "yes", string no = "no") => Answer(Word(isSo ? yes : no), Word(isSo ? no : yes));

@@ -116,6 +116,6 @@ public sealed class Move(int number_of_parts, string img_number, Limitation xlmi
     {
         Ask("move");
         Picture(NumberIn(img_number));
-        AnswerNear(x[0]);
+        Answer(x[0], x[0] + 1, x[0] + 2, x[0] + 3);
     }
 }

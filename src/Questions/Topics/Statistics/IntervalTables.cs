@@ -139,7 +139,8 @@ public sealed class Tabel_Freq(
                 "row"
             )
         );
-        AnswerNear(x.Max() - x.Min());
+        var range = x.Max() - x.Min();
+        Answer(range, range + 1, range + 2, range + 3);
     }
 }
 
