@@ -87,7 +87,7 @@ public sealed class Decimals611 : TopicQuestion
     }
 }
 
-/// <summary>To ones, tenths or hundredths, by variant. Who rounds to another place finds the own result, too.</summary>
+/// <summary>To ones, tenths or hundredths, by variant. One wrong answer is rounded to another place.</summary>
 public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, params int[] otherPlaces) : RoundedDecimal
 {
     protected override int LeastWhole => leastWhole;
