@@ -96,10 +96,10 @@ public sealed partial class MainOrvy2
                 Index: [5, 8, 1], strings: ["##X = @x5@", "##X = @x8@", "##X = @x1@"])),
         [4064, Choose] = () => Variants(
             Simple("q4064_1", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x0@+@x2@"), Is("@x2@+@x1@"), Is("@x0@+@x0@")],
-                correct: "##p = @x2@ − @x0@, p = @x1@", wrong: ["##p = @x2@ + @x0@, p = @x3@", "##p = @x0@ − @x2@, p = @x1@", "##@x0@ = @x2@ − p, p = @x5@"],
+                correct: "##p = @x2@ − @x0@, p = @x1@", wrong: ["##p = @x2@ + @x0@, p = @x3@", "##p = @x0@ − @x2@, p = @x1@", "##@x0@ = @x2@ − p, p = @x4@"],
                 picture: 879, labels: ["##p + @x0@ = @x2@"]),
             Simple("q4064_2", [L(1, 10), L(1, 20), Is("@x0@+@x1@"), Is("@x0@+@x2@"), Is("@x2@+@x0@"), Is("@x0@+@x0@")],
-                correct: "##r = @x2@ − @x0@, r = @x1@", wrong: ["##r = @x2@ + @x0@, r = @x3@", "##r = @x0@ − @x2@, r = @x1@", "##@x0@ = @x2@ − r, r = @x5@"],
+                correct: "##r = @x2@ − @x0@, r = @x1@", wrong: ["##r = @x2@ + @x0@, r = @x3@", "##r = @x0@ − @x2@, r = @x1@", "##@x0@ = @x2@ − r, r = @x4@"],
                 picture: 879, labels: ["##@x0@ + r = @x2@"]),
             Simple("q4064_3", [L(1, 9), L(9, 20), Is("@x0@+@x1@"), Is("@x1@-@x0@"), Is("@x1@+@x1@"), Is("@x1@-@x0@+@x0@")],
                 correct: "##m = @x1@ + @x0@, m = @x2@", wrong: ["##m = @x1@ − @x0@, m = @x3@", "##m = @x0@ − @x1@, m = @x3@", "##@x0@ = @x1@ − m, m = @x5@"],
