@@ -104,7 +104,7 @@ public sealed class MailTests() : SchoolScreens("mail")
         Click("CloseBtn");
         Assert.Null(stage.Find<FormSheet>());
         Click("AccountSettings", "unconfirmed");
-        Assert.NotNull(Locked());
+        window.Until(() => Locked() != null);
 
         Text? Locked() => stage.Root.All<Text>(shownOnly: true).FirstOrDefault(text => text.Value == Terms.Get("ParentsPasswordLocked"));
     }
