@@ -182,6 +182,7 @@ public class StorageTests : IAsyncLifetime
             folder,
             FewLessons.In(school.Folder),
             log: school.Log.Add,
+            now: () => school.Now,
             hosting: new() { BeginsAnew = false, Administrator = new("Oak School", "mona", "secret") }
         );
         Assert.Null(server.SetAside);
