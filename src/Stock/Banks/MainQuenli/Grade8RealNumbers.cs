@@ -467,7 +467,8 @@ public sealed partial class MainQuenli
         [4753, Choose, Write] = () => Simple("q4753", [L(400, 1000, 100), L(5, 50, 5), Is("#100+@x1@#"), Is("#@x0@*(@x2@/100)#"), Is("#@x0@+@x3@#")],
             correct: "##@x4@", wrong: ["#@x0@+(@x0@*@x2@)#", "#@x0@+(@x0@*((200-@x2@)/100))#", "#@x0@+(@x0@*(200-@x2@))#"], picture: 2251),
         [4754, Choose] = () => Variants(Growth("256000/@x1@", "@x5@", "@x6@"), Growth("501000/@x1@", "@x5@", "@x7@"), Growth("245000/@x2@", "@x6@", "@x7@")),
-        [4768, Choose, Write] = () => BeforeReduced("q4768", L(300, 601, 100), L(4, 19), picture: 2256),
+        [4768, Choose, Write] = () => Simple("q4768", [.. Less(L(300, 601, 100), L(4, 19))],
+            correct: "##@x0@", wrong: ["#@x4@*@x3@#", "#@x4@+@x4@*@x1@/100#", "#@x4@*@x1@/100#"], picture: 2256),
         [4769, Choose, Write] = () => Reduced("q4769", L(1500, 10000, 500), L(5, 30, 5), picture: 2257),
     };
 
