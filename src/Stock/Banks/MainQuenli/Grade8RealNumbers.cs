@@ -159,7 +159,7 @@ public sealed partial class MainQuenli
                 labels: ["##\\left(\\frac{@x2@}{@x3@}\\right)^{\\frac{@x4@}{3}}"], widget: 1132, boxes: 2))),
         [4615, Choose, Write] = () => Simple("q4615", [L(2, 7), Is("#@x0@^3#"), FullDecimal(500, 5600, 1), FullDecimal(600, 1000, 1),
                 Is("#((@x0@*@x2@)+@x3@)/1000#"), Is("#@x4@*100##Round(0.001)"), Is("#@x4@*1000##Round(0.0001)"), Is("#@x4@*1000##Round(0.01)")],
-            correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 2100, labels: ["##@x2@\\sqrt[3]{t}+@x3@"]),
+            correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "#@x4@*10#"], picture: 2100, labels: ["##@x2@\\sqrt[3]{t}+@x3@"]),
         [4617, Choose, Write] = () => Simple("q4617", [L(2, 7), Is("#@x0@^3#"), L(2, 100), L(100, 1000, 10), L(1, 3), Is("#(@x0@^@x4@)*@x2@+@x3@#")],
             correct: "##@x5@", wrong: ["#@x5@-100#", "#@x5@-200#", "#@x5@+100#"], picture: 2100, labels: ["##@x2@(n)^{\\frac{@x4@}{3}}+@x3@"]),
         [4618, ChooseFormula] = () => Simple("q4618", [L(5, 8), L(2, 5), L(2, 10), Is("#@x1@^2#"), Is("#@x0@*@x3@#"), Is("#@x4@*@x2@#")],
