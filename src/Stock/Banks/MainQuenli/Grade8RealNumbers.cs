@@ -81,7 +81,11 @@ public sealed partial class MainQuenli
             Simple("q4602", [L(2, 30), Is("#@x0@*2#")],
                 correct: "##@x0@\\sqrt{2}", wrong: ["##@x1@\\sqrt{2}", "##@x0@\\sqrt{3}", "##@x1@"], picture: 2182, labels: ["##@x0@"]),
             Simple("q4602", [L(3, 30), Is("#@x0@^2#")], correct: "##@x0@", wrong: ["##@x0@\\sqrt{2}", "##@x1@", "#@x0@*2#"],
-                picture: 2182, labels: ["##\\frac{@x0@}{\\sqrt{2}}"])),
+                picture: 2182, labels: ["##\\frac{@x0@}{\\sqrt{2}}"]),
+            Diagonal([L(2, 30), Is("#@x0@*2#")], side: "##@x0@", correct: ("q4590_2", "@x0@\\sqrt{2}"),
+                wrong: [("q4590_1", "@x0@\\sqrt{2}"), ("q4590_1", "@x1@\\sqrt{2}"), ("q4590_2", "@x1@\\sqrt{2}")]),
+            Diagonal([L(3, 30), Is("#@x0@^2#")], side: "##\\frac{@x0@}{\\sqrt{2}}", correct: ("q4590_1", "@x0@"),
+                wrong: [("q4590_2", "@x0@"), ("q4590_1", "@x1@"), ("q4590_2", "@x1@")])),
         [4604, Either] = () => Variants(
             Simple("q4604", OneOf([L(2, 7, 2), Is("#@x0@+1#"), FullDecimal(2, 10, 1, 2), Is("#@x2@+0.1#"), L(1, 10), Is("#@x4@+0.5#")],
                     [L(10, 20, 2), Is("#@x0@+1#"), FullDecimal(2, 10, 1, 2), Is("#@x2@+0.1#"), L(1, 10), Is("#@x4@+0.5#")]),
@@ -476,6 +480,12 @@ public sealed partial class MainQuenli
 
     static Limitation[] Less(Limitation before, Limitation percent) => [before, percent, Is("#100-@x1@#"), Is("#@x2@/100#"), Is("#@x0@*@x3@#")];
     static Limitation[] More(Limitation before, Limitation percent) => [before, percent, Is("#(@x1@+100)/100#"), Is("#@x0@*@x2@#")];
+    /// <summary>How long is a square's diagonal, and is that rational? Each answer is a kind of number with a length.</summary>
+    static SimpleQuestion Diagonal(Variables vars, string side, (string Kind, string Length) correct, (string Kind, string Length)[] wrong)
+    {
+        static string Choice((string Kind, string Length) answer) => $"{Word(answer.Kind)}: {answer.Length}";
+        return Simple("q4602_kind", vars, Choice(correct), [.. wrong.Select(Choice)], picture: 2182, labels: [side]);
+    }
     static SimpleQuestion Reduced(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. Less(before, percent)], correct: "##@x4@", wrong: ["#@x0@-@x1@#", "#@x0@-@x4@#", "#@x0@*2-@x4@#"], picture);
     static SimpleQuestion BeforeReduced(string text, Limitation before, Limitation percent, int picture) =>
