@@ -34,6 +34,9 @@ public class NumberLineAnswerProperties : AnswerProperties
     /// <summary>Stands behind each label, such as "%".</summary>
     public string unit = "";
 
+    /// <summary>The marks of a line of fractions are named by decimals: 0.5 in place of 2/4.</summary>
+    public bool showsDecimals;
+
     public NumberLineAnswerProperties(
         int start,
         float step,

@@ -13,6 +13,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
 
     /// <summary>The end of a line from 0 to 1 says how many parts make the whole.</summary>
     public bool ShowsWhole { get; init; }
+    bool ShowsDecimals { get; init; }
     const float NotGiven = -10;
 
     public static NumberScale Of(NumberLineAnswerProperties line)
@@ -29,6 +30,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
         {
             Behind = line.unit,
             ShowsWhole = line.numberLineSliderHasImage,
+            ShowsDecimals = line.showsDecimals,
         };
     }
 
@@ -65,10 +67,10 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
 
     public string ValueAt(int mark) => NumberText.Of(Rounded(Start + mark * Unit));
 
-    /// <summary>The value as people read it below the mark; a formula for fractions.</summary>
+    /// <summary>The value as people read it below the mark; a formula for fractions that aren't shown as decimals.</summary>
     public string LabelAt(int mark)
     {
-        if (Denominator == 0)
+        if (Denominator == 0 || ShowsDecimals)
             return ValueAt(mark).Replace('-', '−') + Behind;
         var numerator = Start * Denominator + mark;
         if (ShowsWhole && numerator == Denominator)

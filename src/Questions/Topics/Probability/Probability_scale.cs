@@ -2,7 +2,7 @@ namespace Vantoq.Questions.Topics;
 
 /// <summary>
 /// The probability of an event is marked on a line from 0 to 1: to draw one kind of things (with names of pictures), a number on a card (event 1 to 3), or a
-/// fraction itself (number_object 1). There is an even number of things, so that the line has a middle.
+/// fraction itself (number_object 1). There is an even number of things, so that the line has a middle: it reads 0.5.
 /// </summary>
 public sealed class Probability_scale(
     string qus,
@@ -54,7 +54,10 @@ public sealed class Probability_scale(
 
     public override void fixAnswerWay(FatherOfTheAnswer? answerWay)
     {
-        propertiesHolder[AnswerMethods.MarkOnLine] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true);
+        propertiesHolder[AnswerMethods.MarkOnLine] = new NumberLineAnswerProperties(0, objects, 1, $"{objects / 2}", false, false, true)
+        {
+            showsDecimals = true,
+        };
         base.fixAnswerWay(answerWay);
     }
 

@@ -103,6 +103,15 @@ public class DrawnAnswerMarkingTests
     }
 
     [Theory]
+    [InlineData(false, @"0||\frac{2}{4}||1")]
+    [InlineData(true, "0||0.5||1")]
+    public void The_middle_of_a_line_is_named_by_a_fraction_or_a_decimal(bool showsDecimals, string labels)
+    {
+        var scale = NumberScale.Of(new(0, 4, 1, "2", false, false, true) { showsDecimals = showsDecimals });
+        Assert.Equal(labels, string.Join('|', scale.Labels));
+    }
+
+    [Theory]
     [InlineData(20, "10", "0 5 10 15 20")]
     [InlineData(18, "3,6,9,12,15", "0 3 6 9 12 15 18")]
     [InlineData(8, "", "0 8")]
