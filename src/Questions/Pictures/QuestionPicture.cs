@@ -138,7 +138,10 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["corner"] = e => new CornerFigure(e.Texts("sides")),
         ["fraction"] = e => FractionFigures.Of(e),
         ["line"] = e => new LineFigure(e),
-        ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true),
+        ["places"] = e => new TableFigure([e.Texts("heads"), e.Texts("digits")], "row", leftToRight: true)
+        {
+            Above = e.Texts("periods", []),
+        },
         ["blocks"] = e => new BlocksFigure(
             e.Whole("thousands", 0, 9),
             e.Whole("hundreds", 0, 9),

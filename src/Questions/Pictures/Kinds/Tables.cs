@@ -18,27 +18,37 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
 
     bool IsHead(int row, int column) => (head is "row" or "both" && row == 0) || (head is "column" or "both" && column == 0);
 
-    public override Vec Size => (Widths.Sum(), rows.Count * height);
+    /// <summary>Names above the first row, from left to right, each over an equal part of it.</summary>
+    public List<string> Above { get; init; } = [];
+    double Top => Above.Count == 0 ? 0 : height;
+
+    public override Vec Size => (Widths.Sum(), Top + rows.Count * height);
 
     public override void Draw(ICanvas canvas)
     {
+        var part = Size.X / Above.Count;
+        for (int i = 0; i < Above.Count; i++)
+            DrawCell(canvas, Above[i], (i * part, 0), part, isHead: true);
         for (int row = 0; row < rows.Count; row++)
         {
             var x = 0.0;
             var columns = Enumerable.Range(0, Widths.Length);
             foreach (var column in Language.IsArabic && !leftToRight ? columns.Reverse() : columns)
             {
-                Vec corner = (x, row * height),
-                    size = (Widths[column], height);
-                canvas.Rectangle(corner, size, IsHead(row, column) ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
-                var text = rows[row].ElementAtOrDefault(column) ?? "";
-                if (text is "?" or "◻")
-                    Unknown.Draw(canvas, corner + size * .5, 78);
-                else
-                    Write(canvas, text, corner + size * .5, bold: IsHead(row, column));
+                DrawCell(canvas, rows[row].ElementAtOrDefault(column) ?? "", (x, Top + row * height), Widths[column], IsHead(row, column));
                 x += Widths[column];
             }
         }
+    }
+
+    void DrawCell(ICanvas canvas, string text, Vec corner, double width, bool isHead)
+    {
+        Vec size = (width, height);
+        canvas.Rectangle(corner, size, isHead ? Colours.PaleBlue : Colours.Card, Colours.Faint, 3);
+        if (text is "?" or "◻")
+            Unknown.Draw(canvas, corner + size * .5, 78);
+        else
+            Write(canvas, text, corner + size * .5, bold: isHead);
     }
 }
 
