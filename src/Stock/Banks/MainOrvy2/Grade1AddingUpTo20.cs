@@ -203,7 +203,7 @@ public sealed partial class MainOrvy2
             [L(5, 10).Counted("q5151_1", "q5151_2", "q5151_3"), L(6, 10).Counted("q5151_11", "q5151_12", "q5151_13"), Is("@x0@+@x1@"), Is("@x2@-10")],
             correct: "#@x2@#", wrong: ["#@x3@#", "#@x2@+1#", "#@x2@-1#"], picture: 2382, labels: ["##@x0@ + @x1@ = ـ"]),
         [5152, Choose] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5152", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@-10")], "#@x2@#",
-            ["#@x3@#", "#@x2@+1#", "#@x2@-1#"], picture: 2381, labels: ["##@x0@  +  @x1@  =  ـ"]), countVarIndex1: 0, countVarIndex2: 1),
+            ["#@x3@#", "#@x2@+1#", "#@x2@-1#"], picture: 5152, labels: ["##@x0@  +  @x1@  =  ـ"]), countVarIndex1: 0, countVarIndex2: 1),
         [5153, Choose] = () => new ShapeObjectIdentifierSimpleQuestion(Template("q5153", [L(5, 10), L(6, 10), Is("@x0@+@x1@"), Is("@x2@+1"), Is("@x2@+2")],
             "##@x0@ + @x1@ = @x2@", ["##@x0@ + @x0@ = @l1@", "##@x1@ + @x1@ = @l2@", "##@x0@ + @l3@ = @x3@"], picture: 2381,
             labels: ["##ـ  +  ـ  =  ـ ", "#@x0@+@x0@#", "#@x1@+@x1@#", "#@x1@+1#"]),
