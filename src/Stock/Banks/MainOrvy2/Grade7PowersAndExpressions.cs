@@ -88,9 +88,10 @@ public sealed partial class MainOrvy2
             Compare("q4624_6", [L(2, 7), L(2, 7, 2), Is("@x1@+1"), Is("@x2@+2"), Is("@x0@*(-1)")], ">",
                 picture: 1691, labels: ["##@x0@^{@x2@}", "##(@x4@)^{@x3@}"])),
         [4626, ChooseFormula] = () => Variants(
-            Simple("q4626_1", [L(-6, -1)], correct: "##(@x0@)^@l0@", wrong: ["##(@x0@)^2", "##(@x0@)^4", "##(@x0@)^6", "##(@x0@)^8"],
-                labels: ["#3+2*((@x0@*@x0@)%3)#"]),
-            Simple("q4626_2", [Decimal(-6, -1, 1)], correct: "##(@x0@)^5", wrong: ["##(@x0@)^2", "##(@x0@)^4", "##(@x0@)^8"])),
+            Simple("q4626", [L(-6, -1), FullDecimal(10, 50, 1, 2), L(2, 6), L(4, 10), L(2, 6), Is("@x0@/10"), L(2, 7, 2)],
+                correct: "##(@x0@)^@l0@", wrong: ["##(@x1@)^@x2@", "##@x3@^@x4@", "##(@x5@)^@x6@", "##(@x0@)^@x6@"], labels: ["#3+2*((@x0@*@x0@)%3)#"]),
+            Simple("q4626", [Decimal(-6, -1, 1), FullDecimal(10, 50, 1, 2), L(2, 6), L(4, 10), L(2, 6), Is("@x0@*10"), L(2, 7, 2)],
+                correct: "##(@x0@)^5", wrong: ["##(@x1@)^@x2@", "##@x3@^@x4@", "##(@x5@)^@x6@", "##(@x0@)^@x6@"])),
 
         // Order of operations
         [4627, Choose, Write] = () => Variants(
