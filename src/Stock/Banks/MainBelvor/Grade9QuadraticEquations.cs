@@ -35,8 +35,10 @@ public sealed partial class MainBelvor
                 [L(2, 5), L(1), Prime(5, 8), L(1, 8), L(3, 6), Is("(@x0@ * @x1@) * @x4@"),
                     Is("(@x0@ * @x3@ + @x1@ * @x2@) * @x4@"), Is("(@x2@ * @x3@) * @x4@")],
                 "##@x5@x^2 - @x6@x + @x7@", "-", "-", "@x4@", "x")),
-        [5596, ChooseFormula] = () => Factors("q5596", [L(4, 6), L(1), L(3), L(3, 10), Is("@x0@ * @x1@"), Is("@x0@ * @x3@ - @x1@ * @x2@"), Is("@x2@ * @x3@")],
-            "##@x4@x^2 - @x5@x - @x6@", "+", "-", other: "x"),
+        [5596, ChooseFormula] = () => Simple("q5596", [L(4, 6), L(1), L(3), L(3, 10), Is("@x0@ * @x1@"), Is("@x0@ * @x3@ - @x1@ * @x2@"), Is("@x2@ * @x3@")],
+            correct: "##(@x0@x + @x2@)(x - @x3@)",
+            wrong: ["##(@x0@x - @x2@)(x + @x3@)", "(@x0@x + #@x2@ + 1#)(x - @x3@)", "(x - #@x2@ + 1#)(x - @x3@)"],
+            labels: ["##@x4@x^2 - @x5@x - @x6@"]),
         [5597, ChooseFormula] = () => Variants(
             TwoRoots("q5597", [L(2), L(1), L(2, 9, 2), L(5, 10), .. Multiplied], "##@x4@x^2 + @x5@x + @x6@ = 0", "0-@x2@/@x0@", "0-@x3@/@x1@"),
             TwoRoots("q5597", [L(3), L(2), L(3, 10, 3), L(8, 15, 2), .. Multiplied], "##@x4@x^2 - @x5@x + @x6@ = 0", "@x2@/@x0@", "@x3@/@x1@"),
