@@ -80,7 +80,7 @@ public sealed partial class MainOrvy3
         [6427, Choose] = () => Simple("q6427", [L(3.14), L(3, 11), Is("#@x1@*2#"), Is("#(@x1@)^2#"), Is("#(@x1@)^3#"),
                 Is("#(1/3)*@x0@*@x3@*@x2@#"), Is("#(1/2)*(4/3)*@x0@*@x4@#"), Is("#@x5@+@x6@##Round(0.01)").RoundedUp(),
                 Is("#(@x5@+@x6@)/10##Round(0.01)").RoundedUp(), Is("#@x5@##Round(0.01)").RoundedUp(), Is("#@x6@##Round(0.01)").RoundedUp()],
-            correct: "##@x7@", wrong: ["##@x8@", "##@x9@", "##@x10@"], picture: 3109),
+            correct: "##@x7@", wrong: ["##@x8@", "##@x9@", "#@x7@+@x10@#"], picture: 3109),
         [6428, Choose] = () => Simple("q6428", [L(3.14), L(3, 11, 2), Is("@x1@+0.5"), Is("#(@x2@)^2#"), Is("#4*@x0@*@x3@##Round(0.1)").RoundedUp(),
                 Is("#2*@x0@*@x3@##Round(0.1)").RoundedUp(), Is("#4*@x0@*@x2@##Round(0.1)").RoundedUp(), Is("#4*@x0@*(@x2@*2)##Round(0.1)").RoundedUp()],
             correct: "##@x4@", wrong: ["##@x5@", "##@x6@", "##@x7@"], picture: 6428),
