@@ -25,7 +25,7 @@ public sealed partial class MainOld
         [641, Choose] = () => AngleKind("q629", "q627_c", 211),
         [642, Choose] = () => Compare("q642", [], "<", picture: 216),
         [643, Choose] = () => Compare("q642", [], "<", picture: 217),
-        [644, Choose] = () => Simple("q644", [], correct: "##ACBD", wrong: ["##ABCD", "##DBCA", "##CABD"], picture: 218),
+        [644, Choose] = () => Simple("q644", [], correct: "##ACBD", wrong: ["##ABCD", "##DCBA", "##CABD"], picture: 218), // not DBCA, which is right from right to left
         [645, Choose] = () => AngleKind("q645", "q627_b", 213),
         [646, Choose] = () => AngleKind("q645", "q627_d", 214),
         [647, Choose] = () => AngleKind("q645", "q627_c", 215),
