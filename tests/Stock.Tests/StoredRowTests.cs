@@ -53,6 +53,10 @@ public sealed class StoredRowTests : IDisposable
     public void A_list_names_a_question_with_the_numbers_of_its_row(string number) =>
         Assert.Contains(number, QuestionLines.Of(1703, 1, $"0!2!1!A!!!2!{number}!10!1"));
 
+    [AvaloniaFact]
+    public void A_list_shows_written_arithmetic_in_one_line() =>
+        Assert.EndsWith(" 237 + 183", QuestionLines.Of(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
+
     [AvaloniaTheory]
     [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]

@@ -79,7 +79,7 @@ public static partial class QuestionLines
             return string.Join(CellEnd, table.AlsoShown.Select(cell => cell ?? "[]"));
         if (Terms.Widget(question.WidgetNumber) is { ValueKind: JsonValueKind.String } boxes)
             return boxes.GetString()!.Split('\n') is var rows && rows.Contains("---")
-                ? string.Join(' ', rows.TakeWhile(row => row != "---"))
+                ? string.Join(' ', rows.TakeWhile(row => row != "---").Where(row => row[0] != '<'))
                 : string.Join(CellEnd, rows[0].TrimStart('>', ' ', '×', '|').Split('|', StringSplitOptions.TrimEntries));
         return Terms.Picture(question.PictureNumber) is not { } picture
             ? ""

@@ -216,6 +216,20 @@ sealed class DigitsPiece(Text text) : Piece
     }
 }
 
+/// <summary>The name of a place, such as "tens", small above its digits.</summary>
+sealed class PlacePiece(Text name) : Piece
+{
+    public double WidthOfName(WidgetStyle style)
+    {
+        name.FontSize = style.Small.Letters;
+        return name.Unwrapped.X + 1;
+    }
+
+    public override void Measure(WidgetStyle style) => (Width, Up, Down) = (style.Box.X, style.Letters * .5, style.Letters * .5);
+
+    public override void Put(Vec at, WidgetSketch sketch) => name.At = Place.Centre(at.X + Width / 2, at.Y, Width, Height);
+}
+
 /// <summary>Written arithmetic: digits and boxes stand below one another, a line above each result, the signs on the left.</summary>
 sealed class ColumnPiece(List<List<Piece>> rows, HashSet<int> linesAbove) : Piece
 {
@@ -228,8 +242,10 @@ sealed class ColumnPiece(List<List<Piece>> rows, HashSet<int> linesAbove) : Piec
     public override void Measure(WidgetStyle style)
     {
         between = style.Gap;
-        foreach (var piece in rows.SelectMany(row => row))
-            piece.Measure(style with { Box = (BoxWidth, style.Box.Y) });
+        var pieces = rows.SelectMany(row => row).ToArray();
+        var column = pieces.OfType<PlacePiece>().Select(place => place.WidthOfName(style)).Append(BoxWidth).Max();
+        foreach (var piece in pieces)
+            piece.Measure(style with { Box = (column, style.Box.Y) });
         Width = rows.Max(WidthOf) + BoxWidth;
         Up = Down = (rows.Sum(HeightOf) + Gap * rows.Count) / 2;
     }

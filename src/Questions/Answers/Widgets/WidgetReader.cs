@@ -53,7 +53,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         return new(pieces);
     }
 
-    /// <summary>A row of written arithmetic: "+ {0}[]".</summary>
+    /// <summary>A row of written arithmetic: "+ {0}[]". Words name the places.</summary>
     List<Piece> Digits(string row)
     {
         var marks = Marks().Matches(row.Replace(" ", "")).Select(match => match.Value).Reverse();
@@ -61,9 +61,13 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         [
             .. marks
                 .Select(mark =>
-                    mark[0] is '{'
-                        ? new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text)
-                        : Single(mark, AnswerBox.TakeDigit)
+                    mark[0] switch
+                    {
+                        '{' => new DigitsPiece(Label(int.Parse(mark[1..^1], NumberText.Culture)).Text),
+                        '<' => new PlacePiece(Sign(Terms.Get(mark[1..^1]))),
+                        >= '0' and <= '9' => new DigitsPiece(Sign(mark)),
+                        _ => Single(mark, AnswerBox.TakeDigit),
+                    }
                 )
                 .Reverse(),
         ];

@@ -80,6 +80,20 @@ public sealed class WidgetTests : IDisposable
         );
 
     [AvaloniaFact]
+    public void The_names_of_places_stand_above_their_boxes()
+    {
+        var widget = Filled("<hundreds><tens><ones>\n{0}\n---\n[][]0", "3 4 5");
+        Show(widget);
+        var (boxes, names) = (widget.Children[1].Children, widget.Children[2].Children);
+        Assert.Equal(
+            [Terms.Get("ones"), Terms.Get("tens"), Terms.Get("hundreds")],
+            names.OfType<Text>().Take(3).Select(name => name.Value)
+        );
+        Assert.Equal(boxes.Select(box => box.Position.X), names.Skip(1).Take(2).Select(name => name.Position.X));
+        Assert.All(boxes.Zip(names.Skip(1)), pair => Assert.True(pair.Second.Position.Y > pair.First.Position.Y));
+    }
+
+    [AvaloniaFact]
     public void A_long_widget_fits_the_screen()
     {
         var widget = Filled("{0} + [] + [] + [] + [] + [] + [] = {0}\n[]/[]\n[]/[]", "1250000");
