@@ -103,9 +103,9 @@ public sealed partial class MainQuenli3
     }
     static SimpleQuestion ShadedSet(int which)
     {
-        List<string> sets = ["##X \\cup \\overline{Y}", "##\\overline{X \\cup Y}", "##\\overline{X} \\cup Y", "##\\overline{X \\cap Y}", "##Y - X",
-            "##X \\cap Y"];
-        return Simple("q6592", [], correct: sets[which], wrong: [.. sets.Where((_, i) => i != which)], picture: 3234 + which);
+        string[] shaded = ["##X \\cup \\overline{Y}", "##\\overline{X \\cup Y}", "##\\overline{X} \\cup Y", "##\\overline{X \\cap Y}", "##Y - X"];
+        string[] others = ["##\\overline{Y}", shaded[1], shaded[2], "##\\overline{X} \\cup \\overline{Y}", shaded[4], "##X \\cap Y"];
+        return Simple("q6592", [], correct: shaded[which], wrong: [.. others.Where((_, i) => i != which)], picture: 3234 + which);
     }
     /// <summary>The numbers from 1 to x1 lie in the circles A and B: x2 in A alone, x3 in both, x4 in B alone, x5 in neither.</summary>
     static Question[] InVenn(string text, int widget, bool few = false, string first = "A", string second = "B")
