@@ -282,14 +282,13 @@ public sealed partial class MainQuenli2
             correct: "#@x3@#", wrong: ["#@x3@-@x0@#", "#@x3@+@x0@#", "#@x3@+@x0@*2#"], picture: 3059),
     };
 
-    /// <summary>The chance to pick one of a part (a variable) of the total (another one).
-    /// For a part that 3 divides two wrong answers are smaller, for others two are greater.</summary>
+    /// <summary>The chance to pick one of a part (a variable) of the total (another one).</summary>
     static SimpleQuestion Chance(string text, Limitation[] vars, int part, int total, int picture, bool isSimplified = true, params string[] more)
     {
         var n = vars.Length;
         string Of(int variable) =>
             isSimplified ? $"##(\\frac{{@x{variable}@}}{{@x{total}@}}) simply,impfrac" : $"##\\frac{{@x{variable}@}}{{@x{total}@}}";
-        return Simple(text, [.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@-2+4*((@x{part}@*@x{part}@)%3)#")], correct: "##@l0@",
+        return Simple(text, [.. vars, Is($"#@x{part}@-1#"), Is($"#@x{part}@+1#"), Is($"#@x{part}@+2#")], correct: "##@l0@",
             wrong: ["##@l1@", "##@l2@", "##@l3@"], picture: picture, labels: [Of(part), Of(n), Of(n + 1), Of(n + 2), .. more]);
     }
 
