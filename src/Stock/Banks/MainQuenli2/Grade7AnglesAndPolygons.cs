@@ -293,10 +293,11 @@ public sealed partial class MainQuenli2
 
     /// <summary>The angle between a side of a regular polygon and the line from its centre.</summary>
     static SimpleQuestion HalfAngle(string text, int sides) =>
-        Simple(text, [L(sides), Is($"#(90*(@x0@-2))/@x0@##Round{(sides == 7 ? "" : "(0.1)")}")],
-            correct: "##@x1@", wrong: ["#180-@x1@#", "#@x1@-10#", "#@x1@+10#"], picture: 2679);
-    /// <summary>The exterior and the interior angle of a regular polygon, as "60°, 120°".</summary>
+        Simple(text, [L(sides), Is($"#(90*(@x0@-2))/@x0@##Round{(sides == 7 ? "" : "(0.1)")}"), Is("#(180*(@x0@-2))/@x0@##Round")],
+            correct: "##@x1@", wrong: ["##@x2@", "#@x1@-10#", "#@x1@+10#"], picture: 2679);
+    /// <summary>The exterior and the interior angle of a regular polygon.</summary>
     static SimpleQuestion BothAngles(Limitation sides, int picture = 0) =>
-        Simple("q5855", [sides, Is("#(180*(@x0@-2))/@x0@##Round"), Is("#360/@x0@##Round"), Is("#@x1@-10#"), Is("#@x2@+10#")],
-            correct: "##@x2@°, @x1@°", wrong: ["##@x2@°, @x3@°", "##@x4@°, @x3@°", "##@x4@°, @x1@°"], picture: picture);
+        Each("q5855", [sides, Is("#(180*(@x0@-2))/@x0@##Round"), Is("#360/@x0@##Round"), Is("#@x1@-10#"), Is("#@x2@+10#")],
+            ["q5855_exterior", "q5855_interior"], ["@x2@°", "@x1@°"],
+            wrong: [["@x1@°", "@x2@°"], ["@x2@°", "@x3@°"], ["@x4@°", "@x1@°"]], picture: picture);
 }
