@@ -204,12 +204,16 @@ public sealed partial class MainQuenli3
         [6536, Choose] = () =>
         {
             // the first two variables are of older texts
-            SimpleQuestion Ask(int laylas, int khaleds) => Simple("q6536", [L(1), L(1), L(laylas), L(khaleds)],
-                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7")).Pictured("coin-50", "coin-25", "coin-5", "coin-1");
+            SimpleQuestion Ask(int laylas, int khaleds, params string[] coins) => Simple("q6536", [L(1), L(1), L(laylas), L(khaleds)],
+                correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7")).Pictured(coins);
             SimpleQuestion Others(string names, Limitation laylas, Limitation khaleds, params string[] coins) => Simple("q6536_others", [laylas, khaleds],
                 correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", names)).Pictured(coins);
             return Variants(
-                Ask(4, 7), Ask(1, 3), Ask(1, 7), Ask(3, 1), Ask(2, 2),
+                Ask(4, 7, "coin-50", "coin-25", "coin-10", "coin-5"),
+                Ask(1, 3, "coin-50", "coin-5", "coin-25", "coin-10"),
+                Ask(1, 7, "coin-50", "coin-10", "coin-25", "coin-5"),
+                Ask(3, 1, "coin-50", "coin-10", "coin-10", "coin-5"),
+                Ask(2, 2, "coin-25", "coin-5", "coin-10", "coin-5"),
                 Others("4 6 5 7", L(3, 10), L(3, 10), "coin-25", "coin-50", "coin-5", "coin-1"),
                 Others("5 4 6 7", L(6, 10), L(3, 10), "coin-10", "coin-25", "coin-5", "coin-1"),
                 Others("7 4 5 6", L(3, 5), L(3, 10), "coin-10", "coin-25", "coin-5", "coin-10"));
