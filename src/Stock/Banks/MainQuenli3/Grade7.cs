@@ -77,8 +77,9 @@ public sealed partial class MainQuenli3
             AboutData("q6667_1", 3306, first: 1, Mode, Throws),
             AboutData("q6667_2", 3306, first: 1, Average, Throws)),
         [6668, Either] = () => Variants(
-            AboutData("q6668", 3307, first: 5, data => [Math.Round(data.Average(), 2)], Marks, correct: Yes, wrong: [No]),
-            AboutData("q6668", 3307, first: 5, data => [data.Distinct().Average()], Marks, correct: No, wrong: [Yes])),
+            AboutData("q6668", 3307, first: 5, data => [Math.Round(data.Average(), 2)], Marks, correct: Yes, wrong: [No],
+                labels: [.. Enumerable.Range(0, 5).Select(i => $"#{5 + i}*@x{i}@#"), "#@x0@+@x1@+@x2@+@x3@+@x4@#"]),
+            AboutData("q6668_2", 3307, first: 5, data => [data.Distinct().Average()], Marks, correct: No, wrong: [Yes])),
         [6669, Choose, Write] = () => Variants(
             AboutData("q6669_1", 3308, first: 1, Mode, Books),
             AboutData("q6669_2", 3308, first: 1, data => [data.Length, data.Length - 5, data.Length + 5, data.Length + 10], Books),
@@ -122,10 +123,11 @@ public sealed partial class MainQuenli3
     static SimpleQuestion AboutData(string text, int picture, int first, Func<int[], double[]> answers, params int[][] tables) =>
         AboutData(text, picture, first, answers, tables, $"#@x{tables[0].Length}@#", [.. Enumerable.Range(1, 3).Select(i => $"#@x{tables[0].Length + i}@#")]);
 
-    static SimpleQuestion AboutData(string text, int picture, int first, Func<int[], double[]> answers, int[][] tables, string correct, string[] wrong) =>
+    static SimpleQuestion AboutData(string text, int picture, int first, Func<int[], double[]> answers, int[][] tables, string correct, string[] wrong,
+        string[]? labels = null) =>
         Simple(text,
             OneOf([.. tables.Select(times => (double[]) [.. times, .. answers([.. times.SelectMany((count, i) => Enumerable.Repeat(first + i, count))])])]),
-            correct, wrong, picture);
+            correct, wrong, picture, labels);
 
     static double[] Mode(int[] data) => Among(data, data.GroupBy(value => value).MaxBy(group => group.Count())!.Key);
     static double[] Median(int[] data) => Among(data, data[data.Length / 2]);
