@@ -57,9 +57,9 @@ public sealed partial class MainQuenli3
         [6734, Choose] = () => Simple("q6734", [L(70000, 99000), L(100000, 200000), L(200000, 300000), L(700000, 1000000)],
             correct: "##@x0@", wrong: ["##@x1@", "##@x2@", "##@x3@"], labels: ["#@x0@-500#", "#@x0@+500#"]),
         [6735, Choose] = () => Variants(
-            Simple("q6735", [L(1000, 10000, 100), Is("#@x0@#"), Is("#@x0@#")], correct: "##=", wrong: ["##<", "##>", Word("nonOfChoises")]),
-            Simple("q6735", [L(1000, 10000, 100), L(100, 1000, 10), Is("#@x0@+@x1@#")], correct: "##<", wrong: ["##=", "##>", Word("nonOfChoises")]),
-            Simple("q6735", [L(1000, 10000, 100), L(100, 1000, 10), Is("#@x0@-@x1@#")], correct: "##>", wrong: ["##=", "##<", Word("nonOfChoises")])),
+            Simple("q6735", [L(1000, 10000, 100), Is("#@x0@#"), Is("#@x0@#")], correct: "##=", wrong: ["##<", "##>", Neither]),
+            Simple("q6735", [L(1000, 10000, 100), L(100, 1000, 10), Is("#@x0@+@x1@#")], correct: "##<", wrong: ["##=", "##>", Neither]),
+            Simple("q6735", [L(1000, 10000, 100), L(100, 1000, 10), Is("#@x0@-@x1@#")], correct: "##>", wrong: ["##=", "##<", Neither])),
         [6736, Either] = () => Variants(
             Simple("q6736", [L(1, 6), L(1, 6), L(6, 10), L(6, 10), L(1, 10), L(1, 10)], correct: Word("q6736_1"), wrong: [Word("q6736_2")],
                 picture: 3341, labels: ["#@x5@*100000 + @x4@*10000 + @x3@*1000 + @x2@*100 + @x1@*10 + @x0@#",
