@@ -119,7 +119,7 @@ public sealed partial class MainOrvy2
         [4181, Choose, Write] = () => Worth("q4181", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "z ÷ @x0@", "z = @x2@",
             right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4182, Choose, Write] = () => Worth("q4182", [L(3, 11), L(3, 15), Is("@x0@+@x1@")], "a - @x0@", "a = @x2@ ",
-            right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-1"]),
+            right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@/@x0@"]),
         [4183, Choose, Write] = () => Worth("q4183", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "d ÷ @x0@", "d = @x2@",
             right: "@x1@", wrong: ["@x0@+@x1@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4184, Choose] = () => Variants(
@@ -136,7 +136,7 @@ public sealed partial class MainOrvy2
             correct: "##\\frac{1}{@x0@}y", wrong: ["##\\frac{1}{@x0@} ÷ y", "##\\frac{@x0@}{y}", "##@x0@ × y"],
             labels: ["##", "##@l@x0@@", .. Words("q4186", "2 3 4 5")]),
         [4187, Choose, Write] = () => Worth("q4187", [L(2, 7), L(8, 21, 2)], "d × @x1@", "d = @x0@",
-            right: "@x1@*@x0@", wrong: ["@x1@+@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
+            right: "@x1@*@x0@", wrong: ["@x1@+@x0@", "@x1@-@x0@", "@x1@/@x0@"]),
         [4188, Choose, Write] = () => Worth("q4188", [L(2, 8), L(2, 11), Is("@x0@*@x1@")], "a ÷ @x0@", "a = @x2@",
             right: "@x1@", wrong: ["@x2@+@x0@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4189, Choose, Write] = () => Worth("q4189", [L(2, 11), L(2, 15), Is("@x0@+@x1@")], "z - f", "z = @x2@, f = @x0@",
@@ -150,14 +150,14 @@ public sealed partial class MainOrvy2
         [4193, Choose, Write] = () => Worth("q4193", [L(2, 10), L(3, 11), Is("@x0@*@x1@")], "@x2@ ÷ n ", "n = @x0@",
             right: "@x1@", wrong: ["@x0@+@x1@", "@x2@*@x0@", "@x2@-@x0@"]),
         [4194, Choose, Write] = () => Worth("q4194", [L(2, 7), L(2, 7), L(2, 7), Is("(@x0@+@x1@)*@x2@"), Is("@x3@-@x0@")], "(h + @x0@) ÷ @x2@", "h = @x4@ ",
-            right: "@x3@/@x2@", wrong: ["@x1@+@x0@", "@x3@-@x2@", "@x4@+@x0@"]),
+            right: "@x3@/@x2@", wrong: ["@x4@+(@x0@/@x2@)", "(@x4@-@x0@)/@x2@", "@x3@/@x2@+@x0@"]),
         [4195, Choose] = () => Simple("q4195", [L(3, 11), L(3, 12), Is("@x0@+@x1@")],
             correct: "##n - @x0@", wrong: ["##n + @x0@", "##@x0@ - n", "##n ÷ @x0@"], picture: 1888),
         [4196, Choose, Write] = () => Worth("q4196", [L(4, 11), L(4, 16), Is("@x0@+@x1@")], "a - @x0@", "a = @x2@ ",
             right: "@x1@", wrong: ["@x0@+@x1@", "@x1@+2", "@x1@*@x0@"], picture: 1888),
         [4198, Choose] = () => Simple("q4198", [L(4, 10), L(3, 10), Is("@x0@+@x1@")], correct: "##@x2@ - f", wrong: ["##@x2@ + f", "##f - @x2@", "##@x2@ ÷ f"]),
         [4200, Choose, Write] = () => Worth("q4200", [L(3, 8), L(8, 15), Is("@x0@+@x1@")], "a + @x0@", "a = @x1@ ",
-            right: "@x2@", wrong: ["@x1@-@x0@", "@x1@*@x0@", "@x1@+@x0@+1"]),
+            right: "@x2@", wrong: ["@x1@-@x0@", "@x1@*@x0@", "@x1@/@x0@"]),
 
         // Equations
         [4197, Order] = () =>
@@ -222,10 +222,10 @@ public sealed partial class MainOrvy2
         return Simple(text, vars, correct: words[0], wrong: words[1..], picture, labels);
     }
 
-    /// <summary>What is an expression worth when its letter is known?</summary>
+    /// <summary>What is an expression worth when its letter is known? Wrong quotients are rounded down.</summary>
     static SimpleQuestion Worth(string text, Variables vars, string expression, string letter, string right, string[] wrong, int picture = 938) =>
         Simple(text, vars, correct: "##@l2@", wrong: ["##@l3@", "##@l4@", "##@l5@"], picture,
-            labels: [$"##{expression}", $"##{letter}", $"#{right}#", .. wrong.Select(value => $"#{value}#")]);
+            labels: [$"##{expression}", $"##{letter}", $"#{right}#", .. wrong.Select(value => $"#{value}##DF")]);
 
     /// <summary>Which equation says the same as a text? The right one comes first.</summary>
     static SimpleQuestion WhichEquation(string text, Variables vars, string[] equations, string label = "", int picture = 0) =>
