@@ -10,11 +10,11 @@ public sealed partial class MainOrvy2
         // Tenths
         [3809, ShadeColumns] = () => ShadedColumns("q3809", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
         [3810, ShadeColumns] = () => ShadedColumns("q3810", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
-        [3811, Choose] = () => Variants(Tenths("q3811", 2, 3344), Tenths("q3811", 1, 3345), Tenths("q3811", 3, 3346)),
+        [3811, Choose] = () => Tenths("q3811", 3344),
         [3812, ShadeColumns] = () => ShadedColumns("q3812", [L(49), L(1, 10)], heights: ["#@x1@#"], labels: ["#@x1@/10#"]),
-        [3813, Choose] = () => Variants(Tenths("q3813", 2, 3349), Tenths("q3813", 1, 3350), Tenths("q3813", 3, 3351)),
+        [3813, Choose] = () => Tenths("q3813", 3349),
         [3821, ShadeColumns] = () => ShadedColumns("q3821", [L(49), L(2, 10)], heights: ["#10-@x1@#"]),
-        [3822, Choose] = () => Variants(Tenths("q3822", 2, 3352), Tenths("q3822", 1, 3353), Tenths("q3822", 3, 3354)),
+        [3822, Choose] = () => Tenths("q3822", 3352),
 
         // Decimal places
         [4142, Either] = () =>
@@ -164,9 +164,13 @@ public sealed partial class MainOrvy2
         },
     };
 
-    /// <summary>So many tenths in a picture.</summary>
-    static SimpleQuestion Tenths(string text, int tenths, int picture) =>
-        Simple(text, [], correct: $"##0.{tenths}", wrong: [$"##0.{tenths + 1}", $"##0.0{tenths}", $"##{tenths}"], picture);
+    /// <summary>Tenths in a picture, named in words.</summary>
+    static MultiQuestions Tenths(string text, int picture)
+    {
+        SimpleQuestion Of(int tenths) => Simple(text, [L(tenths), Is("#@x0@/10#"), Is("#(@x0@+1)/10#"), Is("#@x0@/100#")],
+            correct: "##@w1@", wrong: ["##@w2@", "##@w3@", "##@w0@"], picture);
+        return Variants(Of(2), Of(1), Of(3));
+    }
 
     /// <summary>Ones, tenths and hundredths, and their sum.</summary>
     static Variables Hundredths(Range ones, Range tenths, Range hundredths) => [L(ones.Start.Value, ones.End.Value),
