@@ -210,7 +210,7 @@ public sealed partial class MainQuenli
             SimpleQuestion Ask(string text, int widget, string[] answers) => Boxes(text, widget,
                 [L(1, 10), L(1, 10), L(1, 10), L(1, 4), L(1, 10), L(4, 7), L(1, 10), L(7, 10), Is("#@x0@*10+@x1@+(@x2@/10+@x3@/100)#"),
                     Is("#@x0@*10+@x1@+(@x4@/10+@x5@/100)#"), Is("#@x0@*10+@x1@+(@x6@/10+@x7@/100)#"), L(80, 100)],
-                answers, labels: ["##", "##", "##", "##@x8@", "##", "##@x9@", "##", "##@x10@"]);
+                answers, labels: [.. Words("q4093", "4 5 6"), "##@x8@", Word("q4093_7"), "##@x9@", Word("q4093_8"), "##@x10@"], picture: 1841);
             return Variants(
                 Ask("q4092_1", 696, answers: ["#@x0@*10+@x1@#", "#@x2@*10+@x3@#", "##100"]),
                 Ask("q4092_2", 696, answers: ["#@x0@*10+@x1@#", "#@x4@*10+@x5@#", "##100"]),
