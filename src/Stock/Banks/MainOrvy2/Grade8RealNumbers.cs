@@ -166,8 +166,8 @@ public sealed partial class MainOrvy2
             Simple("q4443", [L(3, 9), L(1, 3), Is("#@x0@^2+@x1@+@x0@#")],
                 correct: "#@x0@+1#", wrong: ["#@x0@#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"])),
         [4468, Choose, Write] = () => Variants(
-            Simple("q4443", [L(8, 21), L(1, 8), Is("#@x0@^2+@x1@#")],
-                correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"]),
+            Simple("q4443", [L(8, 21), L(1, 8), Is("#@x0@^2+@x1@#"), Decimal(1, 7, 1), Is("#@x2@+@x3@#")],
+                correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x4@}"]),
             Simple("q4443", [L(8, 21), L(1, 8), Is("#@x0@^2+@x1@+@x0@#")],
                 correct: "#@x0@+1#", wrong: ["#@x0@#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"])),
 
