@@ -85,12 +85,19 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
 
     /// <summary>It begins at least so many days before the end of its month.</summary>
-    protected List<double> Span(int beforeEnd)
-    {
-        var month = Between(0, 11);
-        var first = Between(1, CalendarFigure.DaysIn(month) - beforeEnd);
-        return [month, Variant - 1, first, Between(first + 1, CalendarFigure.DaysIn(month))];
-    }
+    protected List<double> Span(int beforeEnd) =>
+        Until<List<double>>(
+            () =>
+            {
+                var month = Between(0, 11);
+                var first = Between(1, CalendarFigure.DaysIn(month) - beforeEnd);
+                return [month, Variant - 1, first, Between(first + 1, CalendarFigure.DaysIn(month))];
+            },
+            HasWrongAnswers
+        );
+
+    /// <summary>Others near it have neither 0 days nor 0 weeks.</summary>
+    static bool HasWrongAnswers(List<double> n) => n[3] - n[2] is var days && days > 1 && (n[1] == 0 || (days != 7 && days % 7 != 1));
 
     protected void AskSpan(string key)
     {
