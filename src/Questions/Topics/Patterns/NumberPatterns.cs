@@ -25,7 +25,7 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
         Variant switch
         {
             1 => Pattern(first: Between(15, 24), step: Between(2, 9), place: Between(4, 10)),
-            2 => Pattern(first: Between(60, 79), step: -Between(2, 7), place: Between(4, 8)),
+            2 => Pattern(first: Between(63, 79), step: -Between(2, 7), place: Between(4, 8)), // two steps further, it isn't below 0
             _ => Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0),
         };
 
