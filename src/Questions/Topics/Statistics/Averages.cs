@@ -105,7 +105,7 @@ public sealed class statistics7() : TopicQuestion(variants: 2)
 
     /// <summary>Steps can name the right pair.</summary>
     public override IReadOnlyList<double> Values => Variant == 1 ? x : [.. x, least];
-    public override bool AsksWhichOfThese => true;
+    public override bool AsksWhichOfThese => Variant == 2;
 
     protected override void Draw()
     {
