@@ -88,7 +88,7 @@ public sealed class Decimals611 : TopicQuestion
 }
 
 /// <summary>To ones, tenths or hundredths, by variant. One wrong answer is rounded to another place.</summary>
-public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, params int[] otherPlaces) : RoundedDecimal
+public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, int[] otherPlaces) : RoundedDecimal
 {
     protected override int LeastWhole => leastWhole;
     protected override int MostWhole => mostWhole;
@@ -104,17 +104,15 @@ public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, 
         var places = Variant - 1;
         decimal right = Rounded(places),
             step = Step(places);
+        var other = places == 0 && mostWhole == 0 ? right + .1m : right - step; // no carton holds −1 L
         Ask($"{key}_{Variant}");
-        Answer(
-            (double)right,
-            Numbers(right + step, places == 0 && mostWhole == 0 ? .1m + right : right - step, Rounded(otherPlaces[places]))
-        );
+        Answer((double)right, Numbers(right + step, other, Rounded(otherPlaces[places])));
     }
 }
 
-public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0, 2, 2, 0);
+public sealed class Decimals6410() : RoundedToPlace("q566", 0, 0, otherPlaces: [2, 2, 0]);
 
-public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, 1, 2, 1);
+public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, otherPlaces: [1, 2, 1]);
 
 /// <summary>Two decimals are rounded and then added, or subtracted.</summary>
 public sealed class Decimals664() : TopicQuestion(variants: 3)

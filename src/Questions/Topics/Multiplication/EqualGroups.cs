@@ -39,7 +39,7 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
     protected override void Show()
     {
         AskFor("q113");
-        int[] others = Each switch
+        int[] others = Each switch // in the order in which stored picks count them
         {
             2 => [5, 4, 3],
             3 => [2, 4, 5],
@@ -104,7 +104,9 @@ public sealed class multibly3()
     }
 }
 
-/// <summary>Which fact of a times table do the groups show? For each number of groups, "others" has the order in which the other facts are picked from.</summary>
+/// <summary>
+/// Which fact of a times table do the groups show? For each number of groups, "others" names the other facts, in the order in which stored picks count them.
+/// </summary>
 public abstract class TableFact(int table, string others, params (string Thing, int Most)[] variants)
     : EqualGroups([.. variants.Select(variant => (variant.Thing, table, variant.Most))])
 {

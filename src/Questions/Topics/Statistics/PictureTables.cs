@@ -63,13 +63,19 @@ public abstract class PeopleInRows(string key, string title, string[] names, str
     {
         Ask($"{key}_{kind}");
         Table();
+        if (Compares)
+            AnswerDifference(x[3] - x[2]);
+        else
+            AnswerSum(rows[kind - 1]);
+    }
+
+    void AnswerDifference(double more) => Answer(worth * more, more, worth * more - 1, worth * more + 1);
+
+    void AnswerSum(int[] asked)
+    {
         var all = x.Sum();
-        switch (Compares ? [] : rows[kind - 1])
+        switch (asked)
         {
-            case []:
-                var more = x[3] - x[2];
-                Answer(worth * more, more, worth * more - 1, worth * more + 1);
-                break;
             case [var row]:
                 var other = row is 0 or 2 ? 1 : 3 - row;
                 Answer(worth * x[row], x[row], worth + x[row], worth * x[other]);
