@@ -557,13 +557,13 @@ public sealed partial class MainOrvy2
             return Variants(
                 Ask("q3928_1",
                     [.. Places(1..3, 1..5, 1..9, 1..10), .. Places(0, 1..5, 1..9, 1..10, first: 5), FullDecimal(1000, 2000, 3), FullDecimal(1000, 2000, 3)],
-                    correct: "#@x0@-@x5@#", wrong: ["#@x0@-@x5@+@x1@#", "#(@x0@+@x1@+1)-(@x5@+@x6@)#", "#@x0@-@x5@+1#"]),
+                    correct: "#@x0@-@x5@#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@+1#"]),
                 Ask("q3928_2", [.. Places(2..5, 5..10, 1..9, 1..10), .. Places(0..2, 5..10, 1..9, 1..10, first: 5),
                         FullDecimal(1000, 2000, 3), FullDecimal(1000, 2000, 3)],
-                    correct: "#(@x0@+1)-(@x5@+1)#", wrong: ["#@x0@-@x5@+2#", "#(@x0@+@x1@+1)-(@x5@+@x6@+1)#", "#@x0@-@x5@+1#"]),
+                    correct: "#(@x0@+1)-(@x5@+1)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@+1#"]),
                 Ask("q3928_3",
                     [.. Places(3..5, 1..5, 1..9, 1..10), .. Places(0..2, 5..10, 1..9, 1..10, first: 5), FullDecimal(1000, 2000, 3), FullDecimal(1000, 2000, 3)],
-                    correct: "#(@x0@)-(@x5@+1)#", wrong: ["#@x0@-@x5@#", "#(@x0@+@x1@)-(@x5@+@x6@)#", "#@x0@-@x5@#"]),
+                    correct: "#(@x0@)-(@x5@+1)#", wrong: ["#@x0@-@x5@+@x1@#", "#(@x0@+@x1@)-(@x5@+@x6@)#", "#@x0@-@x5@#"]),
                 Ask("q3928_4",
                     [.. Places(1..3, 5..10, 1..9, 1..10), .. Places(0..2, 1..5, 1..9, 1..10, first: 5), FullDecimal(1000, 2000, 3), FullDecimal(1000, 2000, 3)],
                     correct: "#(@x0@+1)-(@x5@)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@#"]));
@@ -577,7 +577,7 @@ public sealed partial class MainOrvy2
                 checkLimInLabels: false, FractionDigits: 2, changeBarObjColor: true, hideCategoryImage: false),
             new BarQuestionsFrac(Template("q3931_2", [L(26, 31), L(6, 10, 2), Is("@x0@+(0.15*(@x1@-1))"), L(2, 5, 2),
                     Is("@x0@+(0.15*(@x3@-1))"), L(1, 6), Is("@x0@+(0.15*@x5@)"), L(1, 3), Is("@x2@+(0.15*@x7@)")],
-                "#(@x2@+0.05)-(@x4@+0.05)#", ["#(@x2@-@x4@)+0.3#", "#(@x2@+0.05)-(@x4@+0.05)+0.1#", "#(@x2@+0.05)-(@x4@-0.05)#"],
+                "#(@x2@+0.05)-(@x4@+0.05)#", ["#(@x2@-@x4@)+0.3#", "#(@x2@+0.05)-(@x4@+0.05)+0.1#", "#(@x2@-@x4@)+0.2#"],
                 labels: ["#@x4@#", "#@x2@#", "#@x6@#", "#@x8@#"]),
                 barList: Bars("q3931_x", "q3931_y", groups: Words("q3931", "11 12 13 14"),
                     sorts: [Word("q3931_z")], parts: 12, from: "@x0@", to: "@x0@+(0.15*12)", title: "q3931_z", withValues: true),
@@ -596,13 +596,13 @@ public sealed partial class MainOrvy2
                 checkLimInLabels: false, FractionDigits: 2, changeBarObjColor: true, hideCategoryImage: false)),
         [3941, Choose, Write] = () => Variants(
             Simple("q3941_1", [.. Places(28..38, 5..10, 1..9, 1..10), .. Places(20..27, 5..10, 1..9, 1..10, first: 5)],
-                correct: "#(@x0@+1)-(@x5@+1)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@+1#"],
+                correct: "#(@x0@+1)-(@x5@+1)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x1@-@x5@-@x6@#", "#@x0@-@x5@+1#"],
                 picture: 1744, labels: ["##@x4@", "##−", "##@x9@"]),
             Simple("q3941_2", [.. Places(28..38, 1..5, 1..9, 1..10), .. Places(20..27, 5..10, 1..9, 1..10, first: 5)],
                 correct: "#(@x0@)-(@x5@+1)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@#"],
                 picture: 1744, labels: ["##@x4@", "##−", "##@x9@"]),
             Simple("q3941_3", [.. Places(28..38, 5..10, 1..9, 1..10), .. Places(20..27, 1..5, 1..9, 1..10, first: 5)],
-                correct: "#(@x0@+1)-(@x5@)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@#"],
+                correct: "#(@x0@+1)-(@x5@)#", wrong: ["#@x4@-@x9@#", "#@x0@-@x1@-@x5@-@x6@#", "#@x0@-@x5@#"],
                 picture: 1744, labels: ["##@x4@", "##−", "##@x9@"]),
             Simple("q3941_4", [.. Places(28..38, 5..9, 1..5, 1..10), .. Places(20..27, 1..4, 5..10, 1..10, first: 5)],
                 correct: "#(@x0@+@x1@)-(@x5@+@x6@+0.1)#", wrong: ["#@x4@-@x9@#", "#(@x0@+@x1@+0.2)-(@x5@+@x6@)#", "#(@x0@+@x1@)-(@x5@+@x6@)#"],
@@ -740,13 +740,13 @@ public sealed partial class MainOrvy2
             Estimate($"{key}_4", below, '+', [.. Places(5..31, 5..10, 1..9, 1..10), .. Places(5..31, 1..5, 1..9, 1..10, first: 5)],
                 "#@x0@+@x5@+1#", ["#@x4@+@x9@#", "#@x0@+@x1@+@x5@+@x6@#", "#@x0@+@x5@#"]),
             Estimate($"{key}_5", below, '−', [.. Places(16..31, 1..5, 1..9, 1..10), .. Places(5..15, 1..5, 1..9, 1..10, first: 5)],
-                "#@x0@-@x5@#", ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@+1#"]),
-            Estimate($"{key}_6", below, '−', [.. Places(6..11, 5..10, 1..9, 1..10), .. Places(1..6, 5..10, 1..9, 1..10, first: 5)],
-                "#(@x0@+1)-(@x5@+1)#", ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@+1#"]),
+                "#@x0@-@x5@#", ["#@x4@-@x9@#", "#@x0@-@x1@-@x5@-@x6@#", "#@x0@-@x5@+1#"]),
+            Estimate($"{key}_6", below, '−', [.. Places(7..11, 5..10, 1..9, 1..10), .. Places(1..6, 5..10, 1..9, 1..10, first: 5)],
+                "#(@x0@+1)-(@x5@+1)#", ["#@x4@-@x9@#", "#@x0@-@x1@-@x5@-@x6@#", "#@x0@-@x5@+1#"]),
             Estimate($"{key}_7", below, '−', [.. Places(12..31, 1..5, 1..9, 1..10), .. Places(1..10, 5..10, 1..9, 1..10, first: 5)],
                 "#(@x0@)-(@x5@+1)#", ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@#"]),
             Estimate($"{key}_8", below, '−', [.. Places(12..31, 5..10, 1..9, 1..10), .. Places(1..10, 1..5, 1..9, 1..10, first: 5)],
-                "#(@x0@+1)-(@x5@)#", ["#@x4@-@x9@#", "#@x0@-@x5@+@x1@#", "#@x0@-@x5@#"]));
+                "#(@x0@+1)-(@x5@)#", ["#@x4@-@x9@#", "#@x0@-@x1@-@x5@-@x6@#", "#@x0@-@x5@#"]));
 
     /// <summary>The same with tenths.</summary>
     static MultiQuestions EstimateInTenths(string key, bool below) =>
