@@ -156,20 +156,15 @@ public sealed partial class MainOrvy2
             answers: ["##@x0@", "##@x2@"], labels: ["##@x1@ m²", Word("q4438_1"), Word("q4438_2")]),
         [4441, Choose, Write] = () => Simple("q4441", [L(60, 170, 10), L(5, 16), Is("#@x0@^2#"), Is("#@x0@-(@x1@*2)#"), Is("#@x3@*4#")],
             correct: "##@x4@", wrong: ["##@x3@", "#@x3@*2#", "#@x0@#"], picture: 2345),
-        [4443, Choose, Write] = () => Simple("q4443", [L(4, 16), L(1, 5), Is("#@x0@^2+@x1@#")],
-            correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"]),
-        [4444, Choose, Write] = () => Simple("q4443", [L(4, 16), L(1, 5), Is("#@x0@^2+@x1@+@x0@#")],
-            correct: "#@x0@+1#", wrong: ["#@x0@#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"]),
+        [4443, Choose, Write] = () => ClosestToRoot(L(4, 16), L(1, 5), greater: false),
+        [4444, Choose, Write] = () => ClosestToRoot(L(4, 16), L(1, 5), greater: true),
         [4460, ChooseFormula] = () => Variants(
-            Simple("q4443", [L(3, 9), L(1, 3), Is("#@x0@^2+@x1@#")],
-                correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"]),
-            Simple("q4443", [L(3, 9), L(1, 3), Is("#@x0@^2+@x1@+@x0@#")],
-                correct: "#@x0@+1#", wrong: ["#@x0@#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"])),
+            ClosestToRoot(L(3, 9), L(1, 3), greater: false),
+            ClosestToRoot(L(3, 9), L(1, 3), greater: true)),
         [4468, Choose, Write] = () => Variants(
             Simple("q4443", [L(8, 21), L(1, 8), Is("#@x0@^2+@x1@#"), Decimal(1, 7, 1), Is("#@x2@+@x3@#")],
-                correct: "#@x0@#", wrong: ["#@x0@+1#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x4@}"]),
-            Simple("q4443", [L(8, 21), L(1, 8), Is("#@x0@^2+@x1@+@x0@#")],
-                correct: "#@x0@+1#", wrong: ["#@x0@#", "#@x0@+2#", "#@x0@-1#"], picture: 2100, labels: ["##\\sqrt{@x2@}"])),
+                correct: "#@x0@#", wrong: ["#@l1@#", "##±@x0@", "##±@l1@"], picture: 2100, labels: ["##\\sqrt{@x4@}", "#@x0@+1#"]),
+            ClosestToRoot(L(8, 21), L(1, 8), greater: true)),
 
         // Rational or not?
         [4589, Order] = () => Variants(
@@ -209,9 +204,9 @@ public sealed partial class MainOrvy2
                 correct: "#@x1@-@x3@#\\sqrt{@x0@}", wrong: ["#@x3@-@x1@#\\sqrt{@x0@}", "##@x3@\\sqrt{@x0@}", "#@x1@+@x3@#\\sqrt{@x0@}"],
                 picture: 2100, labels: ["##\\sqrt{@x5@} - @x3@\\sqrt{@x0@}"])),
         [4451, ChooseFormula] = () => Variants(
-            Simple("q4445", [Prime(2, 8), L(3, 7), L(3, 7), L(2, 5), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#"), Is("#@x1@+@x2@#")],
+            Simple("q4445", [Prime(2, 8), L(5, 9), L(5, 9), L(2, 5), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#"), Is("#@x1@+@x2@#")],
                 correct: "#@x1@+@x2@-@x3@#\\sqrt{@x0@}",
-                wrong: ["#@x1@+@x2@+@x3@#\\sqrt{@x0@}", "#@x1@+@x2@-@x3@+3#\\sqrt{@x0@}", "#@x1@+@x2@-@x3@+1#\\sqrt{@x0@}"],
+                wrong: ["#@x1@+@x2@+@x3@#\\sqrt{@x0@}", "#@x1@+@x2@-@x3@+3#\\sqrt{@x0@}", "#(@x1@+@x2@-@x3@)*3#\\sqrt{@x0@}"],
                 picture: 2100, labels: ["##@x1@\\sqrt{@x0@} + @x2@\\sqrt{@x0@} - @x3@\\sqrt{@x0@}"]),
             Simple("q4445", [Prime(2, 8), L(2, 4), L(8, 11), L(2, 4), Is("#@x3@*@x0@#"), Is("#@x4@*@x0@#"), Is("#@x1@+@x2@#")],
                 correct: "#@x1@-@x2@+@x3@#\\sqrt{@x0@}",
@@ -358,6 +353,12 @@ public sealed partial class MainOrvy2
             Simple("q4625", [L(1, 5), Decimal(1, 10, 2), Is("@x0@+@x1@"), L(5), L(6), Is("#@x2@*(10^@x3@)#")],
                 correct: "##@x2@ × 10⁵", wrong: ["##@x2@ × 10⁶"])),
     };
+
+    /// <summary>The root lies between a whole number and the next one, and is closer to one of them.</summary>
+    static SimpleQuestion ClosestToRoot(Limitation whole, Limitation more, bool greater) =>
+        Simple("q4443", [whole, more, Is(greater ? "#@x0@^2+@x1@+@x0@#" : "#@x0@^2+@x1@#")],
+            correct: greater ? "#@l1@#" : "#@x0@#", wrong: [greater ? "#@x0@#" : "#@l1@#", "##±@x0@", "##±@l1@"],
+            picture: 2100, labels: ["##\\sqrt{@x2@}", "#@x0@+1#"]);
 
     /// <summary>A small length in scientific notation, to be written as a decimal.</summary>
     static SimpleQuestion InFull(string text) => Boxes(text, 770, [Decimal(10, 50, 1, 3), L(-4, -1), L(10), Is("#@x1@*(-1)#"), Is("#@x0@/(10^@x3@)#")],

@@ -16,7 +16,7 @@ public sealed partial class MainQuenli
             Simple("q3888_4", [L(0), L(2, 10)], correct: "#0#", wrong: ["#1#", "#@x1@#", "#@x1@ * -1#"], labels: ["##@x0@^@x1@"])),
         [3893, Choose, Write] = () => Variants(
             Simple("q3893", [L(4, 100), L(0, 3, 2), Is("#@x0@*(@x1@-1)#")],
-                correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*(1-@x1@)#", "#@x0@*3*(@x1@-1)#", "#@x0@*@x0@*(@x1@-1)#"],
+                correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*(1-@x1@)#", "#@x0@*3*(@x1@-1)#", "#@x0@*@x0@*@x0@*(@x1@-1)#"],
                 labels: ["##\\sqrt[3]{(@x2@)^3}"]),
             Simple("q3893", [L(4, 100)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@*2#", "#@x0@ * -1#"], labels: ["##\\sqrt{(@x0@)^2}"])),
         [3901, Fill] = () => new NumberAnalysisByPower(qus: "q3901", qusPrefabNumber: 609, isBig: false),
