@@ -68,7 +68,7 @@ public sealed partial class MainOrvy
         [2671, Choose, Write] = () => Simple("q2671", [L(2, 15, 2), Is("@x0@*@x0@")],
             correct: "#@x0@#", wrong: ["#@x0@/2#", "#@x0@/2+ @x0@#", "#@x0@*2#"], labels: ["#@x1@# m", "#@x1@# m", "#@x1@/2#"]),
         [2676, Choose, Write] = () => Simple("q2676", [L(2, 7), L(2, 7), Is("@x0@+@x1@"), L(2, 7)],
-            correct: "#@x3@#", wrong: ["#@x3@+10#", "#2*@x3@#", "#@x3@*0.5##DF"],
+            correct: "#@x3@#", wrong: ["#@x2@+(2*@x3@)#", "#2*@x3@#", "#@x3@*0.5##DF"],
             picture: 1159, labels: ["#@x0@# cm", "#@x2@# cm", "#(@x2@*@x0@)+ (2*(0.5*@x0@*@x3@))#"]),
 
         // Area of a trapezium
@@ -107,7 +107,7 @@ public sealed partial class MainOrvy
             wrong: ["#(@x0@*(@x1@+@x3@))+(@x3@*@x4@)#", "#(@x0@*0.5*(@x1@+@x3@))#", "#(0.5*@x3@*@x4@)##DF"],
             picture: 1170, labels: ["#@x1@# cm", "#@x0@# cm", "#@x3@# cm", "#@x4@# cm", "#(@x0@*0.5*(@x1@+@x3@))+(0.5*@x3@*@x4@)#"]),
         [2699, Choose, Write] = () => Simple("q2699", [L(10, 30), L(30, 50, 2), L(10, 50, 2), Is("@x2@+@x1@")],
-            correct: "#(@x0@*0.5*(@x1@+@x3@))#", wrong: ["#(@x0@*(@x1@+@x3@))#", "#(0.5*(@x1@+@x3@))#", "#(0.5*(@x1@+@x3@+@x0@))#"],
+            correct: "#(@x0@*0.5*(@x1@+@x3@))#", wrong: ["#(@x0@*(@x1@+@x3@))#", "#(0.5*(@x1@+@x3@))#", "#(0.5*(@x1@+@x3@+@x0@))##DF"],
             picture: 1174, labels: ["#@x1@# cm", "#@x0@# cm", "#@x3@# cm", "#(@x0@*0.5*(@x1@+@x3@))#"]),
         [2700, Choose, Write] = () => Simple("q2700", [L(4, 10), L(3, 10), L(1, 5, 2), Is("@x2@+@x1@"), L(1, 5, 2), Is("@x4@+@x0@")],
             correct: "#(@x0@*0.5*(@x1@+@x3@))#", wrong: ["#(@x0@*(@x1@+@x3@))#", "#(0.5*(@x1@+@x3@))#", "#(@x5@*0.5*(@x1@+@x3@))#"],
@@ -126,7 +126,7 @@ public sealed partial class MainOrvy
             picture: 1196, labels: ["#@x0@# m", "#@x1@+@x0@# m", "#@x2@# m", "#@x3@+@x0@# m", "#@x3@+@x2@+@x0@# m",
                 "#@x2@# m", "#((@x0@+@x1@+@x0@)*0.5)*@x2@#", "#((@x3@+@x0@+@x3@+@x2@+@x0@)*0.5)*@x2@#"]),
         [2739, Choose, Write] = () => Simple("q2739", [L(30, 100), L(1, 20), L(50, 120, 10), L(20, 100)],
-            correct: "#@x2@#", wrong: ["#@x2@*2#", "#@x2@-@x1@#", "#@x2@+@x1@#"],
+            correct: "#@x2@#", wrong: ["#@x1@#", "#@x2@-@x1@#", "#@x2@*2#"],
             picture: 1197,
             labels: ["#@x0@# cm", "#@x1@+@x0@# cm", "##h", "#@x3@# cm", "#(((@x0@+@x1@+@x0@)*0.5)*@x2@)/@x3@# cm", "#((@x0@+@x1@+@x0@)*0.5)*@x2@#"]),
         [2740, Either] = () => Variants(
@@ -215,7 +215,7 @@ public sealed partial class MainOrvy
         [2759, Choose, Write] = () => Simple("q2759", [L(2, 8)], correct: "#@x0@#", wrong: ["#@x0@*@x0@#", "#@x0@/2##DF", "#@x0@-1#"],
             picture: 1213, labels: ["## x", "## x", "## x", "#@x0@*@x0@*@x0@#"]),
         [2760, Choose, Write] = () => Simple("q2760", [Decimal(105, 200, 1, 5), L(20, 41, 10), L(20, 41, 10)],
-            correct: "#@x2@#", wrong: ["#@x2@+5#", "#@x2@-2#", "#@x2@*2#"],
+            correct: "#@x2@#", wrong: ["#@x1@*@x2@#", "#@x2@-2#", "#@x2@*2#"],
             picture: 1214, labels: ["## @x0@ cm", "## @x1@ cm", "## h", "#@x0@*@x1@*@x2@#"]),
         [2761, Choose, Write] = () => Simple("q2761", [Decimal(105, 200, 1, 5), L(20, 41, 10), L(20, 41, 10)],
             correct: "#(((@x0@+@x1@)*2)*@x2@)+(2*(@x0@*@x1@))#", wrong: ["#@x0@*@x1@*@x2@#", "#(@x0@+@x1@)*2#", "#((@x0@+@x1@)*2)*@x2@#"],

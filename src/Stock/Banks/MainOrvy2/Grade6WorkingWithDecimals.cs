@@ -152,7 +152,7 @@ public sealed partial class MainOrvy2
         [3709, Choose, Write] = () => Simple("q3709", [L(2, 9), L(1), Is("(@x0@*@x1@)*100"), L(2, 9), L(0), Is("@x2@*(@x3@+@x4@)/1000")],
             correct: "#(@x5@*1000)/@x2@#", wrong: ["#@x5@/@x2@#", "#(@x5@*1000)/@x2@*10#", "#(@x5@*1000)/@x2@/10#"], labels: ["##"]),
         [3710, Choose, Write] = () => Simple("q3710", [L(10, 51), Decimal(1, 10, 1), Is("(@x0@+@x1@)"), L(2, 13), Is("@x2@*@x3@")],
-            correct: "#@x4@/@x2@#", wrong: ["#(@x4@/@x2@)/10#", "#(@x4@/@x2@)*10#", "#@x4@/@x2@+1#"], picture: 362, labels: ["(@x2@*@x3@)/@x0@"]),
+            correct: "#@x4@/@x2@#", wrong: ["#(@x4@/@x2@)/10#", "#(@x4@/@x2@)*10#", "#(@x4@/@x2@)*100#"], picture: 362, labels: ["(@x2@*@x3@)/@x0@"]),
         [3712, Choose, Write] = () => Simple("q3712", [L(2, 7), Decimal(1, 6, 1), Is("(@x0@+@x1@)"), L(2, 6), Decimal(2, 6, 1), Is("@x2@*(@x3@+@x4@)")],
             correct: "#(@x5@*100)/@x2@#", wrong: ["#@x5@/@x2@#", "#@x3@#", "#((@x5@*100)/@x2@)/10#"], labels: ["##"]),
         [3713, Choose, Write] = () => Simple("q3713", [L(2), L(1, 5), Decimal(5, 6, 1), Is("@x1@+@x2@"), L(2, 11, 2), Is("(@x4@+1)*@x3@"), L(1, 4)],
