@@ -51,6 +51,6 @@ public sealed partial class MainOrvy
         [3659, Choose] = () => Simple("q3659", [L(6, 45)], correct: "#@x0@ * 3#", wrong: ["#(@x0@ * 3) + 1#", "#(@x0@ * 3) - 1#", "#(@x0@ * 3) + 2#"],
             labels: ["#@x0@ * 3 - 2#", "#@x0@ * 3 + 2#"]),
         [3664, Choose] = () => Simple("q3664", [L(3, 10), L(4, 11)],
-            correct: "#@x0@*@x1@#", wrong: ["#@x0@*@x1@+1#", "#@x0@*@x1@+@x0@-1#", "#@x0@*@x1@-@x0@+1#"], labels: ["#@x0@*@x1@-1#"]),
+            correct: "#@x0@*@x1@#", wrong: ["#@x0@*@x1@-@x0@#", "#@x0@*@x1@+(@x0@/2)##DF", "#@x0@*@x1@+@x0@#"], labels: ["#@x0@*@x1@-1#"]),
     };
 }

@@ -46,7 +46,7 @@ public sealed partial class MainOrvy
 
         // Negative numbers
         [3417, Choose, Write] = () => Simple("q3417", [L(-2, 11), L(2, 8), Is("@x0@+@x1@")],
-            correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@+@x1@#", "#@l0@+1#"], picture: 1662, labels: ["#@x0@-@x1@#"]),
+            correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@+@x1@#", "#@x0@+1#"], picture: 1662, labels: ["#@x0@-@x1@#"]),
         [3418, Choose, Write] = () => Simple("q3418", [L(-10, 3), L(2, 9), Is("@x0@+@x1@")],
             correct: "#@l0@#", wrong: ["#@l0@-1#", "#@x0@-@x1@#", "#@x0@+1#"], picture: 1662, labels: ["#@x0@+@x1@#"]),
         [3427, Choose, Write] = () => Simple("q3427", [L(-1, 8), L(1, 4).Counted("q3427_two", "q3427_few", "q3427_one")],
