@@ -9,7 +9,8 @@ public sealed partial class MainBelvor
         [5546, ChooseFormula] = () => Variants(
             ZeroAnd("q5546", [L(2, 10)], "##x^2 = @x0@x", "@x0@"),
             ZeroAnd("q5546", [L(3, 17)], "##x^2 - @x0@x = 0", "@x0@"),
-            ZeroAnd("q5546", [L(2), L(2, 22, 2)], "##@x0@x^2 = @x1@x", "@x1@/@x0@"),
+            Simple("q5546", [L(2), L(4, 22, 2)], correct: Roots("0", "@l1@"), wrong: [Roots("0", "-@x0@"), Roots("@x1@", "@x0@"), Roots("@l1@")],
+                labels: ["##@x0@x^2 = @x1@x", "#@x1@/@x0@#"]),
             ZeroAnd("q5546", [L(-9, -2)], "##x^2 = @x0@x", "@x0@")),
         [5547, ChooseFormula] = () => Variants(
             PlusMinus("q5547", [L(3, 10)], "x^2 - #@x0@*@x0@# = 0"),
@@ -26,7 +27,7 @@ public sealed partial class MainBelvor
             Simple("q5549", [L(2, 8), L(3, 10), Is("@x0@ * @x0@")],
                 correct: Roots("@l1@", "@l2@"), wrong: [Roots("@l1@"), Roots("@l2@"), Roots("@x0@", "-@x0@")],
                 labels: ["##(x - @x1@)^2 = @x2@", "#@x1@ - @x0@#", "#@x1@ + @x0@#"])),
-        [5550, ChooseFormula] = () => Simple("q5550", [L(2, 5), L(5)], correct: "##@x0@", wrong: ["#@x0@ * @x0@#", "##@x1@", "#@x0@ + @x1@#"],
+        [5550, ChooseFormula] = () => Simple("q5550", [L(2, 5), L(5)], correct: "##@x0@", wrong: ["##@x0@, -@x0@", "##0, @x0@", "#@x0@ * @x0@#"],
             picture: 2553, labels: ["h(t) = #@x0@*@x0@*@x1@# - @x1@t^2"]),
         [5595, ChooseFormula] = () => Variants(
             Factors("q5595", [L(3), L(2, 5, 2), L(1, 6, 2), L(3), .. Multiplied], "##@x4@x^2 + @x5@x + @x6@", "+", "+"),
@@ -35,27 +36,25 @@ public sealed partial class MainBelvor
                 [L(2, 5), L(1), Prime(5, 8), L(1, 8), L(3, 6), Is("(@x0@ * @x1@) * @x4@"),
                     Is("(@x0@ * @x3@ + @x1@ * @x2@) * @x4@"), Is("(@x2@ * @x3@) * @x4@")],
                 "##@x5@x^2 - @x6@x + @x7@", "-", "-", "@x4@", "x")),
-        [5596, ChooseFormula] = () => Simple("q5596", [L(4, 6), L(1), L(3), L(3, 10), Is("@x0@ * @x1@"), Is("@x0@ * @x3@ - @x1@ * @x2@"), Is("@x2@ * @x3@")],
-            correct: "##(@x0@x + @x2@)(x - @x3@)",
-            wrong: ["##(@x0@x - @x2@)(x + @x3@)", "(@x0@x + #@x2@ + 1#)(x - @x3@)", "(x - #@x2@ + 1#)(x - @x3@)"],
-            labels: ["##@x4@x^2 - @x5@x - @x6@"]),
+        [5596, ChooseFormula] = () => Factors("q5596", [L(4, 6), L(1), L(3), L(3, 10), Is("@x0@ * @x1@"), Is("@x0@ * @x3@ - @x1@ * @x2@"), Is("@x2@ * @x3@")],
+            "##@x4@x^2 - @x5@x - @x6@", "+", "-", other: "x"),
         [5597, ChooseFormula] = () => Variants(
-            TwoRoots("q5597", [L(2), L(1), L(2, 9, 2), L(5, 10), .. Multiplied], "##@x4@x^2 + @x5@x + @x6@ = 0", "0-@x2@/@x0@", "0-@x3@/@x1@"),
-            TwoRoots("q5597", [L(3), L(2), L(3, 10, 3), L(8, 15, 2), .. Multiplied], "##@x4@x^2 - @x5@x + @x6@ = 0", "@x2@/@x0@", "@x3@/@x1@"),
-            TwoRoots("q5597", [L(3), L(2), L(3, 10, 3), L(8, 15, 2), .. Multiplied], "##@x4@x^2 - @x5@x = -@x6@", "@x2@/@x0@", "@x3@/@x1@")),
+            TwoRoots("q5597", [L(2), L(1), L(2, 9, 2), L(6, 10), .. Multiplied], "##@x4@x^2 + @x5@x + @x6@ = 0", "0-@x2@/@x0@", "0-@x3@/@x1@", OneOther),
+            TwoRoots("q5597", [L(3), L(2), L(3, 10, 3), L(8, 15, 2), .. Multiplied], "##@x4@x^2 - @x5@x + @x6@ = 0", "@x2@/@x0@", "@x3@/@x1@", OneOther),
+            TwoRoots("q5597", [L(3), L(2), L(3, 10, 3), L(8, 15, 2), .. Multiplied], "##@x4@x^2 - @x5@x = -@x6@", "@x2@/@x0@", "@x3@/@x1@", OneOther)),
         [5598, ChooseFormula] = () => Variants(
             HowManyRoots([L(1), L(3, 8), L(1, 3), Is("@x1@ - @x2@")], "ThereAreTwoRealSolutions"),
             HowManyRoots([L(1), L(3, 6), L(2, 4), Is("@x1@ + @x2@")], "ItHasNoRealSolutions"),
             HowManyRoots([L(1), L(2), L(1, 4), L(1)], "ThereIsOnlyOneSolution")),
         [5599, ChooseFormula] = () => Variants(
-            TwoRoots("q5599", [L(2), L(1), L(1, 7, 2), L(4, 8), .. Multiplied], "##@x4@x^2 + @x5@x = -@x6@", "0-@x2@/@x0@", "0-@x3@/@x1@"),
-            TwoRoots("q5599", [L(2), L(1), L(1, 7, 2), L(4, 8), .. Multiplied], "##@x4@x^2 - @x5@x = -@x6@", "@x2@/@x0@", "@x3@/@x1@"),
+            TwoRoots("q5599", [L(2), L(1), L(1, 7, 2), L(4, 8), .. Multiplied], "##@x4@x^2 + @x5@x = -@x6@", "0-@x2@/@x0@", "0-@x3@/@x1@", ZeroToo),
+            TwoRoots("q5599", [L(2), L(1), L(1, 7, 2), L(4, 8), .. Multiplied], "##@x4@x^2 - @x5@x = -@x6@", "@x2@/@x0@", "@x3@/@x1@", ZeroToo),
             TwoRoots("q5599",
                 [L(3), L(2), L(3, 7, 3), L(6, 11, 2), L(3, 6), Is("(@x0@ * @x1@) * @x4@"),
                     Is("(@x0@ * @x3@ + @x1@ * @x2@) * @x4@"), Is("(@x2@ * @x3@) * @x4@")],
-                "##@x5@x^2 - @x6@x + @x7@ = 0", "@x2@/@x0@", "@x3@/@x1@"),
+                "##@x5@x^2 - @x6@x + @x7@ = 0", "@x2@/@x0@", "@x3@/@x1@", ZeroToo),
             TwoRoots("q5599", [L(2), L(1), L(1, 4), L(3, 10), Is("@x0@ * @x1@"), Is("@x0@ * (@x3@*-1) + @x1@ * @x2@"), Is("@x2@ * @x3@")],
-                "@x4@x^2 - #@x5@*-1#x = @x6@", "0-@x2@/@x0@", "@x3@/@x1@")),
+                "@x4@x^2 - #@x5@*-1#x = @x6@", "0-@x2@/@x0@", "@x3@/@x1@", ZeroToo)),
         [5620, ChooseFormula] = () => Simple("q5620", [L(2), L(-4), L(12, 25, 2), L(10, 21, 4), .. Multiplied],
             correct: Roots("@l1@"), wrong: [Roots("@l2@"), Roots("-@l1@"), Roots("-@l2@")],
             labels: ["8x^2 + #@x5@*-1#x = @x6@", "#@x3@/4#", "#@x2@/@x0@#"]),
@@ -83,33 +82,33 @@ public sealed partial class MainBelvor
             Simple("q5569", [L(6, 35, 2)],
                 correct: "x^2 - @x0@x + #@x0@*@x0@/4#", wrong: ["x^2 + @x0@x + #@x0@*@x0@/4#", "x^2 - @x0@x - #@x0@*@x0@/4#", "x^2 + @x0@x - #@x0@/2#"],
                 labels: ["##x^2 - @x0@x"])),
-        [5570, ChooseFormula] = () => TwoRoots("q5570", SquareCompleted, "##x^2 + @x3@x - @x5@ = 0", "0-@x0@-@x2@", "@x1@"),
+        [5570, ChooseFormula] = () => TwoRoots("q5570", SquareCompleted, "##x^2 + @x3@x - @x5@ = 0", "0-@x0@-@x2@", "@x1@", OneOnly),
         [5571, ChooseFormula] = () => TwoRoots("q5571", [.. SquareCompleted, L(2, 4), Is("@x5@ * @x6@")],
-            "@x6@x^2 + #@x3@*@x6@#x - @x7@ = 0", "0-@x0@-@x2@", "@x1@"),
+            "@x6@x^2 + #@x3@*@x6@#x - @x7@ = 0", "0-@x0@-@x2@", "@x1@", OneOnly),
         [5572, ChooseFormula] = () => Simple("q5572", [L(1, 6), L(2, 6), Is("@x0@ + @x1@"), Is("@x0@ * 2"), Is("@x0@ * @x0@"), Is("@x4@ + @x1@")],
             correct: Word("ItHasNoRealSolutions"), wrong: [Roots("@l1@", "@x1@"), Roots("@l1@"), Roots("@x0@", "-@x0@")],
             labels: ["##x^2 + @x3@x + @x5@ = 0", "#0 - @x0@ - @x2@#"]),
         [5589, ChooseFormula] = () => Simple("q5589", [L(2, 4), L(5, 10), Is("@x0@ + @x1@"), Is("@x0@ + @x2@"), Is("@x0@ * @x2@")],
             correct: "##@x1@", wrong: ["#@x1@ - 1#", "##@x2@", "#@x0@ + @x2@#"], picture: 2575, labels: ["##y = -x^2 + @x3@x - @x4@"]),
         [5600, ChooseFormula] = () => Variants(
-            TwoRoots("q5600", SquareCompleted, "##x^2 + @x3@x = @x5@", "0-@x0@-@x2@", "@x1@"),
+            TwoRoots("q5600", SquareCompleted, "##x^2 + @x3@x = @x5@", "0-@x0@-@x2@", "@x1@", OneOnly),
             TwoRoots("q5600",
                 [L(2), L(1), L(2, 7, 2), L(7, 9), L(3, 6), Is("(@x0@ * @x1@) * @x4@"), Is("(@x0@ * @x3@ + @x1@ * @x2@) * @x4@"), Is("(@x2@ * @x3@) * @x4@")],
-                "##@x5@x^2 - @x6@x = -@x7@", "@x2@/@x0@", "@x3@"),
-            TwoRoots("q5600", SquareCompleted, "##x^2 + @x3@x - @x5@ = 0", "0-@x0@-@x2@", "@x1@")),
+                "##@x5@x^2 - @x6@x = -@x7@", "@x2@/@x0@", "@x3@", OneOnly),
+            TwoRoots("q5600", SquareCompleted, "##x^2 + @x3@x - @x5@ = 0", "0-@x0@-@x2@", "@x1@", OneOnly)),
         [5623, ChooseFormula] = () => Simple("q5623", [L(2, 10)],
-            correct: "#@x0@ * @x0@#", wrong: ["#@x0@ * @x0@ * @x0@#", "#@x0@ * 2 + 1#", "##@x0@"], picture: 2591),
+            correct: "#@x0@ * @x0@#", wrong: ["#@x0@ * @x0@ * @x0@#", "#@x0@ * 2#", "##@x0@"], picture: 2591),
         [5624, ChooseFormula] = () => Simple("q5624", [L(2, 10)],
-            correct: "##x^2 + @l0@x + @l1@", wrong: ["x^2 + @l0@x + #@l1@ + 1#", "##x^2 + @l1@x", "##x^2 + @l0@x - @l1@"],
+            correct: "##x^2 + @l0@x + @l1@", wrong: ["x^2 + @l1@x + #@l1@ + 1#", "##x^2 + @l1@x", "##x^2 + @l0@x - @l1@"],
             picture: 2591, labels: ["#@x0@ + @x0@#", "#@x0@ * @x0@#"]),
 
         // Higher powers
         [5601, ChooseFormula] = () => Variants(
             Simple("q5601", [L(6, 10), L(1, 5), Is("@x0@ - @x1@"), Is("@x0@ * @x1@")],
-                correct: Roots("0", "-@x0@", "@x1@"), wrong: [Roots("-@x0@", "@x1@"), Roots("0"), Roots("0", "@x0@", "-@x1@")],
+                correct: Roots("0", "-@x0@", "@x1@"), wrong: [Roots("-@x0@", "@x1@"), Roots("0"), Roots("@x0@", "-@x0@")],
                 labels: ["##x^3 + @x2@x^2 - @x3@x = 0"]),
             Simple("q5601", [L(2, 4), L(2, 6), Is("@x1@ * @x1@ * @x0@")],
-                correct: Roots("0", "@x1@", "-@x1@"), wrong: [Roots("@x1@", "-@x1@"), Roots("0"), Roots("0", "@x1@")],
+                correct: Roots("0", "@x1@", "-@x1@"), wrong: [Roots("@x1@", "-@x1@"), Roots("0"), Roots("@x0@", "-@x0@")],
                 labels: ["##@x0@x^3 = @x2@x"])),
         [5602, ChooseFormula] = () => Variants(
             Simple("q5602", [L(1), L(5, 9), L(2, 5), Is("@x2@ * @x2@"), Is("@x0@ * @x1@"), Is("@x3@ * @x1@")],
@@ -153,10 +152,16 @@ public sealed partial class MainBelvor
         labels: [equation, $"#{root}#", $"#0-({root})#"]);
     static SimpleQuestion PlusMinus(string text, Variables vars, string equation) => Simple(text, vars,
         correct: Roots("@x0@", "-@x0@"), wrong: [Roots("0", "-@x0@"), Roots("0", "@x0@"), Roots("@x0@")], labels: [equation]);
-    /// <summary>Wrong are the roots with other signs.</summary>
-    static SimpleQuestion TwoRoots(string text, Variables vars, string equation, string first, string second) => Simple(text, vars,
-        correct: Roots("@l1@", "@l2@"), wrong: [Roots("@l3@", "@l4@"), Roots("@l1@", "@l4@"), Roots("@l3@", "@l2@")],
+    /// <summary>Unless others are given, wrong are the roots with other signs.</summary>
+    static SimpleQuestion TwoRoots(string text, Variables vars, string equation, string first, string second, string[]? wrong = null) => Simple(text, vars,
+        correct: Roots("@l1@", "@l2@"), wrong: wrong ?? [Roots("@l3@", "@l4@"), Roots("@l1@", "@l4@"), Roots("@l3@", "@l2@")],
         labels: [equation, $"#{first}#", $"#{second}#", $"#0-({first})#", $"#0-({second})#"]);
+    /// <summary>One of the two roots is wrong.</summary>
+    static string[] OneOther => [Roots("@l3@", "@l2@"), "x = #@l1@ - 1#, x = @l2@", Roots("@l1@", "@l4@")];
+    /// <summary>The signs are others, 0 is a root, too, or the numbers are those in the brackets.</summary>
+    static string[] ZeroToo => [Roots("@l3@", "@l4@"), Roots("0", "@l1@", "@l2@"), Roots("@x2@", "-@x3@")];
+    /// <summary>One root is missing, or the number in the brackets is taken for both.</summary>
+    static string[] OneOnly => [Roots("@l1@"), Roots("@l2@"), Roots("@x0@", "-@x0@")];
     static SimpleQuestion CubeRoot(Limitation root, string equation, string correct, string other) => Simple("q5603", [root, Is("@x0@ * @x0@ * @x0@")],
         correct: Roots(correct), wrong: [Roots("@x0@", "-@x0@"), Roots(other), Roots("\\sqrt{@x1@}")], labels: [equation]);
     static SimpleQuestion HowManyRoots(Variables vars, string answer)
@@ -164,12 +169,12 @@ public sealed partial class MainBelvor
         string[] answers = ["ThereAreTwoRealSolutions", "ThereIsOnlyOneSolution", "ThereAreInfiniteNumberOfSolutions", "ItHasNoRealSolutions"];
         return Simple("q5598", vars, Word(answer), [.. answers.Where(other => other != answer).Select(Word)], labels: ["##x^2 - @x1@x + @x3@ = 0"]);
     }
-    /// <summary>An expression as a product of two; in the wrong ones the signs are others.</summary>
+    /// <summary>An expression as a product of two; in the wrong ones the signs are others, or the first bracket.</summary>
     static SimpleQuestion Factors(string text, Variables vars, string expression, string first, string second, string before = "", string other = "@x1@x")
     {
         static string Other(string sign) => sign == "+" ? "-" : "+";
         string Product(string one, string two) => $"##{before}(@x0@x {one} @x2@)({other} {two} @x3@)";
-        return Simple(text, vars, Product(first, second), [Product(Other(first), Other(second)), Product(first, Other(second)), Product(Other(first), second)],
-            labels: [expression]);
+        string[] wrong = [Product(Other(first), Other(second)), .. new[] { "@x0@x +", "x -" }.Select(one => $"{before}({one} #@x2@ + 1#)({other} - @x3@)")];
+        return Simple(text, vars, Product(first, second), wrong, labels: [expression]);
     }
 }
