@@ -23,7 +23,7 @@ public sealed partial class MainBelvor
             [.. EndsOfSegment.Select(ends => Simple("q5641", ends, correct: "##(@x3@, @x7@)", wrong: ["##(@x2@, @x7@)", "##(@x3@, @x6@)", "##(@x2@, @x6@)"],
                         labels: ["##M(@x8@, @x9@), Q(@x2@, @x6@)"]))]),
         [5642, ChooseFormula] = () => Simple("q5642", [L(2, 4), L(1, 5), Is("@x0@ + 1"), L(1, 8)],
-            correct: "#@l2@#", wrong: ["#@l2@ + 1#", "#@x1@ + @x3@#", "#@x2@ * (@x1@ + @x3@)#"],
+            correct: "#@l2@#", wrong: ["#@l2@ * 2#", "#@x1@ + @x3@#", "#@x2@ * (@x1@ + @x3@)#"],
             picture: 2611, labels: ["##@x0@x + @x1@", "##@x2@x - @x3@", "#@x2@ * (@x1@ + @x3@) - @x3@#"]),
         [5646, ChooseFormula] = () => Simple("q5646", [L(1), L(2, 5, 2), L(-3, 5, 2), Is("@x0@ * @x2@ + @x1@"), L(1, 5, 2),
                 Is("@x2@ + @x4@"), Is("@x0@ * @x5@ + @x1@"), Is("@x6@ - ((@x0@ * -1) * @x5@)"), L(1, 4), Is("@x5@ + @x8@"),
@@ -78,5 +78,5 @@ public sealed partial class MainBelvor
         Is("@x0@ - @x2@"), L(from, to, 2), L(least, most), Is("@x4@ - @x5@"), Is("@x4@ - @x6@"), Is("@x0@ / 2"), Is("@x4@ / 2")];
     /// <summary>How far a point or a parallel is from a line: x3.</summary>
     static SimpleQuestion FromLine(string text, Variables vars, string other, string line)
-        => Simple(text, vars, correct: "##@x3@", wrong: ["#@x3@ + 1#", "#@x3@ * 2#", "\\sqrt{@x3@}"], labels: [other, line]);
+        => Simple(text, vars, correct: "##@x3@", wrong: ["#@x3@ * @x2@#", "#@x3@ * 2#", "\\sqrt{@x3@}"], labels: [other, line]);
 }

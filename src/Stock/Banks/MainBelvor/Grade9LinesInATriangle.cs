@@ -33,7 +33,7 @@ public sealed partial class MainBelvor
             Simple("q5999_1", [L(2, 8)], correct: "#@x0@ * 2#", wrong: ["#@x0@ * 2 + 1#", "#@x0@ * 3#", "##@x0@"], picture: 2755)),
         [6000, ChooseFormula] = () => Variants(
             Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 5), L(5, 8)],
-                correct: "#@l3@#", wrong: ["#@l3@ + 1#", "#@x1@ + @x3@#", "#@x2@ * (@x1@ + @x3@)#"],
+                correct: "#@l3@#", wrong: ["#@l3@ * 2#", "#@x1@ + @x3@#", "#@x2@ * (@x1@ + @x3@)#"],
                 picture: 2756, labels: ["##KH", "##@x0@x + @x1@", "##@x2@x - @x3@", "#@x2@ * (@x1@ + @x3@) - @x3@#"]),
             Simple("q6000", [L(2, 4), L(2, 5), Is("@x0@ + 1"), L(1, 5), L(5, 8)], correct: "#@x4@ * 2#", wrong: ["#@x4@ * 2 + 1#", "#@x4@ * 3#", "##@x4@"],
                 picture: 2756, labels: ["##KJ", "##@x0@x + @x1@", "##@x2@x - @x3@"])),
@@ -48,7 +48,7 @@ public sealed partial class MainBelvor
             Simple("q6002", [L(10), L(8)], correct: "##6", wrong: ["##10", "##8", "##9"], picture: 2757, labels: ["##XN"])),
         [6003, ChooseFormula] = () => Variants(
             Simple("q6003", [L(6, 9), L(3, 6), L(9, 12)],
-                correct: "##@x2@", wrong: ["#@x2@ + 2#", "#@x1@ + @x2@#", "#@x1@ + @x2@ + 1#"], picture: 2758, labels: ["##GC"]),
+                correct: "##@x2@", wrong: ["##@x0@", "#@x1@ + @x2@#", "#@x1@ + @x2@ + 1#"], picture: 2758, labels: ["##GC"]),
             Simple("q6003", [L(3), L(2), L(5)], correct: "##4", wrong: ["##5", "##2", "##3"], picture: 6003, labels: ["##GX"]),
             Simple("q6003", [L(11), L(5), L(13)], correct: "##12", wrong: ["##13", "##5", "##11"], picture: 2758, labels: ["##ZC"])),
         [6004, ChooseFormula] = () => Simple("q6004", [L(3, 5), L(2, 5), Is("@x0@ + 1"), L(8, 13)],
@@ -86,7 +86,7 @@ public sealed partial class MainBelvor
         SimpleQuestion Ask(string text, int which, string correct, params string[] wrong) => Simple(text, [L(36, 45), L(80, 100, 2), L(65, 75)], correct, wrong,
             picture: picture, labels: [.. middles.Append(asked[which]).Select(letters => "##" + letters)]);
         return [Ask("q5939_1", 0, "#@x0@ * 2#", "##@x0@", "#@x0@ / 2#", "#@x0@ * 3#"), Ask("q5939_1", 1, "#@x1@ / 2#", "##@x1@", "#@x1@ * 2#", "#@x1@ * 3#"),
-            Ask("q5939_2", 2, "##@x2@", "#@x2@ / 2#", "#180 - @x2@#", "#@x2@ + 10#")];
+            Ask("q5939_2", 2, "##@x2@", "#@x2@ / 2#", "#@x2@ * 2#", "#180 - @x2@#")];
     }
     static SimpleQuestion AlongMiddles(Variables vars, int picture, int longest = 0) => Simple("q5946", vars,
         correct: "#((@x0@ + @x1@) / 2) * @x2@#", wrong: ["#@x0@ + @x1@#", "#@x0@ / 2#", "#((@x0@ + @x1@) / 2)#", "#@x1@ / 2#"],

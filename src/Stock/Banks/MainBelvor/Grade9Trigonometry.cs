@@ -32,8 +32,8 @@ public sealed partial class MainBelvor
             [L(20, 60, 5), Decimal(20, 60, 1), Is("#@x1@##SIN"), Is("#@x0@ / @x2@##Round"), Is("#@x1@##COS"), Is("#@x0@ / @x4@##Round")],
             correct: "##@x3@", wrong: ["##@x5@", "#@x3@ - 10#", "#@x3@ + 10#"], picture: 2923),
         [6155, ChooseFormula] = () => Simple("q6155",
-            [L(3, 10), L(60, 71), Is("#@x1@##TAN"), Is("#@x0@ * @x2@##Round"), Is("#@x1@##SIN"), Is("#@x0@ / @x4@##Round")],
-            correct: "##@x3@", wrong: ["#@x3@ + 1#", "#@x3@ + 5#", "#@x3@ + 3#"], picture: 2924),
+            [L(4, 10), L(60, 71), Is("#@x1@##TAN"), Is("#@x0@ * @x2@##Round"), Is("#@x1@##SIN"), Is("#@x0@ / @x4@##Round")],
+            correct: "##@x3@", wrong: ["##@x5@", "#@x3@ - 5#", "#@x5@ - 2#"], picture: 2924),
         [6156, ChooseFormula] = () => Variants(
             AngleOfTriangle("INVSIN", "INVCOS", "INVTAN", 2925, "C"),
             AngleOfTriangle("INVCOS", "INVSIN", "INVTAN", 2926, "C"),
@@ -53,14 +53,17 @@ public sealed partial class MainBelvor
 
     /// <summary>A ratio of an angle in a right triangle, of which two sides are given. Label 3 is the third side where no variable is.</summary>
     static SimpleQuestion Ratio(string ratio, string angle, Variables vars, string above, string below, string other, int picture, string first, string second)
-        => Simple("q6055", vars, correct: Over(above, below), wrong: [Over(other, below), Over(above, other), Over(below, above)],
+    {
+        var (opposite, adjacent) = ratio == "cos" ? (other, above) : (above, other);
+        return Simple("q6055", vars, correct: Over(above, below), wrong: [Over(other, below), Over(opposite, adjacent), Over(below, opposite)],
             picture: picture, labels: [$"##{ratio} {angle}", first, second, "\\sqrt{#(@x1@ * @x1@) - (@x0@ * @x0@)#}"]);
+    }
     static string Over(string above, string below) => $"##\\frac{{{above}}}{{{below}}}";
 
     /// <summary>Not 45 degrees, where sine and cosine are equal.</summary>
     static SimpleQuestion OfAngle(string ratio, string second, string third)
-        => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@ * 0.8##Round3"],
-            labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", $"#@x0@##{ratio}", $"#@x0@##{second}", $"#@x0@##{third}"]);
+        => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@##Round3"],
+            labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", "#@x0@+1##SIN", $"#@x0@##{second}", $"#@x0@##{third}"]);
     /// <summary>An angle, its ratio and the ratio to the thousandth: labels are cut off behind four places, which may round otherwise.</summary>
     static Variables Rounded(string ratio, int from, int to) => [L(from, to), Is($"#@x0@##{ratio}"), Is("#@x1@##Round(0.001)")];
     static SimpleQuestion AngleOf(string ratio, string right, string second, string third)
