@@ -22,7 +22,7 @@ public sealed partial class MainOrvy2
         [5290, Fill] = () => Boxes("q5290", 827, [L(11, 20), L(3, 10), Is("@x0@-@x1@")], answers: ["##@x2@"], labels: ["##@x0@ - @x1@ = "]),
         [5291, Fill] = () => Boxes("q5291", 827, [L(6, 10), L(1, 7), Is("@x0@-@x1@")], answers: ["##@x2@"], labels: ["##@x0@ - @x1@ = "]),
         [5292, Choose] = () => Simple("q5292", [L(11, 20), L(3, 10), Is("@x0@-@x1@"), Is("@x0@-@x1@+1"), Is("@x0@-@x1@-1")],
-            correct: "##@x0@ - @x1@ = @x2@", wrong: ["#@x0@+1# - @x1@ = @x3@", "#@x0@-1# - @x1@ = @x4@", "@x0@ - #@x1@+1# = @x4@"],
+            correct: "##@x0@ - @x1@ = @x2@", wrong: ["##@x1@ - @x0@ = @x2@", "##@x0@ - @x1@ = @x3@", "##@x1@ - @x0@ = @x4@"],
             picture: 2424, labels: ["##@x0@ - @x1@ = "]),
         [5293, Fill] = () => Boxes("q5293", 866, [L(11, 20), L(3, 10), Is("@x0@-@x1@")], answers: ["##@x0@", "##@x1@", "@x2@"], labels: ["##@x0@ - @x1@ = ـ"]),
 
@@ -146,7 +146,7 @@ public sealed partial class MainOrvy2
             correct: "#@x0@#", wrong: ["#@x1@#", "#@x0@-1#", "#@x0@+1#"], picture: 2601, labels: ["##@x1@ + ", "##@x2@"]),
         [5680, Choose, Write] = () => Simple("q5680",
             [L(3, 8), L(6, 11).Counted("q5680_1", "q5680_4", "q5680_5"), Is("@x1@+@x0@").Counted("q5680_1", "q5680_2", "q5680_3"), Is("@x1@+1")],
-            correct: "#@x0@#", wrong: ["#@x0@+2#", "#@x0@-1#", "#@x0@+1#"], picture: 2609, labels: ["##@x1@ + ", "##@x2@"]),
+            correct: "#@x0@#", wrong: ["#@x1@#", "#@x0@-1#", "#@x0@+1#"], picture: 2609, labels: ["##@x1@ + ", "##@x2@"]),
         [5681, Choose, Write] = () => Simple("q5681", [L(3, 8), L(8, 13), Is("@x1@+@x0@"), Is("@x1@+1")],
             correct: "#@x2@#", wrong: ["#@x2@-2#", "#@x1@-@x0@#", "#@x0@+2#"], labels: ["##@x1@ + ", "##@x2@"]),
         [5691, Choose, Write] = () => Simple("q5691", [L(6, 13), L(2, 6), Is("@x1@+@x0@"), Is("@x1@+1")],

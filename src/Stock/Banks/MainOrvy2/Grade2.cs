@@ -16,12 +16,15 @@ public sealed partial class MainOrvy2
         // Multiplying by 3
         [6354, Choose] = () => Variants(
             [.. Enumerable.Range(3067, 6).Select(
-                    picture => Groups(picture, L(2, 7), each: 3, "@x0@ × @x1@ = @x2@", "@x3@ × @x1@ = @x4@", "@x0@ × @x1@ = @x3@", "@x0@ × @x1@ = @x4@"))]),
+                    picture => Groups(picture, L(2, 7), each: 3, labels: ["#(@x0@+1)*@x0@#", "#(@x0@+2)*@x0@#"],
+                        "@x0@ × @x1@ = @x2@", "#@x0@+1# × @x1@ = @l0@", "#@x0@+2# × @x1@ = @l1@", "6 × 3 = 9"))]),
 
         // Division practice
         [6355, Choose] = () => Variants(
-            [.. new[] { 2, 2, 2, 3, 3, 5, 5, 4, 4 }.Select((each, i) => Groups(3073 + i, L(3, 6), each, "@x2@ ÷ @x1@ = @x0@\n@x0@ × @x1@ = @x2@",
-                        "@x4@ ÷ @x1@ = @x3@\n@x3@ × @x1@ = @x4@", "@x2@ ÷ @x1@ = @x3@\n@x0@ × @x1@ = @x2@", "@x2@ ÷ @x1@ = @x0@\n@x0@ × @x1@ = @x4@"))]),
+            [.. new[] { 2, 2, 2, 3, 3, 5, 5, 4, 4 }.Select(
+                    (each, i) => Groups(3073 + i, L(3, 6), each, labels: ["#@x1@+1#", "#@x0@*(@x1@+1)#"],
+                        "@x2@ ÷ @x1@ = @x0@\n@x0@ × @x1@ = @x2@", "@x2@ ÷ @x1@ = @x0@\n@x0@ × @l0@ = @l1@",
+                        "@x2@ ÷ @x1@ = #@x2@-@x1@#\n@x0@ × @l0@ = @l1@", "@x2@ ÷ @x1@ = @x0@\n@x0@ × @l0@ = #@x2@-1#"))]),
 
         // Mass
         [4335, Fill] = () => new Lesson1Q25("q4335", "746", ["q4335_1", "q4335_2", "q4335_3", "q4335_4", "q4335_5", "q4335_6", "q4335_7", "q4335_8"]),
@@ -59,10 +62,12 @@ public sealed partial class MainOrvy2
         // Hundreds, tens and ones
         [5535, Choose, Write] = () => new NumberOfShapesSimpleQuestion(Template("q3337", [L(6, 10), L(6, 10), Is("@x0@+@x1@")], "##@x0@",
             ["#@x0@-1#", "#@x0@+2#", "#@x0@+1#"], picture: 2544), countVarIndex: [0, 1]),
-        [5536, Choose, Write] = () => Simple("q5536", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"],
-            picture: 2546, labels: [.. Words("q1477", "1 2 3"), "#(@x0@-(@x0@%100))/100#", "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
-        [5537, Choose, Write] = () => Simple("q3339", [L(110, 900)], correct: "#@x0@#", wrong: ["#@x0@+10#", "#@x0@-10#", "#@x0@+90#"],
-            picture: 2547, labels: [.. Words("q1477", "1 2 3"), "#(@x0@-(@x0@%100))/100#", "#((@x0@%100)-(@x0@%10))/10#", "#@x0@%10#"]),
+        [5536, Choose, Write] = () => Simple("q5536", [L(100, 1000)],
+            correct: "#@x0@#", wrong: ["#(@l4@*100)+(@l3@*10)+@l5@#", "#(@l4@*100)+(@l5@*10)+@l3@#", "#(@l3@*100)+(@l5@*10)+@l4@#"],
+            picture: 2546, labels: [.. Words("q1477", "1 2 3"), Digit("@x0@", 100), Digit("@x0@", 10), "#@x0@%10#"]),
+        [5537, Choose, Write] = () => Simple("q3339", [L(100, 1000)],
+            correct: "#@x0@#", wrong: ["#(@l4@*100)+(@l3@*10)+@l5@#", "#(@l4@*100)+(@l5@*10)+@l3@#", "#(@l3@*100)+(@l5@*10)+@l4@#"],
+            picture: 2547, labels: [.. Words("q1477", "1 2 3"), Digit("@x0@", 100), Digit("@x0@", 10), "#@x0@%10#"]),
         [5733, Either] = () => Simple("q1466", [L(100, 1000, 100), L(10, 100, 10), L(1, 10), Is("@x0@+@x1@+@x2@")],
             correct: Word("q1466_2"), wrong: [Word("q1466_1")], picture: 585, labels: ["#@x0@#", "#@x1@/10#", "#@x2@#", "#@x3@#"]),
 
@@ -114,8 +119,7 @@ public sealed partial class MainOrvy2
                 "#(((@x0@+@x2@+@x5@)-(@x1@+@x4@+@x7@))-(((@x0@+@x2@+@x5@)-(@x1@+@x4@+@x7@))%100))/100#"]),
     };
 
-    /// <summary>Which facts does a picture of equal groups show? "@x3@" is the number of groups and one more, "@x4@" what is in them.</summary>
-    static NumberOfShapesSimpleQuestion Groups(int picture, Limitation groups, int each, params string[] facts) =>
-        new(Template("q6354", [groups, L(each), Is("@x0@*@x1@"), Is("@x0@+1"), Is("@x3@*@x1@")], "##" + facts[0],
-            [.. facts.Skip(1).Select(fact => "##" + fact)], picture: picture), countVarIndex: [0]);
+    /// <summary>Which facts fit a picture of equal groups? The first ones do. The labels are numbers in the others.</summary>
+    static NumberOfShapesSimpleQuestion Groups(int picture, Limitation groups, int each, string[] labels, params string[] facts) =>
+        new(Template("q6354", [groups, L(each), Is("@x0@*@x1@")], facts[0], facts[1..], picture: picture, labels: labels), countVarIndex: [0]);
 }

@@ -8,7 +8,7 @@ public sealed partial class MainOrvy2
     static readonly Section Grade3More = new()
     {
         // Repeated subtraction
-        [5487, Choose, Write] = () => Simple("q5487", [L(5, 11), L(2, 8), Is("@x0@*@x1@")], correct: "##@x0@", wrong: ["#@x0@+2#", "#@x0@+1#", "#@x0@-1#"],
+        [5487, Choose, Write] = () => Simple("q5487", [L(5, 11), L(2, 8), Is("@x0@*@x1@")], correct: "##@x0@", wrong: ["#@x1@#", "#@x0@+1#", "#@x0@-1#"],
             picture: 33001,
             labels: ["##0", "#1*@x1@#", "#2*@x1@#", "#3*@x1@#", "#4*@x1@#", "#5*@x1@#", "#6*@x1@#", "#7*@x1@#", "#8*@x1@#", "#9*@x1@#", "#10*@x1@#"]),
 
@@ -61,7 +61,7 @@ public sealed partial class MainOrvy2
             correct: "#(@x0@+@x2@)-(@x1@+@x3@)#", wrong: ["#(@x0@+@x2@)+(@x1@+@x3@)#", "#(@x0@+@x2@)-(@x1@+@x3@)-10#", "#(@x0@+@x2@)-(@x1@+@x3@)+10#"],
             picture: 2517, labels: ["#@x0@+@x2@#", "#@x1@+@x3@#"]),
         [5481, Choose, Write] = () => Simple("q5481", [L(1000, 4000), L(5000, 10000)],
-            correct: "##@l3@", wrong: ["#(@l3@+1)%10#", "#(@l3@+2)%10#", "#(@l3@+5)%10#"],
+            correct: "##@l3@", wrong: ["#(@l3@+1)%10#", "#(@l3@+2)%10#", "#0#"],
             picture: 2518, labels: ["#@x1@#", "#@x0@#", "#((@x1@-@x0@)-((@x1@-@x0@)%10))/10#", "#(@x1@-@x0@)%10#"]),
         [5482, Choose, Write] = () => Simple("q5482", [L(5000, 9000, 1000), L(1000, 4900, 100), L(1, 50), L(5, 10)],
             correct: "#(@x0@)-(@x1@+@x3@)#", wrong: ["#(@x0@)+(@x1@+@x3@)#", "#(@x0@)-(@x1@+@x3@)-100#", "#(@x0@)-(@x1@+@x3@)-10#"],

@@ -12,7 +12,7 @@ public sealed partial class MainOrvy2
                 [L(200, 201, 100), L(1, 25), Is("@x0@+@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6"), L(15), Is("@x0@*@x4@")],
                 [L(200, 201, 100), L(1, 21), Is("@x0@-@x1@"), L(2).Counted("q1138_4", "q1138_5", "q1138_6"), L(15), Is("@x0@*@x4@")],
                 [L(200, 601, 100), L(1, 21), Is("@x0@-@x1@"), L(3).Counted("q1138_4", "q1138_5", "q1138_6"), L(20), Is("@x0@*@x4@")]),
-            correct: "#@x5@#", wrong: ["#@x2@*@x3@*7#", "#@x0@*@x3@#", "#@x5@+500#"], picture: 473, labels: ["##"]),
+            correct: "#@x5@#", wrong: ["#@x2@*@x3@*7#", "#@x0@*@x3@#", "#@x5@/@x4@*@x3@*7#"], picture: 473, labels: ["##"]),
 
         // Multiplying by one digit
         [5498, Choose, Write] = () => Simple("q5498", [L(300, 700), L(3, 8)],

@@ -50,33 +50,25 @@ public sealed partial class MainOrvy3
             correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#", "#(@x0@*@x1@+1)#"], picture: 3397),
 
         // Multiplying by 5
-        [6819, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6354",
-            [L(2, 6), L(5), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3399, labels: ["##"]), countVarIndex: [2]),
-        [6820, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6354",
-            [L(2, 5), L(5), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3400, labels: ["##"]), countVarIndex: [0]),
+        [6819, Choose] = () => new NumberOfShapesSimpleQuestion(FactFor(3399, L(2, 6), each: 5), countVarIndex: [2]),
+        [6820, Choose] = () => new DuplicateObjectSimpleQuestion(FactFor(3400, L(2, 5), each: 5), countVarIndex: [0]),
         [6821, Choose, Write] = () => Simple("q6817", [L(2, 5), L(5), Is("@x0@*@x1@")],
             correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#", "#(@x0@*@x1@+1)#"], picture: 3401),
 
         // Multiplying by 3
-        [6822, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6354",
-            [L(2, 6), L(3), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3403, labels: ["##"]), countVarIndex: [2]),
-        [6823, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6354",
-            [L(2, 5), L(3), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3404, labels: ["##"]), countVarIndex: [0]),
+        [6822, Choose] = () => new NumberOfShapesSimpleQuestion(FactFor(3403, L(2, 6), each: 3), countVarIndex: [2]),
+        [6823, Choose] = () => new DuplicateObjectSimpleQuestion(FactFor(3404, L(2, 5), each: 3), countVarIndex: [0]),
         [6824, Choose, Write] = () => Simple("q6817", [L(2, 5), L(3), Is("@x0@*@x1@")],
             correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#", "#(@x0@*@x1@+1)#"], picture: 3405),
 
         // Multiplying by 4
-        [6825, Choose] = () => new NumberOfShapesSimpleQuestion(Template("q6354",
-            [L(2, 6), L(4), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3406, labels: ["##"]), countVarIndex: [2]),
-        [6826, Choose] = () => new DuplicateObjectSimpleQuestion(Template("q6354",
-            [L(2, 5), L(4), Is("@x0@*@x1@"), Is("(@x0@+1)*@x1@"), Is("(@x0@-1)*@x1@"), Is("@x0@*(@x1@-1)")], "##@x0@ × @x1@ = @x2@",
-            ["#@x0@+1# × @x1@ = @x3@", "#@x0@-1# × @x1@ = @x4@", "@x0@ × #@x1@-1# = @x5@"], picture: 3407, labels: ["##"]), countVarIndex: [0]),
+        [6825, Choose] = () => new NumberOfShapesSimpleQuestion(FactFor(3406, L(2, 6), each: 4), countVarIndex: [2]),
+        [6826, Choose] = () => new DuplicateObjectSimpleQuestion(FactFor(3407, L(2, 5), each: 4), countVarIndex: [0]),
         [6827, Choose, Write] = () => Simple("q6817", [L(2, 5), L(4), Is("@x0@*@x1@")],
             correct: "#@x0@*@x1@#", wrong: ["#(@x0@+1)*@x1@#", "#(@x0@-1)*@x1@#", "#(@x0@*@x1@+1)#"], picture: 3408),
     };
+
+    /// <summary>Which multiplication fits a picture of equal groups? In the wrong ones, the number of groups is another, or the answer.</summary>
+    static Template FactFor(int picture, Limitation groups, int each) => Template("q6354", [groups, L(each), Is("@x0@*@x1@")], "##@x0@ × @x1@ = @x2@",
+        ["#@x0@+1# × @x1@ = @l0@", "#@x0@-1# × @x1@ = @l1@", "@x1@ × @x0@ = #@x2@+5#"], picture: picture, labels: ["#@x0@*(@x1@+1)#", "#@x0@*(@x1@-1)#"]);
 }

@@ -123,5 +123,5 @@ public sealed partial class MainOrvy3
             [@"##\frac{@x1@}{@x0@}", @"##\frac{@x0@}{@x1@}", @"##\frac{@x3@}{@x0@}", @"##\frac{@x1@}{@x2@}"]), Index: 1);
     static SimpleQuestionShowHiddenParts AllShaded(string text, int parts, int picture) =>
         new(Template(text, [L(parts), L(parts), Is("@x0@+1"), Is("@x0@-1")], "##@l0@", ["##@l1@", "##@l2@", "##@l3@"], picture,
-            [@"##\frac{@x1@}{@x0@}", @"##\frac{@x1@}{@x3@}", @"##\frac{1}{@x0@}", @"##\frac{@x1@}{@x2@}"]), Index: 1);
+            [@"##\frac{@x1@}{@x0@}", @"##\frac{@x1@}{@x3@}", @"##\frac{@x3@}{@x0@}", @"##\frac{@x1@}{@x2@}"]), Index: 1);
 }
