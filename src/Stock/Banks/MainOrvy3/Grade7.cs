@@ -23,23 +23,23 @@ public sealed partial class MainOrvy3
 
         // Solving equations
         [6953, Choose] = () => Simple("q6953", [L(2, 6), L(1, 6), L(6, 10)],
-            correct: Word("TheEquationHasNoSolution"), wrong: ["##x = @x1@", "##x = @x2@", Word("TheEquationHasInfiniteNumberOfSolutions")],
-            labels: ["##@x0@x + @x2@ = @x0@x + @x1@"]),
+            correct: Word("TheEquationHasNoSolution"), wrong: ["x = #@x1@-@x2@#", "##x = @l1@", Word("TheEquationHasInfiniteNumberOfSolutions")],
+            labels: ["##@x0@x + @x2@ = @x0@x + @x1@", "#(@x2@+@x1@)/@x0@##DF"]),
         [6957, Choose] = () => Simple("q6957", [L(2, 6), L(7, 13), L(30, 66, 5), Is("@x0@ + (@x2@*@x1@)"), Is("@x0@+@x1@"), Is("@x4@+@x1@")],
             correct: "#@x2@+1#", wrong: ["#@x2@#", "#@x1@#", "#@x2@-1#"]),
         [6958, Choose, Write] = () => Simple("q6958",
             [L(4, 9), L(4, 9), FullDecimal(11, 26, 1), Is("(@x0@*@x2@)-@x1@"), Is("(@x0@*@x2@)+@x1@"), Is("(@x2@-@x1@)"), Is("(@x0@*@x1@)-@x2@")],
             correct: "#@x3@#", wrong: ["#@x4@#", "#@x5@#", "#@x6@#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"]),
         [6959, Choose, Write] = () => Simple("q6959", [L(4, 9), L(4, 9), L(3, 15), Is("(@x0@*@x2@)-@x1@"), Is("@x2@-1"), Is("@x2@-@x1@"), Is("#@x2@/@x0@##DF")],
-            correct: "#@x2@#", wrong: ["#@x4@#", "#@x2@+1#", "#@x2@+2#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"]),
+            correct: "#@x2@#", wrong: ["#@x4@#", "#@x0@*@x2@#", "#@x6@#"], labels: ["##y = @x0@x - @x1@", "##x = @x2@", "##y = @x3@"]),
 
         // Equation problems
         [6780, Choose] = () => Simple("q6780", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##Round"), Is("#@x4@-@x5@#")],
             correct: "##y = @x3@", wrong: ["##y = @l2@", "##y = @l3@", "##y = @l4@"],
-            picture: 3375, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@", "#@x3@-1#", "#@x3@+1#", "#@x3@+2#"]),
+            picture: 3375, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@", "#(@x6@-@x5@)/(@x0@-@x1@)##DF", "#(@x6@+@x5@)/(@x0@+@x1@)##DF", "#@x3@+1#"]),
         [6781, Choose] = () => Simple("q6781", [L(7, 13), L(2, 6), Is("#@x0@-@x1@#"), L(2, 6), Is("#@x2@*@x3@#"), Is("#@x4@*0.75##Round"), Is("#@x4@-@x5@#")],
             correct: "##y = @x3@", wrong: ["##y = @l2@", "##y = @l3@", "##y = @l4@"],
-            picture: 3376, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@", "#@x3@-1#", "#@x3@+1#", "#@x3@+2#"]),
+            picture: 3376, labels: ["##@x0@y - @x5@", "##@x1@y + @x6@", "#(@x6@-@x5@)/(@x0@-@x1@)##DF", "#(@x6@+@x5@)/(@x0@+@x1@)##DF", "#@x3@+1#"]),
 
         // Sequences
         [6974, Write] = () => Variants(
@@ -52,7 +52,7 @@ public sealed partial class MainOrvy3
 
         // Pairs of angles
         [6779, Choose] = () => Simple("q6779", [L(2, 5), L(20, 41, 10), Is("#@x0@*@x1@#"), Is("#180/@x0@#"), Is("#90/@x0@#"), Is("#360-@x2@#")],
-            correct: "#@x1@#", wrong: ["#@x3@#", "#@x1@+10#", "#@x5@#"], picture: 3374, labels: ["##@x2@^\\circ", "##(@x0@x)^\\circ"]),
+            correct: "#@x1@#", wrong: ["#@x3@#", "#@x2@#", "#@x5@#"], picture: 3374, labels: ["##@x2@^\\circ", "##(@x0@x)^\\circ"]),
 
         // Ratio and proportion
         [6790, FillWhere] = () => BoxesWhere("q6790", 555, boxes: 3,
@@ -154,7 +154,7 @@ public sealed partial class MainOrvy3
                     Is("(1/2)*@x5@*@x7@*@x8@"), Is("#@x4@/@x9@##DF"), Is("#(@x4@/@x9@)*2##Round"), Is("#(@x4@/@x9@)/@x8@##Round"), Is("#@x10@+1#")],
                 [L(4, 11, 2), L(10, 31, 10), L(10, 21, 10), Is("@x1@+@x2@"), Is("@x0@*@x1@*@x3@"), L(2), L(5, 11, 5), Is("@x6@"), L(10, 21, 10),
                     Is("(1/2)*@x5@*@x7@*@x8@"), Is("#@x4@/@x9@##DF"), Is("#(@x4@/@x9@)*2##Round"), Is("#(@x4@/@x9@)/@x8@##Round"), Is("#@x10@+1#")]),
-            correct: "#@x10@#", wrong: ["#@x11@#", "#@x10@-1#", "#@x13@#"],
+            correct: "#@x10@#", wrong: ["#@x11@#", "#@x10@/2##DF", "#@x13@#"],
             picture: 3485, labels: ["##@x5@ cm", "##@x7@ cm", "##@x8@ cm", "##@x0@ cm, @x1@ cm, @x3@ cm"]),
     };
 }
