@@ -71,7 +71,7 @@ public sealed partial class MainOrvy
         [2139, Choose] = () => new Root(),
         [2140, Choose, Write] = () => Root("q2140", 875),
         [2141, Choose, Write] = () => Simple("q2141", [L(2, 21), L(0, 3, 2)],
-            correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*(1-@x1@)#", "#@x0@*3*(@x1@-1)#", "#@x0@*@x0@*(@x1@-1)+(1-@x1@)#"],
+            correct: "#@x0@*(@x1@-1)#", wrong: ["#@x0@*@x0@*@x0@*(@x1@-1)#", "#@x0@*3*(@x1@-1)#", "#@x0@*(1-@x1@)#"],
             picture: 876, labels: ["#@x0@*@x0@*@x0@*(@x1@-1)#"]),
         [2142, Choose, Write] = () => Simple("q2142", [L(2, 22), Is("@x0@*@x0@*@x0@")],
             correct: "#@x1@#", wrong: ["#@x1@*3#", "#@x1@+@x0@#", "#@x0@*3#"], picture: 877),
@@ -107,7 +107,7 @@ public sealed partial class MainOrvy
             correct: "#@l2@#", wrong: ["#@x2@#", "#@x0@+(@x1@*@x1@*@x1@)+@x2@#", "#@l2@+5#"],
             picture: 885, labels: ["#@x0@#", "#@x1@#", "#@x0@+(@x1@*@x1@*@x1@*@x1@)-@x2@#", "#@x0@+@x1@-@x2@#"]),
         [2155, Choose, Write] = () => Simple("q2155", [L(2, 6), L(2, 10), L(20, 50), L(5, 10)],
-            correct: "#@x0@*@x1@+@x2@-@x3@#", wrong: ["#@x0@*(@x1@+@x2@-@x3@)#", "#@x0@*@x1@+(@x2@-@x3@)+5#", "#@x1@+@x2@-@x3@#"],
+            correct: "#@x0@*@x1@+@x2@-@x3@#", wrong: ["#@x0@*(@x1@+@x2@-@x3@)#", "#@x0@*@x1@+@x2@#", "#@x1@+@x2@-@x3@#"],
             picture: 886, labels: ["#@x0@#", "#@x1@*@x1@#", "#@x2@#", "#@x3@#"]),
         [2156, Choose, Write] = () => Simple("q2156", [L(10, 20), L(1, 5), L(4, 10), L(5, 10)],
             correct: "#@x0@+@x3@#", wrong: ["#@x0@*@x3@#", "#@x0@+@x2@+@x3@#", "#@x3@#"],
@@ -175,7 +175,7 @@ public sealed partial class MainOrvy
         [2274, Choose] = () => Simple("q2274", [L(31, 71), L(11, 31)],
             correct: "##@x0@ + @x1@n", wrong: ["##@x1@ + @x0@n", "##@x1@ - @x0@n", "##@x0@ × @x1@n"], picture: 937),
         [2275, Choose, Write] = () => Simple("q2275", [L(2, 4), L(4, 6), Is("(@x0@*@x1@)+1"), Is("((@x0@*@x1@)+1)*@x1@"), L(3, 10)],
-            correct: "#@x4@ + (@x1@*@x0@)#", wrong: ["#@x4@ + (@x1@)#", "#@x4@ + (@x0@)#", "#@x4@ + (@x1@*@x0@)+@x0@#"],
+            correct: "#@x4@ + (@x1@*@x0@)#", wrong: ["#@x4@ + (@x1@)#", "#@x4@ + (@x0@)#", "#@x4@ + @x3@#"],
             picture: 938, labels: ["##@x4@ + @x3@c", "##c = \\frac{@x0@}{@x2@}"]),
         [2276, Choose, Write] = () => Simple("q2276", [L(4, 10), L(1, 4), Is("@x0@+@x1@"), L(3, 6), Is("@x3@*@x0@"), L(2, 5)],
             correct: "#@x5@*@x3@#", wrong: ["#@x5@+@x3@#", "#@x5@#", "#(@x5@*@x3@)*2#"],
@@ -480,5 +480,5 @@ public sealed partial class MainOrvy
 
     /// <summary>The root of a square number, such as 18².</summary>
     static SimpleQuestion Root(string key, int picture) => Simple(key, [L(4, 13), L(1, 3), Is("@x0@*@x1@")],
-        correct: "#@x2@#", wrong: ["#@x2@+1#", "#@x2@-1#", "#@x2@*2#"], picture: picture, labels: ["#@x0@*@x0@*@x1@*@x1@#"]);
+        correct: "#@x2@#", wrong: ["#@x2@*2#", "#@x1@#", "#@x0@*@x0@*@x1@#"], picture: picture, labels: ["#@x0@*@x0@*@x1@*@x1@#"]);
 }
