@@ -33,10 +33,10 @@ public sealed partial class MainOld
         // Ordered pairs
         [7, MarkPoints] = () => new ChartWithPoints(),
         [464, Choose] = () => Simple("q464", [], correct: "(8,9)", wrong: ["(7,8)", "(7,9)", "(9,10)", "(10,11)", "(8,10)"]),
-        [569, Choose] = () => AmongPoints("q569", "(@x4@,@x5@)", ["(@x5@,@x4@)", "(@x0@,@x1@)", "(@x1@,@x0@)"]),
+        [569, Choose] = () => AmongPoints("q569", "(@x4@,@x5@)", ["(@x3@,@x2@)", "(@x0@,@x1@)", "(@x1@,@x0@)", "(@x8@,@x9@)"]),
         [570, Choose] = () => AmongPoints("q570", "##A", ["##B", "##C", "##D"]),
         [571, Choose] = () => AmongPoints("q571", "(@x8@,@x9@)", ["(@x0@,@x1@)", "(@x1@,@x0@)", "(@x0@,@x0@)"]),
-        [572, Choose] = () => AmongPoints("q572", "(@x2@,@x3@)", ["(@x3@,@x2@)", "(@x0@,@x1@)", "(@x1@,@x0@)"]),
+        [572, Choose] = () => AmongPoints("q572", "(@x2@,@x3@)", ["(@x4@,@x5@)", "(@x0@,@x1@)", "(@x1@,@x0@)", "(@x6@,@x7@)"]),
         [573, Choose] = () => AmongPoints("q573", "##D", ["##B", "##C", "##A"]),
         [574, Choose] = () => AmongPoints("q574", "##C", ["##B", "##A", "##D"]),
         [575, Choose] = () => Simple("q575", [], correct: "(1,5)", wrong: ["(5,1)", "(1,1)", "(6,1)", "(1,6)", "(6,4)"], picture: 166),
@@ -163,7 +163,7 @@ public sealed partial class MainOld
 
     static string[] Weekdays => ["sunday", "monday", "tuesday", "wednesday", "thursday", "friday", "saturday"];
 
-    /// <summary>A question on five points, A to E. No two of them, nor of their exchanged coordinates, are equal.</summary>
+    /// <summary>A question on five points, A to E. No two are equal, but D or E can be C with its coordinates exchanged.</summary>
     static ChartQuestions AmongPoints(string text, string right, string[] wrong) => new(Template(text,
         [L(1, 3), L(5, 10), L(1, 3), L(3, 5), L(3, 6), L(6, 10), L(7, 10), L(3, 5), L(7, 10), L(5, 7)], right, wrong,
         labels: [.. Enumerable.Range(0, 10).Select(i => $"@x{i}@")]),
