@@ -68,7 +68,7 @@ public sealed partial class MainOld
         [500, Choose, Write] = () => Simple("q491", [], correct: "8", wrong: ["1", "2", "3", "0", "5"], picture: 144),
         [501, Choose, Write] = () => Simple("q491", [], correct: "8", wrong: ["1", "2", "3", "0", "5"], picture: 145),
         [502, Choose, Write] = () => Simple("q492", [], correct: "0", wrong: ["2", "1", "3", "8", "4"], picture: 149),
-        [503, Choose, Write] = () => Simple("q492", [], correct: "8", wrong: ["0", "4", "5", "6", "12"], picture: 139),
+        [503, Choose, Write] = () => Simple("q492", [], correct: "8", wrong: ["0", "1", "3", "5", "2"], picture: 139),
         [504, Choose, Write] = () => Simple("q492", [], correct: "0", wrong: ["1", "2", "3", "8", "4"], picture: 140),
         [505, Choose, Write] = () => Simple("q492", [], correct: "0", wrong: ["1", "2", "3", "8", "4"], picture: 143),
         [506, Choose, Write] = () => Simple("q492", [], correct: "12", wrong: ["8", "16", "10", "14", "4"], picture: 144),

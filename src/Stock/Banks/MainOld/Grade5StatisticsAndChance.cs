@@ -25,8 +25,9 @@ public sealed partial class MainOld
         [83, Choose] = () => Simple("q83",
             [Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6)],
             correct: "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6",
-            wrong: ["(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 3", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6 + 0.1",
-                "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6 - 0.1", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6 + 0.3"],
+            // Pupils leave out one length: 2.4, 3 or 3.6.
+            wrong: ["(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 2.4) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3) / 6",
+                "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3.6) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 3"],
             picture: 4),
         [84, Choose, Write] = () => new statistics1(),
         [87, Choose, Write] = () => new statistics2(),

@@ -104,7 +104,7 @@ public sealed partial class MainOld
         [862, Choose] = () => Simple("q862", [L(6, 21, 2)], correct: "##AC", wrong: ["##CE", "##CD", "##DE"], picture: 342),
         [863, Choose] = () => Simple("q860", [L(6, 21, 2)], correct: "##GH", wrong: ["##HM", "##HJ", "##JK"], picture: 343),
         [864, Choose] = () => Simple("q861", [L(6, 21, 2)], correct: "##HM", wrong: ["##GH", "##HJ", "##JK"], picture: 343),
-        [865, Choose] = () => Simple("q862", [L(6, 21, 2)], correct: "##JM", wrong: ["##HM", "##GH", "##GM"], picture: 343),
+        [865, Choose] = () => Simple("q862", [L(6, 21, 2)], correct: "##JM", wrong: ["##HM", "##GH", "##KM"], picture: 343),
         [866, Choose] = () => Simple("q866", [L(6, 15, 2)],
             correct: "#@x0@ * 2# cm", wrong: ["#@x0@ / 2# cm", "#@x0@ / 2 - 2# cm", "#@x0@ * 2 + 2# cm"], picture: 344, labels: ["#@x0@# cm"]),
         [867, Choose] = () => Simple("q866", [L(6, 15, 2)],

@@ -28,7 +28,7 @@ public sealed partial class MainOld
                 Decimal(20, 30, 1), Decimal(10, 14, 1), Decimal(23, 27, 1), Decimal(-20, -10, 1), Decimal(14, 18, 1)],
             correct: "@x7@", wrong: ["@x6@", "@x8@", "@x1@", "@x5@", "@x2@"]),
         [453, Choose, Write] = () => Simple("q453", [Decimal(6, 10, 1), Decimal(3, 6, 1)],
-            correct: "@x0@ + @x1@", wrong: ["@x0@ - @x1@", "@x0@ + @x1@ + 0.1", "@x0@ + @x1@ - 0.1", "@x0@ + @x1@ + 1"]),
+            correct: "@x0@ + @x1@", wrong: ["@x0@ + @x1@ + 1", "@x0@ + @x1@ + 2", "@x0@ - @x1@", "@x0@"]),
         [454, Choose, Write] = () => Simple("q454", [L(50, 70), L(30, 40), L(-39, -29), L(-29, -19), L(-20, 40)],
             correct: "@x4@ * 5 - (@x0@ + @x1@ + @x2@ + @x3@)",
             wrong: ["@x4@ * 5 - (@x0@ + @x1@ + @x2@ + @x3@) + 1", "@x4@ * 5 - (@x0@ + @x1@ + @x2@ + @x3@) + 2",

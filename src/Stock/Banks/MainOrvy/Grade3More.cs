@@ -12,7 +12,7 @@ public sealed partial class MainOrvy
 
         // Repeated subtraction
         [1959, Choose, Write] = () => Simple("q1959", [L(2, 11), L(2, 6)],
-            correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-1#", "#@x1@+2#"], labels: ["#@x0@*@x1@#"]),
+            correct: "#@x1@#", wrong: ["#@x1@+1#", "#@x1@-2#", "#@x1@-1#"], labels: ["#@x0@*@x1@#"]),
         [1967, Fill] = () => Boxes("q1967", 306, [L(2, 6), L(2, 5)], answers: ["#@x0@#", "#@x0@#"],
             labels: ["#0#", "#@x1@#", "#@x1@*2#", "#@x1@*3#", "#@x1@*4#", "#@x1@*5#", "#@x1@*6#", "#@x1@*@x0@#", "#@x0@#", "#@x1@#", Word("q1967_2")]),
         [1979, Fill] = () => Boxes("q1979", 307, [L(2, 7), L(2, 7)], answers: ["#@l7@#", "#@x0@#", "#@x0@#"],

@@ -124,7 +124,7 @@ public sealed partial class MainOrvy
         [1856, Choose, Write] = () => Simple("q1856", [L(3, 11), L(6, 11, 3)],
             correct: "#@l2@#", wrong: ["#@l2@+@x1@#", "#@l2@+@x1@+3#", "#@l2@-@x1@#"], picture: 767, labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#"]),
         [1857, Choose, Write] = () => Simple("q1857", [L(3, 11), L(6, 11, 3)],
-            correct: "#@l2@#", wrong: ["#@l2@+@x1@#", "#@x0@*@x1@#", "#@l2@+1#"], picture: 746, labels: ["#@x0@#", "#@x1@#", "#(@x0@+1)*@x1@#"]),
+            correct: "#@l2@#", wrong: ["#@l2@+@x1@#", "#@x0@*@x1@#", "#@x0@*@x1@+1#"], picture: 746, labels: ["#@x0@#", "#@x1@#", "#(@x0@+1)*@x1@#"]),
         [1858, Choose, Write] = () => Simple("q1858", [L(3, 11), L(6, 11, 3)],
             correct: "#@l2@#", wrong: ["#@l2@+@x1@#", "#@l2@+@x1@+3#", "#@l2@-@x1@#"], picture: 747, labels: ["#@x0@#", "#@x1@#", "#@x0@*@x1@#"]),
         [1859, Fill] = () => Boxes("q1859", 266, [L(1, 6)], answers: ["#@l7@#", "#@l8@#", "#@l9@#", "#@l10@#", "#@l11@#", "#@l12@#"],

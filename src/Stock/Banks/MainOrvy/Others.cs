@@ -10,7 +10,7 @@ public sealed partial class MainOrvy
         // Others
         [1988, ChooseFormula] = () => Fraction("q1988", [F(3..9, 0, 1), F(0, 2, Prime(3, 8)), F(0, 1, 2)],
             correct: "#@f0@ * @f1@,r0 mixfrac r0#",
-            wrong: ["#@f0@ + @f1@,r0 mixfrac r0#", "#@f0@ * @f1@,r0 + @f2@,r1 mixfrac r1#", "#@f0@ / @f1@,r0 mixfrac r0#"]),
+            wrong: ["#@f0@ * @f1@,r0 + @f2@,r1 mixfrac r1#", "#@f0@ + @f1@,r0 + @f2@,r1 mixfrac r1#", "#@f0@ + @f2@,r0 mixfrac r0#"]),
         [3245, Either] = () => Variants(
             Simple("q3245", [L(3, 11), Is("@x0@"), Is("@x0@")], correct: Yes, wrong: [No], picture: 1512),
             Simple("q3245", [L(3, 9), Is("@x0@+2"), L(3, 8)], correct: No, wrong: [Yes], picture: 1512)),

@@ -54,7 +54,7 @@ public sealed partial class MainTarsk
             IsTrue("q3368", [L(-10, 0), L(-10, 0)], answer: false, picture: 1636, labels: ["@x0@", "@x1@", "@x0@", "@x1@", "@x0@+@x1@"]),
             IsTrue("q3368", [L(-10, 0), L(-10, 0)], answer: true, picture: 1636, labels: ["@x0@", "@x1@", "@x0@", "@x1@*-1", "@x0@+(@x1@*-1)"])),
         [3446, Choose, Write] = () => Simple("q3446", [L(1, 20), L(21, 41)],
-            correct: "#@x1@-@x0@#", wrong: ["#@x1@+@x0@-42#", "#@x1@-@x0@-1#", "#@x1@-21#"], picture: 1666, labels: ["#@x0@-21#", "#@x1@-21#"]),
+            correct: "#@x1@-@x0@#", wrong: ["#@x1@+@x0@-42#", "#@x1@-@x0@+19#", "#@x1@-21#"], picture: 1666, labels: ["#@x0@-21#", "#@x1@-21#"]),
 
         // Multiplying and dividing integers
         [3369, Choose, Write] = () => Simple("q3369", [L(2, 10), L(2, 5), Is("@x0@*-10"), Is("@x1@*@x1@")],

@@ -79,7 +79,7 @@ public sealed partial class MainTarsk
             correct: "#(@x1@ * @x2@)#", wrong: ["#(2 * @x2@)#", "#(3 * @x2@)#", "#(@x1@ * @x2@) + 4#"],
             picture: 982, labels: ["#@x0@ * 100#", "#@x0@ * @x2@#", "#@x1@ * 100#"]),
         [2384, Choose, Write] = () => Simple("q2384", [L(3, 5), L(5, 8), L(3, 8)],
-            correct: "#@x2@ * @x0@#", wrong: ["#@x0@ * (@x2@ + 1)#", "#@x0@ * (@x2@ + 2)#", "#@x2@ * @x0@ - 1#"], picture: 983, labels: ["#@x1@ * @x2@#"]),
+            correct: "#@x2@ * @x0@#", wrong: ["#@x0@ * (@x2@ + 1)#", "#@x0@ * (@x2@ + 2)#", "#@x0@ * @x1@ * @x2@#"], picture: 983, labels: ["#@x1@ * @x2@#"]),
         [2385, Choose, Write] = () => Simple("q2385", [L(5, 8), Decimal(15, 35, 1, 5), L(2, 7, 2)],
             correct: "#@x2@ * @x1@#", wrong: ["#@x2@ * @x1@ + 3#", "#@x2@ * @x1@ + 5#", "#@x2@ * @x1@ - 1#"],
             picture: 985, labels: ["#@x0@ * 100#", "#@x1@ * 100#", "#@x0@ * @x2@#"]),

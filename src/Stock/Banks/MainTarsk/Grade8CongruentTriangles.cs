@@ -31,7 +31,7 @@ public sealed partial class MainTarsk
         [5562, Choose] = () => Simple("q5179", [], correct: "##SSS", wrong: ["##HL", "##ASA", "##AAA"], picture: 2556),
         [5563, Choose] = () => Simple("q5179", [], correct: "##SSS", wrong: ["##HL", "##ASA", "##SAS"], picture: 2557),
         [5564, Choose] = () => Simple("q5179", [], correct: "##SSS", wrong: ["##HL", "##ASA", "##AAA"], picture: 2558),
-        [5565, Choose] = () => Simple("q5179", [], correct: "##SAS", wrong: ["##AAA", "##HL", "##ASA"], picture: 2559),
+        [5565, Choose] = () => Simple("q5179", [], correct: "##SAS", wrong: ["##AAA", "##HL", "##AAS"], picture: 2559),
         [5566, Choose] = () => Simple("q5179", [], correct: "##SSS", wrong: ["##AAS", "##ASA", "##SAS"], picture: 2560),
         [5567, Choose] = () => Simple("q5179", [], correct: "##SSS", wrong: ["##AAS", "##ASA", "##SAS"], picture: 2561),
         [5573, Choose] = () => Simple("q5179", [], correct: Word("AAS"), wrong: [Word("SSS"), Word("ASA"), Word("SAS")], picture: 2562),

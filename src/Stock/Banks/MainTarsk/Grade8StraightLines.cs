@@ -163,7 +163,7 @@ public sealed partial class MainTarsk
             labels: ["##(@x1@,@x0@)", "##@x2@"]),
         [5064, ChooseFormula] = () => Simple("q5064", [L(1, 8), L(-5, 0), L(2, 5, 2), Prime(3, 6), L(2, 5), Is("@x2@*@x4@+@x0@"), Is("@x3@*@x4@+@x1@")],
             correct: "##y-@x5@ = @l2@(x-@x6@)",
-            wrong: ["##y-@x5@ = @l2@(x+@x6@)", "##y+@x5@ = @l2@(x-@x6@)", "##y-@x5@ = -@l2@(x-@x6@)", "##y-@x5@ = -@l2@(x+@x6@)"],
+            wrong: ["##y-@x5@ = @l2@(x+@x6@)", "##y+@x5@ = @l2@(x-@x6@)", "##y+@x5@ = @l2@(x+@x6@)", "##y-@x5@ = -@l2@(x-@x6@)", "##y-@x5@ = -@l2@(x+@x6@)"],
             labels: ["##(@x1@,@x0@)", "##(@x6@,@x5@)", "##\\frac{@x2@}{@x3@}"]),
         [5065, ChooseFormula] = () => Simple("q5065", [L(-6, 0), L(1, 9), L(2, 5, 2), Prime(3, 6), Is("@x0@*-1"), Is("@x3@*@x4@-@x1@")],
             correct: "##y+@x4@ = @l1@(x-@x1@)",
