@@ -65,6 +65,6 @@ sealed class MoneyFigure(List<int> values, int row = 4) : Figure
         canvas.Ellipse(middle, (Coin / 2, Coin / 2), piastres < 25 ? "#DDE1E6" : "#F3D98B", Colours.Text, Line);
         canvas.Ellipse(middle, (Coin / 2 - 14, Coin / 2 - 14), "", Colours.Faint, 3);
         Write(canvas, $"{piastres}", middle - (0, 14), 66, bold: true);
-        Write(canvas, Terms.Get("piastreShort"), middle + (0, 44), 34);
+        Write(canvas, Terms.Get(NounForms.For(piastres) == NounForm.Few ? "piastresShort" : "piastreShort"), middle + (0, 44), 34);
     }
 }
