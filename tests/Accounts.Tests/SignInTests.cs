@@ -47,6 +47,7 @@ public sealed class SignInTests : IAsyncLifetime
     {
         await server.DisposeAsync();
         Language.Choose(true);
+        SetDB.ServerStart = () => Task.CompletedTask;
         Settings.Set("DataFolder", "");
         Preferences.Reset();
         School.Remove(folder);
@@ -414,7 +415,6 @@ public sealed class SignInTests : IAsyncLifetime
         }
         finally
         {
-            SetDB.ServerStart = () => Task.CompletedTask;
             Settings.Set("RememberLogins", "");
         }
     }
@@ -474,7 +474,12 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.NotEqual("", stage.Find<StudentGUI>()!.badgeInfoMgr.points.Value);
 
         Change("UPDATE accounts SET active = 0 WHERE username = 'salma'");
+        var slowServer = new TaskCompletionSource();
+        SetDB.ServerStart = () => slowServer.Task;
         stage.Load(Screens.PupilHome);
+        window.Until(() => stage.SceneName == Screens.SignIn);
+        window.Pass(10);
+        slowServer.SetResult();
         Arrive(Screens.SignIn);
         Assert.Equal((Terms.Get("SessionEnded"), "salma"), (Message, Written("username")));
         Change("UPDATE accounts SET active = 1 WHERE username = 'salma'");

@@ -45,15 +45,21 @@ public sealed partial class LoginManager : Component
             LastLogin.Delete();
             Preferences.Set(FirstTime, "yes");
         }
-        if (MyAccountSettings.WhyLeft != "")
-            Say(MyAccountSettings.WhyLeft);
-        MyAccountSettings.WhyLeft = "";
         if (!RememberMe.IsAllowed)
             ForgetAll();
         usernameFieldArabic.Edited.Add(() => Know("")); // it was another one's
         fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
         passwordField.Value = typed?.Password ?? "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
+    }
+
+    /// <summary>Why somebody was led here is said once nobody waits for the server any more, as the line empties itself after a while.</summary>
+    protected override void Frame()
+    {
+        if (MyAccountSettings.WhyLeft == "" || panel.Object.Active)
+            return;
+        Say(MyAccountSettings.WhyLeft);
+        MyAccountSettings.WhyLeft = "";
     }
 
     void Say(string term) => guiMessageText.Need<MessageLine>().Show(term);
