@@ -245,5 +245,5 @@ public sealed partial class MainQuenli
     /// <summary>So many kilometres in one, two or three quarters of an hour.</summary>
     static SimpleQuestion Speed(Limitation way, int quarters) =>
         Simple($"q4484_{quarters}", [way, L(quarters), Is("#@x1@/4#"), Is("#@x0@/@x2@#")],
-            correct: "##@x3@", wrong: ["#@x3@+10#", "#@x0@*@x2@#", "#@x3@-5#"], picture: 2120);
+            correct: "##@x3@", wrong: ["#@x3@+10#", "#@x0@*@x2@#", "##@x0@"], picture: 2120);
 }

@@ -232,8 +232,8 @@ public sealed partial class MainQuenli
             Simple("q4445", [L(1, 8), Is("#@x0@+3#"), Is("#@x0@+@x1@#")],
                 correct: "##y", wrong: ["##(y)^{\\frac{@x2@}{3}}", "##(y)^{- \\frac{@x2@}{3}}", "##\\frac{1}{y}"],
                 picture: 2100, labels: ["##(y)^{- \\frac{@x0@}{3}} \\times (y)^{\\frac{@x1@}{3}}"]),
-            Simple("q4445", [L(1, 5), Is("#@x0@+0.5#"), Is("#@x1@*2#"), Is("#@x2@-@x0@#")],
-                correct: "##(w)^{\\frac{1}{2}}", wrong: ["##(w)^{- \\frac{1}{2}}", "##(w)^{2}", "##w"],
+            Simple("q4445", [L(2, 6), Is("#@x0@+0.5#"), Is("#@x1@*2#"), Is("#@x2@-@x0@#")],
+                correct: "##(w)^{\\frac{1}{2}}", wrong: ["##(w)^{\\frac{@x3@}{2}}", "##(w)^{- \\frac{1}{2}}", "##w"],
                 picture: 2100, labels: ["##\\frac{(w)^{\\frac{@x2@}{2}}}{(w)^@x0@}"]),
             Simple("q4445", [L(2, 5), L(5, 10), Is("#(@x1@^2)+@x0@#"), Is("#@x0@+@x1@#"), Is("#@x0@*@x1@#")],
                 correct: "##b^{@x0@}", wrong: ["##b^{\\frac{@x2@}{@x1@}}", "##b^{\\frac{@x3@}{@x1@}}", "##b^{@x3@}"],
@@ -245,7 +245,7 @@ public sealed partial class MainQuenli
                 correct: "##(u)^{\\frac{1}{2}}", wrong: ["##(u)^{- \\frac{1}{2}}", "##(u)^{2}", "##u"],
                 picture: 2100, labels: ["##\\frac{(u)^{- \\frac{@x3@}{2}}}{(u)^{- @x2@}}"]),
             Simple("q4445", [L(1, 3), L(3, 5), Is("#@x1@*2#"), Is("#@x0@*2#"), Is("#(@x0@*@x2@)+@x0@#"), Is("#@x0@+@x2@+2#"), Is("#@x0@*@x2@#")],
-                correct: "##\\frac{1}{d^{@x3@}}", wrong: ["##d^{\\frac{@x4@}{@x1@}}", "##d^{- \\frac{@x5@}{@x1@}}", "##d^{\\frac{@x6@}{@x1@}}"],
+                correct: "##\\frac{1}{d^{@x3@}}", wrong: ["##d^{\\frac{@x4@}{@x1@}}", "d^{- \\frac{#@x0@+@x2@#}{@x1@}}", "##d^{\\frac{@x6@}{@x1@}}"],
                 picture: 2100, labels: ["##\\left(d^{- \\frac{@x0@}{@x1@}}\\right)^@x2@"])),
         [4653, Choose, Write] = () => Simple("q4653",
             [FullDecimal(11, 100, 1), FullDecimal(125, 1000, 2, 25), Is("#@x0@^(2/3)#"), L(100), Is("#@x1@*@x2@*@x3@##Round")],
@@ -430,15 +430,16 @@ public sealed partial class MainQuenli
         [4720, Choose, Write] = () => Raised("q4720", L(20, 100, 20), L(25, 100, 25), picture: 2226),
         [4722, Choose, Write] = () => Reduced("q4722", L(300, 901, 100), L(5, 31, 5), picture: 2228),
         [4725, Choose] = () => Simple("q4725", [L(20, 50, 10), L(5, 10), Is("#10*@x1@#"), Is("#@x1@*(@x0@/10)#"), Is("#@x3@+@x2@#")],
-            correct: "##@x0@%", wrong: ["#@x0@+100#%", "#@x0@/2#%", "#@x0@+5#%"], picture: 2229),
-        [4726, Choose] = () => Simple("q4726", [L(20, 60), L(10, 40), Is("#@x0@+@x1@#"), Is("#@x1@/@x2@#"), Is("#@x3@*100##Round")],
-            correct: "##@x4@%", wrong: ["#@x4@+20#%", "#@x4@+5#%", "#@x4@-5#%"], picture: 2230),
+            correct: "##@x0@%", wrong: ["#@x0@+100#%", "#@x0@/100#%", "##@x3@%"], picture: 2229),
+        [4726, Choose] = () => Simple("q4726", [L(20, 60), L(10, 40), Is("#@x0@+@x1@#"), Is("#@x1@/@x2@#"), Is("#@x3@*100##Round"),
+                Is("#@x1@/@x0@*100##Round"), Is("#@x4@/100#")],
+            correct: "##@x4@%", wrong: ["##@x5@%", "##@x6@%", "##@x1@%"], picture: 2230),
         [4732, Choose] = () => Simple("q4732", [L(100, 900, 100), L(1, 9), Is("#@x1@/10#"), Is("#@x0@+(@x0@*@x2@)#"), Is("#@x2@*100#")],
-            correct: "##@x4@%", wrong: ["#@x4@+100#%", "#@x4@/2#%", "#@x4@+5#%"], picture: 2231),
+            correct: "##@x4@%", wrong: ["#@x4@+100#%", "##@x2@%", "#@x4@/2#%"], picture: 2231),
         [4733, Choose] = () => Simple("q4733", [L(100, 500, 10), L(10, 50, 10), Is("#@x0@*(100-@x1@)/100#")],
-            correct: "##@x1@%", wrong: ["#100-@x1@#%", "#@x1@+5#%", "#@x1@/2#%"], picture: 2232),
+            correct: "##@x1@%", wrong: ["#100-@x1@#%", "#@x1@/100#%", "#@x1@/2#%"], picture: 2232),
         [4734, Choose, Write] = () => Simple("q4734", [L(10, 51, 10), L(2, 10), Is("#@x1@*(100+@x0@)#"), Is("#@x1@*100#")],
-            correct: "##@x3@", wrong: ["#@x2@-@x0@#", "#@x2@*(100-@x0@)/100#", "#@x2@+@x0@#"], picture: 2235),
+            correct: "##@x3@", wrong: ["#@x2@-@x0@#", "#@x2@*(100-@x0@)/100#", "#@x2@*(100+@x0@)/100#"], picture: 2235),
         [4735, Choose, Write] = () => BeforeReduced("q4735", L(300, 901, 100), L(5, 31, 5), picture: 2236),
         [4737, Choose, Write] = () => BeforeRaised("q4737", L(450, 1001, 50), L(12, 30, 2), picture: 2237),
         [4738, Choose, Write] = () => BeforeReduced("q4738", L(300, 901, 100), L(5, 31, 5), picture: 2238),
@@ -489,7 +490,7 @@ public sealed partial class MainQuenli
     static SimpleQuestion Reduced(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. Less(before, percent)], correct: "##@x4@", wrong: ["#@x0@-@x1@#", "#@x0@-@x4@#", "#@x0@*2-@x4@#"], picture);
     static SimpleQuestion BeforeReduced(string text, Limitation before, Limitation percent, int picture) =>
-        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x0@+100#", "#@x4@+@x1@#", "#@x4@+@x4@*@x1@/100#"], picture);
+        Simple(text, [.. Less(before, percent)], correct: "##@x0@", wrong: ["#@x4@*@x3@#", "#@x4@+@x1@#", "#@x4@+@x4@*@x1@/100#"], picture);
     static SimpleQuestion Raised(string text, Limitation before, Limitation percent, int picture) =>
         Simple(text, [.. More(before, percent)], correct: "##@x3@", wrong: ["#@x0@+@x1@#", "#@x3@-@x0@#", "#@x0@*2-@x3@#"], picture);
     static SimpleQuestion BeforeRaised(string text, Limitation before, Limitation percent, int picture) =>
