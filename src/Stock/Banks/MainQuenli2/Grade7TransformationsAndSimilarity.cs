@@ -57,7 +57,7 @@ public sealed partial class MainQuenli2
         [5402, ChooseFormula] = () => Simple("q5402", [], correct: "##AAS", wrong: ["##ASA", "##SAS", "##HL"],
             picture: 2486, labels: ["##L", "##M", "##N", "##O", "##P", "##\\triangle LOP ≅ \\triangle MNP"]),
         [5403, ChooseFormula] = () => Simple("q5403", [L(20, 35, 5), L(40, 60, 5), Is("#180-(@x0@+@x1@)#"), Is("#@x0@#"), Is("#@x0@+@x1@#"), Is("#@x2@+10#")],
-            correct: "##{@x2@}^\\circ", wrong: ["##{@x3@}^\\circ", "##{@x4@}^\\circ", "##{@x5@}^\\circ"],
+            correct: "##{@x2@}^\\circ", wrong: ["##{@x3@}^\\circ", "##{@x4@}^\\circ", "##{@x1@}^\\circ"],
             picture: 2487, labels: ["##V", "##W", "##X", "##Y", "##Z", "##{@x1@}^\\circ", "##{@x0@}^\\circ",
                 "##\\triangle VWX ≅ \\triangle YWZ", "##m\\angle V = {@x0@}^\\circ", "##m\\angle X = {@x1@}^\\circ", "##m\\angle W"]),
         [5404, ChooseFormula] = () => Simple("q5404", [], correct: "##SAS", wrong: ["##ASA", "##AAS", "##HL"],
