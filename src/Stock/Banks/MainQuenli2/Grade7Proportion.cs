@@ -43,8 +43,8 @@ public sealed partial class MainQuenli2
             Simple("q5798_4",
                 OneOf([L(2), L(3), FullDecimal(14, 20, 1, 2), L(5), L(6, 9, 2), L(1.25)], [L(3, 5), Is("#@x0@+1#"), Is("#1.8*1#"), L(5), L(6, 9, 2), L(1.25)]),
                 correct: Word("q5798_2"), wrong: [Word("q5798_3")], picture: 2671, labels: ["##\\frac{@x0@}{@x1@}", "##\\frac{@x3@}{@x4@}"])),
-        [5813, Choose] = () => Simple("q5813", [L(12, 17, 2), L(2, 5), Is("@x0@*@x1@"), Is("@x2@/10"), Is("@x3@/@x0@")],
-            correct: "#@x3@/@x0@#", wrong: ["#@x3@*@x0@#", "#@x3@/@x0@*2#", "#@x3@/@x0@+0.1#"], picture: 2661),
+        [5813, Choose] = () => Simple("q5813", [L(12, 17, 2), L(2, 5), Is("@x0@*@x1@"), Is("@x2@/10"), Is("@x3@/@x0@"), Is("#@x0@/@x3@##Round(0.1)")],
+            correct: "#@x3@/@x0@#", wrong: ["#@x3@*@x0@#", "##@x5@", "#@x3@/@x0@*10#"], picture: 2661),
         [5814, Choose] = () => Simple("q5814",
             [L(2, 7, 2).Counted("q5814_2", "q5814_3", "q5814_1"), FullDecimal(125, 151, 1, 25), FullDecimal(55, 100, 1, 5), Is("#(24/@x0@)*@x2@#")],
             correct: "##@x3@", wrong: ["#(12/@x0@)*@x2@#", "#(24-@x0@)*@x2@#", "#(24/@x0@)+@x2@#"], picture: 2662),
@@ -64,11 +64,12 @@ public sealed partial class MainQuenli2
                 correct: "## \\frac{1}{@x5@} " + Term("q5820_3"), wrong: ["## \\frac{1}{@x2@} " + Term("q5820_3"), "## @x0@ " + Term("q5820_3"), Neither],
                 picture: 2665,
                 labels: ["##@x0@", "##\\frac{@x1@}{@x2@} ", "##\\frac{@x4@}{@x5@} ", "##@x9@", "##@x12@", "##@x13@", Word("q5820_1"), Word("q5820_2")])),
-        [5822, Choose] = () => Simple("q5822", [FullDecimal(2, 10, 1, 2), L(20, 29, 2), Is("@x0@+@x1@"), L(100, 201, 100), Is("@x2@/@x3@")],
-            correct: "#@x2@/@x3@#", wrong: ["#@x2@*@x3@#", "#@x2@/@x3@*10#", "#@x2@/@x3@+0.1#"], picture: 2667),
+        [5822, Choose] = () => Simple("q5822", [FullDecimal(2, 10, 1, 2), L(20, 29, 2), Is("@x0@+@x1@"), L(100, 201, 100), Is("@x2@/@x3@"), Is("#@x3@/@x2@##Round(0.1)")],
+            correct: "#@x2@/@x3@#", wrong: ["#@x2@*@x3@#", "##@x5@", "#@x2@/@x3@/10#"], picture: 2667),
         [5823, Choose] = () => Simple("q5823",
-            [FullDecimal(2, 10, 1, 2), L(20, 29, 2), Is("@x0@+@x1@"), L(100, 201, 100), L(20, 71, 10), Is("(@x2@/@x3@)*@x4@")],
-            correct: "#(@x2@/@x3@)*@x4@#", wrong: ["#(@x2@/@x3@)*@x4@+1#", "#(@x2@/@x3@)*@x4@+2#", "#(@x2@*10/@x3@)*@x4@#"], picture: 2667),
+            [FullDecimal(2, 10, 1, 2), L(20, 29, 2), Is("@x0@+@x1@"), L(100, 201, 100), L(20, 71, 10), Is("(@x2@/@x3@)*@x4@"),
+                Is("#@x3@/@x2@*@x4@##Round(0.1)"), Is("#@x2@/@x4@*@x3@##Round(0.1)")],
+            correct: "#(@x2@/@x3@)*@x4@#", wrong: ["##@x6@", "##@x7@", "#(@x2@*10/@x3@)*@x4@#"], picture: 2667),
         [5824, Choose] = () => Simple("q5824", [FullDecimal(102, 120, 1, 2), L(20, 40, 10), Is("@x0@*@x1@"), L(100), L(50, 200, 50)],
             correct: "#@x1@*@x4@#", wrong: ["#@x0@*@x4@#", "#@x1@+@x4@#", "#@x1@*@x4@*10#"], picture: 2667),
         [5825, Choose] = () => Simple("q5825", [], correct: Word("q5625_2"), wrong: [Word("q5625_1"), Neither, Word("q5625_4")]),
@@ -77,16 +78,16 @@ public sealed partial class MainQuenli2
         [5828, Choose] = () => Simple("q5828", [], correct: Word("q5625_4"), wrong: [Word("q5625_2"), Neither, Word("q5625_1")]),
         [5832, Choose] = () => Simple("q5832", [FullDecimal(5, 11, 1, 5), L(1, 4), Is("@x1@+@x0@"), Is("3600*@x2@")],
             correct: "#3600*@x2@#", wrong: ["#@x2@*60#", "#120*@x2@#", "#@x2@*360#"], picture: 2674),
-        [5833, Choose] = () => PerTime("q5833", Is("#@x11@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x11@*60#", "#@x20@+1#"], picture: 5833),
-        [5834, Choose] = () => PerTime("q5834", Is("@x15@*60"), wrong: ["#@x15@*6#", "#@x15@*24#", "#@x15@*3600#"]),
-        [5835, Choose] = () => PerTime("q5835", Is("#@x5@/60##Round(0.1)"), wrong: ["#@x20@+0.3#", "#@x5@*60#", "#@x20@+1#"], picture: 5833),
-        [5836, Choose] = () => PerTime("q5836", Is("@x17@*3600"), wrong: ["#@x17@*60#", "#@x17@*360#", "#@x17@*36000#", "#@x17@*216000#"]),
+        [5833, Choose] = () => PerMinute("q5833", "@x11@", other: "@x14@"),
+        [5834, Choose] = () => PerTime("q5834", [Is("@x15@*60")], wrong: ["#@x15@*6#", "#@x15@*24#", "#@x15@*3600#"]),
+        [5835, Choose] = () => PerMinute("q5835", "@x5@", other: "@x8@"),
+        [5836, Choose] = () => PerTime("q5836", [Is("@x17@*3600")], wrong: ["#@x17@*60#", "#@x17@*360#", "#@x17@*36000#", "#@x17@*216000#"]),
         [5837, Choose] = () => Simple("q5837", [FullDecimal(2, 10, 1, 2), L(10, 19, 2), Is("#@x0@+@x1@#"), L(100, 101, 100),
                 Is("#@x2@/@x3@#"), L(150, 170, 5), L(20, 61, 10), Is("#((@x4@*@x6@)*(@x5@/@x4@))/1000#")],
             correct: "##@x7@", wrong: ["#(@x4@*@x6@)*(@x5@/@x4@)#", "#(@x4@*@x6@)*@x5@#", "#@x2@*@x6@/@x3@#"], picture: 2676),
         [5838, Choose] = () => Simple("q5838", [FullDecimal(102, 120, 1, 2), L(20, 40, 10), Is("@x0@*@x1@"), L(100, 101, 100), Is("@x2@/@x3@"), L(150, 200, 5),
                 Is("#((@x1@*@x5@)/1000)#"), Is("#((@x1@*@x5@))##Round(0.01)"), Is("#@x0@/@x2@*@x5@##Round(0.01)"), Is("#@x8@/1000##Round(0.01)")],
-            correct: "##@x6@", wrong: ["##@x7@", "#@x6@*10#", "#@x6@/10#", "#@x6@/100#"], picture: 2676),
+            correct: "##@x6@", wrong: ["##@x7@", "#@x6@*10#", "#@x6@/10#", "##@x8@"], picture: 2676),
         [5874, Either] = () => Variants(
             IsTrue("q5874", [L(12, 20, 2), Is("#@x0@*10#"), Is("#(@x1@/2)*1.5#")], answer: true, picture: 2684),
             IsTrue("q5874", [L(12, 20, 2), Is("#@x0@*10#"), Is("#((@x1@/2)*1.5)+@x0@#")], answer: false, picture: 2684)),
@@ -506,9 +507,14 @@ public sealed partial class MainQuenli2
     };
 
     /// <summary>Speeds of animals and machines, of which one is changed to another unit of time.</summary>
-    static SimpleQuestion PerTime(string text, Limitation answer, string[] wrong, int picture = 2675) =>
+    static SimpleQuestion PerTime(string text, Limitation[] answers, string[] wrong, int picture = 2675) =>
         Simple(text, [FullDecimal(2, 10, 1, 2), L(40, 51), Is("#@x1@+@x0@#"), FullDecimal(12, 20, 1, 2), L(30, 36), Is("#@x4@+@x3@#"),
                 FullDecimal(90, 99, 1, 2), L(100, 121), Is("#@x7@+@x6@#"), FullDecimal(40, 49, 1, 2), L(50, 61), Is("#@x10@+@x9@#"), FullDecimal(20, 29, 1, 2),
-                L(140, 161), Is("#@x13@+@x12@#"), L(2500, 3000, 100), L(500, 701, 100), L(15, 26, 5), L(150, 251, 10), L(25, 36, 5), answer],
+                L(140, 161), Is("#@x13@+@x12@#"), L(2500, 3000, 100), L(500, 701, 100), L(15, 26, 5), L(150, 251, 10), L(25, 36, 5), .. answers],
             correct: "##@x20@", wrong: wrong, picture: picture);
+
+    /// <summary>The wrong ones divide by 6, multiply, or belong to another animal.</summary>
+    static SimpleQuestion PerMinute(string text, string speed, string other) =>
+        PerTime(text, [Is($"#{speed}/60##Round(0.1)"), Is($"#{speed}/6##Round(0.1)"), Is($"#{other}/60##Round(0.1)")],
+            wrong: ["##@x21@", $"#{speed}*60#", "##@x22@"], picture: 5833);
 }

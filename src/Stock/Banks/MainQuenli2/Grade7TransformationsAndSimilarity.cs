@@ -351,10 +351,10 @@ public sealed partial class MainQuenli2
         [5383, ChooseFormula] = () => Simple("q5383", [L(2, 6, 2), L(2, 10), Is("#@x0@*@x1@#"), Is("#1/@x0@#"), Is("#@x3@-0.1#"), Is("#@x3@+0.1#")],
             correct: "##1 cm = @x3@ m", wrong: ["##1 cm = @x4@ m", "##1 cm = @x5@ m", "##1 cm = @x0@ m"], picture: 2479),
         [5384, ChooseFormula] = () => Simple("q5384",
-            [L(1), L(3, 10), L(3, 10), Is("#@x1@*@x2@#"), Is("#@x3@*10#"), Is("#@x1@*(@x2@-1)#"), Is("#@x1@*(@x2@+1)#")],
-            correct: "##@x3@ m", wrong: ["##@x4@ m", "##@x5@ m", "##@x6@ m"]),
-        [5385, ChooseFormula] = () => Simple("q5385", [L(2, 10), L(2, 10), Is("#@x0@*@x1@#"), Is("#@x1@*@x2@#"), Is("#@x0@*20#"), Is("#@x0@*(@x1@+1)#")],
-            correct: "##@x0@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 2481),
+            [L(1), L(3, 10), L(4, 10), Is("#@x1@*@x2@#"), Is("#@x3@*10#"), Is("#@x1@*(@x2@-1)#"), Is("#@x1@*(@x2@+1)#")],
+            correct: "##@x3@ m", wrong: ["#@x1@+@x2@# m", "##@x5@ m", "##@x6@ m"]),
+        [5385, ChooseFormula] = () => Simple("q5385", [L(2, 6), L(6, 11), Is("#@x0@*@x1@#"), Is("#@x1@*@x2@#"), Is("#@x0@*20#"), Is("#@x0@*(@x1@+1)#")],
+            correct: "##@x0@ cm", wrong: ["##@x3@ cm", "#@x1@+@x2@# cm", "##@x5@ cm"], picture: 2481),
         [6018, Choose] = () =>
         {
             Variables sides = [L(2, 10), L(2, 9), Is("#@x0@*@x1@#"), Is("#@x0@*(@x1@+1)#"), Is("#@x1@+1#"), Is("#@x1@-1#")];
