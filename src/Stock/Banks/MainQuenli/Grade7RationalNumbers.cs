@@ -125,12 +125,12 @@ public sealed partial class MainQuenli
         // Multiplying rational numbers
         [4484, Choose, Write] = () => Variants(Speed(L(30, 91, 30), quarters: 3), Speed(L(10, 46, 5), quarters: 2), Speed(L(10, 26, 5), quarters: 1)),
         [4488, ChooseFormula] = () => Variants(
-            Signed("q4488_1", Quarters(0), Thirds(0), Product, Quotient),
+            Unsigned("q4488_1", Quarters(0), Thirds(0), Product, Quotient),
             Signed("q4488_2", Quarters(0), Thirds(0), Product, Quotient, negative: true),
             Signed("q4488_3", Quarters(1..3), Thirds(1..3), Product, Quotient, negative: true),
             Signed("q4488_4", Thirds(0), Quarters(0), Product, Quotient, negative: true),
             Signed("q4488_5", Thirds(0), Quarters(0), Product, Quotient),
-            Signed("q4488_6", F(2..6, 0, 1), Thirds(1..4), Product, Quotient),
+            Unsigned("q4488_6", F(2..4, 0, 1), Thirds(1..4), Product, Quotient),
             Signed("q4488_7", Thirds(1..4), Quarters(1..4), Product, Quotient)),
         [4489, Choose] = () => Variants(
             Signed("q4489_1", F(1..3, 1..10, 10), F(2..10, 0, 1), Product, Sum, form: "fractodic"),
@@ -140,11 +140,11 @@ public sealed partial class MainQuenli
             Signed("q4489_5", F(2..5, 1..10, 10), F(0, 11..100, 100), Product, Sum, form: "fractodic"),
             Signed("q4489_6", F(5..10, 1..10, 10), F(2..4, 1, L(2, 6, 2)), Product, Sum, form: "fractodic")),
         [4497, ChooseFormula] = () => Variants(
-            Signed("q4497_1", Quarters(0), Thirds(0), Quotient, Product),
+            Unsigned("q4497_1", Quarters(0), Thirds(0), Quotient, Product),
             Signed("q4497_2", F(4..7, 0, 1), Thirds(1..4), Quotient, Product, negative: true, form: "mixfracSigned"),
             Signed("q4497_3", F(2..10, 0, 1), Thirds(0), Quotient, Product),
             Signed("q4497_4", F(0, L(1, 10, 2), 10), Thirds(0), Quotient, Product, negative: true),
-            Signed("q4497_5", Quarters(1..10), Thirds(0), Quotient, Product, form: "mixfracSigned")),
+            Unsigned("q4497_5", Quarters(1..10), Thirds(0), Quotient, Product, form: "mixfracSigned")),
         [4498, Choose] = () => Variants(
             Signed("q4498_1", F(1..5, 1..10, 10), F(0, 1, L(2, 6, 2)), Quotient, Product, form: "fractodic"),
             Signed("q4498_2", F(2..10, 1..10, 10), F(L(2, 6, 2), 0, 1), Quotient, Product, negative: true, form: "fractodic"),
@@ -238,6 +238,13 @@ public sealed partial class MainQuenli
     }
     static FractionQuestion Signed(string text, List<Limitation> first, List<Limitation> second, string right, string other, bool negative = false,
         string form = "impfracSigned", int picture = 0) => Signed(text, [first, second], right, other, negative, form, picture);
+
+    /// <summary>The text has no signs. Besides that of another operation, the results of adding and of dividing the wrong way round are offered.</summary>
+    static FractionQuestion Unsigned(string text, List<Limitation> first, List<Limitation> second, string right, string other, string form = "impfracSigned")
+    {
+        return Fraction(text, [first, second], Result(right), [Result(other), Result(Sum), Result("@f1@ /Signed @f0@")], simplified: true);
+        string Result(string steps) => $"#{steps},@r0@ simplySigned @r0@,@r1@ {form} @r1@#";
+    }
 
     const string SignedSum = "##\\frac{@x0@}{@x1@} + \\left( - \\frac{@x2@}{@x3@} \\right)";
     const string MixedProduct = "##@x0@ \\frac{@x1@}{@x2@} \\times \\left( @x3@ \\frac{@x4@}{@x5@} \\right) = @x6@ \\frac{@x7@}{@x8@}";
