@@ -30,6 +30,13 @@ public class KnownSchoolTests : IAsyncLifetime
         Assert.Contains("administrators are: admin", Assert.Throws<ArgumentException>(() => Give(school.Folder, "nobody", "new")).Message);
     }
 
+    [Fact]
+    public async Task A_password_stored_with_a_blank_opens_its_account()
+    {
+        school.Query($"UPDATE accounts SET password_hash = '{PasswordHash.Of("cat ")}' WHERE username = 'ali'");
+        await school.Visitor().SignIn("ali", "cat ");
+    }
+
     /// <summary>The latest changes still lie beside the school's file then, and the next start looks for them there.</summary>
     [Fact]
     public async Task A_password_given_after_a_sudden_end_costs_nothing()
