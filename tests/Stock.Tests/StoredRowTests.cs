@@ -132,6 +132,16 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(2701, "0.3!0.7!3", "<")]
     [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
     [InlineData(3901, "3!2!0!C!4!1", "2!3!3!2")]
+    [InlineData(89, "2!1!42!46!25!4!1!2!A!1", "25")] // these are from earlier versions
+    [InlineData(121, "3!0!4!A!1!2", "1 × 2 = 2")]
+    [InlineData(302, "227!29!0!B!1", "169, 140, 111")]
+    [InlineData(304, "39!6!A!2", "234")]
+    [InlineData(305, "27!5!A!2", "135")]
+    [InlineData(306, "3!6!0!B!5", "3, 6")]
+    [InlineData(307, "7!9!5!B!5", "7 + Δ = 9 × 5, 38")]
+    [InlineData(307, "28!44!16!B!1", "28 + Δ = 44, 16")]
+    [InlineData(313, "10!16!40!B!1", "34")]
+    [InlineData(345, "2!46!24!B!2", "No")]
     [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // and so is a fraction
     public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
     {

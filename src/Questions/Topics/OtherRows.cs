@@ -9,6 +9,8 @@ public static class OtherRows
     const string Gap = "-----",
         Box = "\u25FB";
 
+    static readonly string[] anyPicks = ["0", "1", "2"];
+
     /// <summary>The row as the question itself would store it. What stands behind the values may be lost.</summary>
     public static string[] AsOwn(Question question, string[] row) =>
         (question, row) switch
@@ -64,6 +66,25 @@ public static class OtherRows
             // picks of wrong answers that are no choice here, and numbers that nobody sees
             (Patterns3, [var first, _, var step, _, "B", ..]) => [first, step, ""],
             (Eng846, [_, _, _, _, .. var sides]) when sides is [_, _, _, _, "A", ..] => sides,
+
+            // from before their wrong answers were picked, or before they had all of their numbers
+            (Patterns2, [var first, var step, var further, "B", ..]) => [first, further, step, NumberText.Of(Number(further) + 30), ""],
+            (Patterns4, [var pay, var days, "A", ..]) => [.. anyPicks, "0", pay, days, ""],
+            (Patterns5, [var each, var months, "A", ..]) => [.. anyPicks, each, "0", months, ""],
+            (Patterns6, [var first, var second, var third, "B", ..]) =>
+            [
+                .. anyPicks,
+                first,
+                second,
+                third,
+                NumberText.Of(Number(first) + Number(second)),
+                NumberText.Of(Number(first) * Number(second)),
+                "",
+            ],
+            (Patterns7, [var first, var second, var third, "B", ..]) => [.. anyPicks, first, second, third, third, ""],
+            (Patterns8, [var first, var second, var third, "B", ..]) => [.. anyPicks, first, second, third, ""],
+            (proportion6, [not "1" and var variant, var first, var second, "B", ..]) => [variant, first, "0", second, "0", "0", ""],
+            (statistics4, { Length: > 8 }) when row[5..8].Contains("4") => [.. row[..5], .. anyPicks, ""],
 
             // numbers that are always the same, or have lost their sign
             (Equations716, ["0", "0", var one, var other, "A", ..]) => [one, other, ""],

@@ -115,7 +115,7 @@ public abstract class TableFact(int table, string others, params (string Thing, 
     protected override void Show()
     {
         AskFor("q121");
-        Answer(Fact(Groups), [.. others.Split(' ')[(int)Groups - Fewest].Select(digit => Fact(digit - '0'))]);
+        Answer(Fact(Groups), [.. others.Split(' ')[(int)Groups - 1].Select(digit => Fact(digit - '0'))]);
 
         Phrase Fact(double groups) => Times(groups, table, groups * table);
     }
@@ -124,7 +124,7 @@ public abstract class TableFact(int table, string others, params (string Thing, 
 public sealed class multibly5()
     : TableFact(
         2,
-        "13456 12456 12356 12346 12354",
+        "23456 13456 12456 12356 12346 12354",
         ("cherry", 6),
         ("shoe", 4),
         ("sock", 6),

@@ -77,7 +77,8 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
 
     protected override void Show()
     {
-        var (first, second, step) = (x[0], x[1], x[2]);
+        var (first, step) = (x[0], x[2]);
+        var second = After(first, step);
         AskVariant(step, first, second);
         if (Variant == 4)
             Answer(Row(first, -step), Row(first, step), Row(first + x[1], step), Row(first + x[3], step));
