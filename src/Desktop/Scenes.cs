@@ -44,8 +44,6 @@ public static class Scenes
         stage.Scenes[Screens.ReportedQuestions] = () => new ReportedQuestions().Make();
         stage.Scenes[Screens.SmallPractice] = Page1.Make;
         stage.Scenes[Screens.AccountSystem] = AS_CanvasUI.Make;
-        stage.Scenes[Screens.Widgets] = WidgetScene.Arabic;
-        stage.Scenes[Screens.WidgetsInEnglish] = WidgetScene.English;
 
         var first = Settings.Text("FirstScene", MainSceneGui.IsForNewcomers ? Screens.Opening : Screens.SignIn);
         stage.Show(stage.Scenes[first](), first);

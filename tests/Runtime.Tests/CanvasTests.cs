@@ -56,4 +56,23 @@ public class CanvasTests
         Assert.Equal(("#FFFFFF", Blue), (At(770, 280), At(770, 250))); // outside the clip and inside it
         Assert.Equal((Red, "#FFFFFF"), (At(950, 277), At(950, 235))); // a turned, widened square
     }
+
+    [AvaloniaFact]
+    public void What_was_resized_while_it_was_hidden_is_shown_in_its_new_size()
+    {
+        var edge = new Picture("edge") { At = Place.Bottom(0, 400, 100), Colour = "#0779AC" };
+        var card = new Picture("card")
+        {
+            At = Place.Centre(0, 0, 400, 1000),
+            Colour = "#FFFFFF",
+            Children = [edge],
+        };
+        var window = TestWindow.Show(new Picture("Canvas") { Children = [card] });
+        card.Active = false;
+        window.Settle();
+        card.Height = 400;
+        window.Settle();
+        card.Active = true;
+        Assert.Equal("#0779AC", window.ColourAt(edge));
+    }
 }

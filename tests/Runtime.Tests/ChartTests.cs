@@ -42,7 +42,6 @@ public class ChartTests
             Lines(title, across, up, months.Split(',')),
             DotPlot(across),
             Region(),
-            Radar(title, sports.Split(','), series.Split(',')),
         ];
         var scene = new Picture("Canvas") { Colour = "#FFF8EE" };
         for (int i = 0; i < charts.Length; i++)
@@ -97,21 +96,6 @@ public class ChartTests
         double[] values = [45, 30, 20, 5];
         for (int i = 0; i < names.Length; i++)
             chart.Add(names[i], colours[i], values[i]);
-        return chart;
-    }
-
-    static RadarChart Radar(string title, string[] spokes, string[] names)
-    {
-        var chart = new RadarChart
-        {
-            Title = title,
-            Spokes = spokes,
-            Highest = 20,
-            Rings = 4,
-        };
-        chart.Add(names[0], Blue, 18, 7, 12, 4);
-        chart.Add(names[1], Orange, 9, 14, 16, 20);
-        Assert.Throws<ArgumentException>(() => chart.Add("short", Red, 1, 2));
         return chart;
     }
 

@@ -50,9 +50,7 @@ public static class Screens
     public const string Tools = "ToolsScene",
         ReportedQuestions = "ReportedQuestionsScene",
         AccountSystem = "AccountScene",
-        SmallPractice = "Page1",
-        Widgets = "Widgets",
-        WidgetsInEnglish = "WidgetsInEnglish";
+        SmallPractice = "Page1";
 
     /// <summary>Where the home button of every screen leads.</summary>
     public static string Home =>

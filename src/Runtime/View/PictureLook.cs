@@ -3,23 +3,10 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Draws a picture's ground, its image or its own drawing, as far as it is filled.</summary>
+/// <summary>Draws a picture's ground, its image or its own drawing.</summary>
 static class PictureLook
 {
     public static void Draw(DrawingContext context, Picture picture, Size size)
-    {
-        if (picture.Fill == 0)
-            return;
-        if (picture.Fill == 1)
-        {
-            DrawWhole(context, picture, size);
-            return;
-        }
-        using (context.PushGeometryClip(Filled(picture, size)))
-            DrawWhole(context, picture, size);
-    }
-
-    static void DrawWhole(DrawingContext context, Picture picture, Size size)
     {
         var area = new Rect(size);
         if (picture.Drawing is { } drawing)
@@ -60,32 +47,5 @@ static class PictureLook
     {
         var scale = Math.Min(area.Width / image.Width, area.Height / image.Height);
         return area.CenterRect(new Rect(image * scale));
-    }
-
-    static Geometry Filled(Picture picture, Size size)
-    {
-        var (width, height) = (size.Width * picture.Fill, size.Height * picture.Fill);
-        return picture.FillFrom switch
-        {
-            FillFrom.Left => new RectangleGeometry(new Rect(0, 0, width, size.Height)),
-            FillFrom.Right => new RectangleGeometry(new Rect(size.Width - width, 0, width, size.Height)),
-            FillFrom.Top => new RectangleGeometry(new Rect(0, 0, size.Width, height)),
-            FillFrom.Bottom => new RectangleGeometry(new Rect(0, size.Height - height, size.Width, height)),
-            _ => Sector(size, picture.Fill * 360),
-        };
-    }
-
-    /// <summary>Clockwise from the top, large enough to reach the corners.</summary>
-    static StreamGeometry Sector(Size size, double degrees)
-    {
-        var (centre, radius) = (new Point(size.Width / 2, size.Height / 2), size.Width + size.Height);
-        var geometry = new StreamGeometry();
-        using var path = geometry.Open();
-        path.BeginFigure(centre, isFilled: true);
-        path.LineTo(centre - new Point(0, radius));
-        var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
-        path.ArcTo(centre + new Point(sin * radius, -cos * radius), new Size(radius, radius), 0, degrees > 180, SweepDirection.Clockwise);
-        path.EndFigure(isClosed: true);
-        return geometry;
     }
 }

@@ -1,15 +1,5 @@
 namespace Vantoq.Runtime;
 
-/// <summary>How much of a picture is drawn when its fill is below 1.</summary>
-public enum FillFrom
-{
-    Left,
-    Right,
-    Bottom,
-    Top,
-    Round,
-}
-
 /// <summary>A coloured ground, a picture by name, or both.</summary>
 public class Picture(string name = "") : SceneObject(name)
 {
@@ -18,13 +8,11 @@ public class Picture(string name = "") : SceneObject(name)
         border = "";
     double radius,
         opacity = 1,
-        fill = 1,
         borderWidth = 4;
     bool takesClicks = true,
         takesClicksByShape,
         isDrawn = true,
         keepsAspect = true;
-    FillFrom fillFrom;
 
     /// <summary>"#RRGGBB" or "#AARRGGBB"; empty for a picture without a ground. With a source it tints one-coloured pictures.</summary>
     public string Colour
@@ -62,17 +50,6 @@ public class Picture(string name = "") : SceneObject(name)
         set => Set(ref opacity, value, Change.Look);
     }
 
-    /// <summary>From 0 to 1: how much of it is drawn.</summary>
-    public double Fill
-    {
-        get => fill;
-        set => Set(ref fill, Math.Clamp(value, 0, 1), Change.Look);
-    }
-    public FillFrom FillFrom
-    {
-        get => fillFrom;
-        set => Set(ref fillFrom, value, Change.Look);
-    }
     public bool KeepsAspect
     {
         get => keepsAspect;
