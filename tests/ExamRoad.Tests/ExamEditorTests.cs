@@ -381,7 +381,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     }
 
     [AvaloniaFact]
-    public void Questions_that_come_again_are_told_before_and_pupils_read_their_teachers_note()
+    public void Pupils_read_their_teachers_note()
     {
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         Click("Add");
@@ -395,12 +395,8 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("PickerDone"); // minutes are no matter of this page
         Write("time", "40");
         Write("description", "Bring a ruler.");
-        Write("count", "150");
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
             Tick(tick);
-        Click("Save", "repeats");
-        Click("Cancel");
-        Write("count", "10");
         Click("Save");
         Click("ExamSwitchOn");
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);

@@ -20,10 +20,7 @@ sealed partial class ExamEditor
                 Popup.Show(Message("ExamCheck", problem, Thing("scales", 170)));
                 return;
             }
-            if (draft.IsFixed || draft.Settings.Has(ExamOption.DisplaySameQus))
-                Store();
-            else
-                WarnOfRepeats(Store);
+            Store();
         });
     }
 
@@ -34,25 +31,6 @@ sealed partial class ExamEditor
             ExamSuggestions.AskChoices(panel, draft, _ => then());
         else
             then();
-    }
-
-    /// <summary>Where each pupil gets questions of its own, an exam can ask more than its lessons have.</summary>
-    void WarnOfRepeats(Action then)
-    {
-        new ExamSuggestions(panel, draft, []).Draw(draft.Settings.QuestionCount, Check);
-
-        void Check(IReadOnlyList<int> drawn)
-        {
-            int different = drawn.Distinct().Count(),
-                asked = draft.Settings.QuestionCount;
-            if (different >= asked)
-            {
-                then();
-                return;
-            }
-            var text = Terms.Filled("ExamRepeatsText", NumberText.Of(different), NumberText.Of(asked));
-            Popup.Show(Question("ExamRepeats", text, "Save", then, picture: Thing("books", 170)));
-        }
     }
 
     /// <summary>Authors go on at home while the form stands open at school. What an exam holds belongs together, so this one isn't mixed with the newer one.</summary>
