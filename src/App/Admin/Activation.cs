@@ -8,7 +8,7 @@ static class Activation
     /// <summary>Two people can have one name, but not one user name.</summary>
     public static string Called(string name, string username) => name == "" ? username : $"{name} ({username})";
 
-    public static string Who(IReadOnlyList<string> names, string countTerm) =>
+    static string Who(IReadOnlyList<string> names, string countTerm) =>
         names.Count == 1 ? names[0] : CountableText.Of(countTerm, names.Count);
 
     public static void Ask(bool on, IReadOnlyList<string> names, string countTerm, bool areClasses, Action yes)

@@ -67,28 +67,12 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
                 [.. own.Where(row => row.ClassName != "").Select(row => $"{row.Grade} {Side.Mark}{row.ClassName}")]
             ));
 
-    void SetActive(IReadOnlyList<Person> people, bool on)
-    {
-        var ids = string.Join(',', people.Select(person => person.Row.Id));
-        List<string> names = [.. people.Select(person => person.Called)];
-        if (on)
-            Ask([]);
-        else
-            panel.Ask((exams, told) => ExamController.TryGetExamsLeftBehind(Me, ids, exams, told), Ask);
-
-        void Ask(ReplyRows exams)
-        {
-            if (exams.Count == 0)
-                Activation.Ask(on, names, "Count" + kind, areClasses: false, () => Set([]));
-            else
-                LeavingTeachers.Ask(Activation.Who(names, "Count" + kind), exams.ConvertAll(row => new ExamLeftBehindRow(row)), Set);
-        }
-        void Set(IReadOnlyList<ExamLeftBehindRow> ending) =>
-            panel.SendInTurn([.. ending.Select(End), told => ObjectDictionaryMethods.TryToSetActive(Me, ids, on ? "1" : "0", told)], () =>
-                LoadAfter(people)
-            );
-        Action<Action<string>> End(ExamLeftBehindRow exam) => told => ExamController.updateDateExams(Me, exam.Id, ends: true, told);
-    }
+    void SetActive(IReadOnlyList<Person> people, bool on) =>
+        Activation.Ask(on, [.. people.Select(person => person.Called)], "Count" + kind, areClasses: false, () =>
+            Change(people, told =>
+                ObjectDictionaryMethods.TryToSetActive(Me, string.Join(',', people.Select(person => person.Row.Id)), on ? "1" : "0", told)
+            )
+        );
 
     /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>
     protected override void Edit(Person? person)

@@ -7,7 +7,6 @@ static class Exams
     [
         new(ExamForms.OfAuthor, Who.Own("Accid"), r => List(r, r.Db.Numbers($"SELECT id FROM exams WHERE account_id = {r.Me.Id}"))),
         new(ExamForms.OfOthers, Who.SchoolStaff, r => List(r, ExamRights.OfOthers(r))),
-        new(ExamForms.LeftBehind, Who.Administrators, LeftBehind),
         new(ExamForms.OpenForPupils, Who.Administrators, OpenForPupils),
         new(ExamForms.Details, ExamRights.Leads, Details),
         new(ExamForms.Settings, ExamRights.Leads, Settings),
@@ -94,24 +93,6 @@ static class Exams
             $"SELECT count(practice_id), count(*) FROM {Membership.OfExam(exam)} WHERE {ExamRights.Seen(r, exam, $"pupil_id")}"
         )!;
         return (counts.Number(0), counts.Number(1) - counts.Number(0));
-    }
-
-    /// <summary>What teachers who are about to leave would leave to others: marks that nobody has announced, and exams that still run or will.</summary>
-    static Reply LeftBehind(Request r)
-    {
-        var reply = new Reply();
-        var exams = r.Db.Numbers($"SELECT id FROM exams WHERE school_id = {r.Me.School} AND account_id IN {r.Numbers("accid")}");
-        foreach (var exam in Exam.Those(r.Db, exams))
-        {
-            var hidesMarks =
-                exam.Settings.ResultsShown == ResultsShown.WhenAnnounced
-                && !exam.ResultsAnnounced
-                && r.Db.Any($"SELECT 1 FROM practices WHERE exam_id = {exam.Id}");
-            var isOpen = exam.Runs(r.Now) || exam.IsAhead(r.Now);
-            if (hidesMarks || isOpen)
-                reply.Row(exam.Id, exam.Title(r.English), hidesMarks, isOpen, isOpen && exam.OpenEnd);
-        }
-        return reply;
     }
 
     /// <summary>What pupils who are about to go to another class would lose: exams for theirs that run, and that one of them hasn't handed in yet.</summary>

@@ -8,7 +8,6 @@ public static class ExamForms
     // ---- the teacher's exams
     public static readonly Form OfAuthor = new("GetExams", "Accid"),
         OfOthers = new("GetExamsOfOthers"),
-        LeftBehind = new("GetExamsLeftBehind", "accid"),
         OpenForPupils = new("GetExamsOpenForStudents", "accid Classid"),
         Details = new("EditExams", "ExamID"),
         Settings = new("AdvancedSettings", "ExamID"),

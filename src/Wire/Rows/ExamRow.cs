@@ -10,16 +10,6 @@ public enum ExamState
     Ahead,
 }
 
-/// <summary>An exam that can't wait for its teacher to come back (<see cref="ExamForms.LeftBehind"/>).</summary>
-public sealed class ExamLeftBehindRow(IReadOnlyList<string> fields) : ReplyRow(fields)
-{
-    public string Id => Text(0);
-    public string Name => Text(1);
-    public bool HasHiddenMarks => Flag(2);
-    public bool IsOpen => Flag(3);
-    public bool HasNoEnd => Flag(4);
-}
-
 /// <summary>An exam in the list of those who lead it (<see cref="ExamForms.OfAuthor"/>, <see cref="ExamForms.OfOthers"/>). It has a row for each of its classes.</summary>
 public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
 {

@@ -79,9 +79,6 @@ public class ExamRightsTests : IAsyncLifetime
         // as long as she teaches here, only those who lead the school share her exams
         await Teaches($"{FourA},{FourB}", "");
         Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim, exam), await Listed(rania, exam), await Marks(karim)));
-        var leftBehind = await admin.Rows<ExamLeftBehindRow>("GetExamsLeftBehind", ("accid", $"{hudaId},{karimId}"));
-        var left = leftBehind.Single(row => row.Id == exam);
-        Assert.Equal(("Fractions", true, true, true), (left.Name, left.HasHiddenMarks, left.IsOpen, left.HasNoEnd));
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim, exam), await Marks(karim)));
         foreach (var isThere in new[] { "0", "1" }) // a pupil who has left has no other teacher
@@ -97,7 +94,6 @@ public class ExamRightsTests : IAsyncLifetime
             Assert.Equal("2+12 led", await Listed(karim, exam));
         }
 
-        Assert.Equal("error: not allowed", await karim.Ask("GetExamsLeftBehind", ("accid", hudaId)));
         Assert.Equal("error: not allowed", await (await school.As("salma")).Visitor.Ask("GetExamsOfOthers"));
 
         // with one of her classes he sees how these pupils did
@@ -146,9 +142,6 @@ public class ExamRightsTests : IAsyncLifetime
             "Once more",
             Assert.Single((await rania.Rows<ExamRow>("GetExams", ("Accid", raniaId))).Select(row => row.Name).Distinct())
         );
-        Assert.DoesNotContain(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam);
-        school.Query($"UPDATE exams SET results_announced = 0 WHERE id = {exam}");
-        Assert.Contains(await admin.Rows("GetExamsLeftBehind", ("accid", hudaId)), row => row[0] == exam); // it is over, and its marks wait
 
         school.Query($"UPDATE accounts SET type = {(int)AccountType.AdministratorWithoutAdding} WHERE id = {raniaId}");
         Assert.NotEmpty(await rania.Rows("EditExams", ("ExamID", exam)));

@@ -37,15 +37,6 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) => Rows(ExamForms.OfOthers, accountInfo, results, callback, phpScriptsLocation);
 
-    /// <summary>What teachers would leave to others: <see cref="ExamLeftBehindRow"/>.</summary>
-    public static void TryGetExamsLeftBehind(
-        AS_AccountInfo accountInfo,
-        string teachers,
-        ReplyRows results,
-        Action<string>? callback,
-        string? phpScriptsLocation = null
-    ) => Rows(ExamForms.LeftBehind, accountInfo, results, callback, phpScriptsLocation, ("accid", teachers));
-
     /// <summary>What pupils would lose who go to another class: 0 id, 1 name.</summary>
     public static void TryGetExamsOpenForPupils(
         AS_AccountInfo accountInfo,
