@@ -222,7 +222,10 @@ public sealed partial class MainQuenli
 
     const string Sum = "@f0@ +Signed @f1@", Difference = "@f0@ -Signed @f1@", Product = "@f0@ *Signed @f1@", Quotient = "@f0@ /Signed @f1@";
 
-    /// <summary>The right result and that of another operation are offered, each with both signs. Labels are the drawn numbers as decimals.</summary>
+    /// <summary>
+    /// The right result and that of another operation are offered, each with both signs, and for fractions also the one part by part.
+    /// Labels are the drawn numbers as decimals.
+    /// </summary>
     static FractionQuestion Signed(string text, List<Limitation>[] fractions, string right, string other, bool negative = false,
         string form = "impfracSigned", int picture = 0)
     {
@@ -232,17 +235,37 @@ public sealed partial class MainQuenli
             return $"#{steps},@r{last}@ *Signed @f{fractions.Length + (sign < 0 ? 1 : 0)}@,@r{last + 1}@ {form} @r{last + 1}@#";
         }
         var sign = negative ? -1 : 1;
-        return new(Template(text, [], Times(right, sign), [Times(right, -sign), Times(other, sign), Times(other, -sign)], picture,
-            labels: [.. fractions.Select((_, i) => $"@f{i}@ fractodic @f{i}@")], fractions: [.. fractions, F(0, 1, 1), F(0, -1, 1)]))
+        List<Limitation>[] mistaken = form == "fractodic" || right == Quotient ? [] : [PartByPart(right)];
+        var (place, shown) = (fractions.Length + 2, right.Contains("abs") ? "abs" : "show");
+        return new(Template(text, [], Times(right, sign),
+            [Times(right, -sign), Times(other, sign), Times(other, -sign), .. mistaken.Select(_ => Times($"@f{place}@ {shown} @f{place}@", sign))], picture,
+            labels: [.. fractions.Select((_, i) => $"@f{i}@ fractodic @f{i}@")], fractions: [.. fractions, F(0, 1, 1), F(0, -1, 1), .. mistaken]))
             { mustSimplifyQusNumbers = true, useSign = true, ignoreDomIfOne = true };
     }
     static FractionQuestion Signed(string text, List<Limitation> first, List<Limitation> second, string right, string other, bool negative = false,
         string form = "impfracSigned", int picture = 0) => Signed(text, [first, second], right, other, negative, form, picture);
 
-    /// <summary>The text has no signs. Besides that of another operation, the results of adding and of dividing the wrong way round are offered.</summary>
+    /// <summary>
+    /// Whole parts, numerators and denominators are each added or subtracted by themselves, as some pupils do by mistake, even in products:
+    /// 1/4 + 2/3 = 3/7.
+    /// </summary>
+    static List<Limitation> PartByPart(string steps)
+    {
+        string All(int part) =>
+            "0" + string.Concat(steps.Replace('*', '+').Where("+-".Contains).Prepend('+').Select((sign, i) => $"{sign}@x{3 * i + part}@"));
+        var denominator = All(2).Replace('-', '+');
+        return F(0, Is($"({All(0)})*({denominator})+{All(1)}"), Is(denominator));
+    }
+
+    /// <summary>
+    /// The text has no signs. Besides that of another operation, the results of adding and of dividing the wrong way round are offered, and for products
+    /// also the one part by part.
+    /// </summary>
     static FractionQuestion Unsigned(string text, List<Limitation> first, List<Limitation> second, string right, string other, string form = "impfracSigned")
     {
-        return Fraction(text, [first, second], Result(right), [Result(other), Result(Sum), Result("@f1@ /Signed @f0@")], simplified: true);
+        List<Limitation>[] mistaken = right == Product ? [PartByPart(right)] : [];
+        return Fraction(text, [first, second, .. mistaken], Result(right),
+            [Result(other), Result(Sum), Result("@f1@ /Signed @f0@"), .. mistaken.Select(_ => Result("@f2@ show @f2@"))], simplified: true);
         string Result(string steps) => $"#{steps},@r0@ simplySigned @r0@,@r1@ {form} @r1@#";
     }
 
