@@ -25,7 +25,7 @@ sealed class ExamBench : Measurement
         var exam = await HandOut(teacher);
 
         foreach (var pupil in pupils)
-            pupil.Waits.Clear(); // "signin" measures how they came in
+            pupil.Waits.Clear(); // the measurement "signin" covers the sign-ins
         var asked = await Task.WhenAll(pupils.Select(pupil => Begin(pupil, exam)));
         Tell("the slowest answer while all begin", pupils.Max(pupil => pupil.Waits.Max()), "ms", atMost: 2000);
         foreach (var pupil in pupils)
@@ -53,7 +53,7 @@ sealed class ExamBench : Measurement
         return names;
     }
 
-    /// <summary>Every pupil gets questions of its own, which is the most work.</summary>
+    /// <summary>Makes an exam and starts it. Each pupil gets questions of its own, which costs the server most.</summary>
     static async Task<string> HandOut(Visitor teacher)
     {
         var content = new ExamContent(

@@ -5,10 +5,10 @@ using Vantoq.Stock;
 
 namespace Vantoq.Bench;
 
-/// <summary>An exercise of the whole stock, as far as it needs no picture, in a real window.</summary>
+/// <summary>Practises all questions that need no picture, in a real window.</summary>
 sealed class ExerciseBench : Measurement
 {
-    /// <summary>So many questions of the stock have been shown once before anything is measured, since each keeps what it showed last. They come again and again.</summary>
+    /// <summary>How many questions are used. All are shown once before anything is measured: each caches what it showed last, which is no leak.</summary>
     const int WarmUp = 800,
         Questions = 4000;
     const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";
@@ -80,7 +80,7 @@ sealed class ExerciseBench : Measurement
         }
     }
 
-    /// <summary>The numbers that need no picture. Texts that are still to be written get a sample.</summary>
+    /// <summary>The numbers of questions that need no picture. Where a text is still to be written, a sample stands in for it.</summary>
     static List<int> Ready(bool onlyTopics)
     {
         QuestionStock.Banks = Banks.All;

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Vantoq.Bench;
 
 /// <summary>
-/// Starts the program as people get it, with its server and its first scene, in turns compiled natively and compiled ahead to start
-/// on .NET. A number says how large the stock of questions is to be: <c>first 10</c> for ten times today's.
+/// Starts the published program, with its server and its first scene, in turns compiled natively (AOT) and compiled ahead for .NET (ReadyToRun). The option
+/// is how many times today's stock of questions to build in: <c>first 10</c>.
 /// </summary>
 sealed class FirstPaint : Measurement
 {
@@ -39,7 +39,7 @@ sealed class FirstPaint : Measurement
             now.Add(Start(Path.Combine(place.FullName, "native"), data));
             if (i > 0)
                 continue;
-            // these filled the school's database
+            // the first start of each also filled the school's database, so it doesn't count
             before.Clear();
             now.Clear();
         }
@@ -61,7 +61,7 @@ sealed class FirstPaint : Measurement
             throw new InvalidOperationException("The program could not be published.");
     }
 
-    /// <summary>The program's log says when the picture stands.</summary>
+    /// <summary>The milliseconds from the start until the program logs that its first picture was drawn.</summary>
     static double Start(string folder, string data)
     {
         var log = Path.Combine(data, "vantoq.log");

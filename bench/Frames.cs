@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Vantoq.Bench;
 
-/// <summary>What the tree costs in a window: the same picture once by a stage and once by plain controls.</summary>
+/// <summary>What the program's own tree of scene objects costs: the same picture is drawn once by a stage and once by plain Avalonia controls.</summary>
 sealed class Frames : Measurement
 {
     const int Count = 1000,

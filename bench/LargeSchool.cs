@@ -28,7 +28,7 @@ static class LargeSchool
                 AccountType.Pupil}, 'pupil' || i, (SELECT password_hash FROM accounts WHERE username = 'salma'), 'Pupil ' || i, i % 12, 1, '2025-09-01 08:00:00' FROM numbers WHERE i < {Pupils};
             INSERT INTO pupils (id, grade, class_id, mastery) SELECT 10000 + i, i % 90 % 9 + 1, 1000 + i % 90, i % 4 + 1 FROM numbers WHERE i < {Pupils};
 
-            -- and rises or falls a level every three weeks
+            -- each pupil rises or falls a level every three weeks
             INSERT INTO memberships SELECT m.pupil_id, iif(i = 17, m.since, datetime('now', '-' || (21 * i + 21) || ' days')), datetime('now', '-' || (21 * i) || ' days'),
                     m.class_id, m.grade, 1 + (m.mastery + i) % 4, 1
                 FROM memberships m, numbers WHERE i BETWEEN 1 AND 17 AND m.pupil_id >= 10000;

@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Bench;
 
-/// <summary>A copy of the source whose banks stand in it several times, with numbers and names of their own: the program as it will be one day.</summary>
+/// <summary>
+/// A copy of the source code that holds a bank of questions several times, each with its own numbers and names: as large as the program may become.
+/// </summary>
 static partial class LargerStock
 {
     const string Bank = "MainOld2";
@@ -45,7 +47,7 @@ static partial class LargerStock
             Copy(below, Path.Combine(to, Path.GetFileName(below)), change);
     }
 
-    /// <summary>The numbers of questions, of their texts and of their pictures.</summary>
+    /// <summary>Adds to the numbers of questions, and of their texts and pictures.</summary>
     static string Moved(string text, int by) => Number().Replace(text, number => $"{int.Parse(number.Value, NumberText.Culture) + by}");
 
     [GeneratedRegex("""(?<=^ *\[|"q|^ *"|pictures?: )[0-9]+(?=[,\]_"])""", RegexOptions.Multiline)]

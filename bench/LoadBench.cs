@@ -4,7 +4,7 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>What the school's server bears while it shares the cores with those who ask.</summary>
+/// <summary>How many requests the school's server answers while it shares the cores with its clients.</summary>
 sealed class LoadBench : Measurement
 {
     public const int Unit = 401,
@@ -25,7 +25,7 @@ sealed class LoadBench : Measurement
         var pupils = await Task.WhenAll((await Class(server.Address, Pupils)).Select(name => Visitor.SignIn(server.Address, name)));
         var (lesson, questions) = await FirstLesson(pupils[0], Unit);
 
-        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // not the compiler's time
+        await Task.WhenAll(pupils.Select(pupil => Practise(pupil, Unit, lesson, questions, Stopwatch.StartNew(), limit: 2))); // warms up the JIT compiler
         foreach (var pupil in pupils)
             pupil.Waits.Clear();
         var (watch, busy) = (Stopwatch.StartNew(), Process.GetCurrentProcess().TotalProcessorTime);
@@ -43,7 +43,7 @@ sealed class LoadBench : Measurement
         Tell("the slowest", waits[^1], "ms");
     }
 
-    /// <summary>The pupils of a class that is large enough.</summary>
+    /// <summary>Adds so many pupils to a class, and returns their user names.</summary>
     public static async Task<List<string>> Class(string address, int pupils)
     {
         var admin = await Visitor.SignIn(address, "admin");

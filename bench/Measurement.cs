@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vantoq.Bench;
 
-/// <summary>Something about the program's speed that can be measured by its name.</summary>
+/// <summary>A measurement of the program's speed. The command line chooses it by its name.</summary>
 abstract class Measurement
 {
     public abstract string Name { get; }
@@ -22,7 +22,7 @@ abstract class Measurement
     protected double Time(string what, Action action, int times = 1, double? limit = null)
     {
         const int rounds = 15;
-        action(); // not the compiler's time
+        action(); // warms up the JIT compiler
         var taken = new List<double>();
         for (int i = 0; i < rounds; i++)
         {

@@ -45,11 +45,11 @@ sealed class MessageBench : Measurement
             }
         }
         var programs = Task.WhenAll(Enumerable.Range(0, LargeSchool.Pupils).Select(number => Listen(number, 1 + (int)(time / pause))));
-        await Task.Delay(pause + pause / 6); // everybody has come in
+        await Task.Delay(pause + pause / 6); // every program has connected
         var (watch, busy) = (Stopwatch.StartNew(), server.TotalProcessorTime);
         await Task.Delay(time - pause);
         server.Refresh();
-        // cores that rest between two requests work slowly: on a busy computer the same costs 9 % in place of 15
+        // idle cores lower their clock rate: on a busy computer the same work costs 9 % in place of 15
         Tell("the server's share of a core", (server.TotalProcessorTime - busy) / watch.Elapsed * 100, "%", atMost: 20);
         Tell("its memory", server.WorkingSet64 / 1e6, "MB");
         Tell("of it for these programs", (server.WorkingSet64 - before) / 1e6, "MB", atMost: 200);
@@ -57,7 +57,7 @@ sealed class MessageBench : Measurement
         Tell("answers that told of an exam", told, "", atLeast: LargeSchool.Pupils);
     }
 
-    /// <summary>What the server keeps at hand for anybody isn't the price of these programs, nor is the compiler's time.</summary>
+    /// <summary>Fills the server's caches and warms up its JIT compiler, so that neither counts as a cost of these programs.</summary>
     static async Task WarmUp(string address)
     {
         using var http = From("127.0.0.1");

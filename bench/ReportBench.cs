@@ -72,7 +72,7 @@ sealed class ReportBench : Measurement
                 ("GetStudentDashboardReport", [("StdID", "10000"), ("StartDate", "all"), ("EndDate", "now"), ("DataType", kind)])
             );
         await Report("the month for the workbook, over the whole year", rania, ("GetSchoolDashboardForExcelExport", year));
-        // what is over is about those who had school then
+        // reports on the past count the pupils who were in the school then
         await Report(
             "the same, of a year that is over",
             rania,

@@ -33,7 +33,7 @@ sealed class Rest : Measurement
 
     async Task Share(string scene)
     {
-        // A home asks for messages every half minute: the first time passes before, with all that the compiler makes of it, and the next one counts.
+        // A home screen asks for messages every half minute. The first request warms up the JIT compiler during the wait, and the second one is measured.
         const double seconds = 30;
         await Task.Delay(TimeSpan.FromSeconds(seconds + 5));
         var before = Environment.CpuUsage.TotalTime;

@@ -43,7 +43,7 @@ sealed class SchoolBench : Measurement
         Tell("99 of 100 came within", waits[waits.Count * 99 / 100], "ms", atMost: Limit);
         Tell("the slowest", waits[^1], "ms");
 
-        // each practice changes who stands where, and that is worked out for all who ask then
+        // each practice changes the ranking, which the server works out once for all who ask afterwards
         var (lesson, questions) = await LoadBench.FirstLesson(pupils[0].Program, LoadBench.Unit);
         var earning = pupils.Where(pupil => GradeOf(pupil.Number) == LoadBench.Grade).Take(20).ToList();
         var busy = server.Process.TotalProcessorTime;
@@ -101,7 +101,7 @@ sealed class SchoolBench : Measurement
                 ("columns", "id,qusid,IsPublished,difficulty"),
                 ("cond", Conditions.OfLesson(lesson))
             );
-            var question = int.Parse(Visitor.Rows(questions)[0][1]); // others earn no points
+            var question = int.Parse(Visitor.Rows(questions)[0][1]); // only questions of the lesson earn points
             await pupil.Timed("GetQusSolutions", ("qusIDs", "58,59,60"));
             var watch = Stopwatch.StartNew();
             for (int i = 0; i < Questions; i++)

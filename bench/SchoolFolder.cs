@@ -2,7 +2,7 @@ using Vantoq.Wire;
 
 namespace Vantoq.Bench;
 
-/// <summary>Where a school lies as long as it is measured. Its server and those who speak to it have the same keys for passwords.</summary>
+/// <summary>A temporary data folder for the school that is measured. Its server and its clients share the keys for passwords.</summary>
 sealed class SchoolFolder : IDisposable
 {
     public static readonly IReadOnlyDictionary<string, string> Keys = new Dictionary<string, string>

@@ -23,7 +23,7 @@ sealed class ServerBench : Measurement
         Tell("later start", await Timed(async () => server = await SchoolServer.Start(folder.Path, Content.Folder)), "ms", atMost: 150);
         await using var running = server!;
 
-        // the password's check takes a hundred by itself, and another hundred goes to the compiler, which a published server doesn't need
+        // checking the password takes 100 ms, and the JIT compiler another 100, which a published server doesn't need
         Tell("first sign-in, the compiler's time included", await Timed(() => SignIn(server!.Address)), "ms", atMost: 350);
         Tell("later sign-ins, the slowest of 20", await Slowest(20, _ => SignIn(server!.Address)), "ms", atMost: 150);
         var (session, id) = await SignIn(server!.Address);

@@ -13,7 +13,7 @@ sealed class SoundBench : Measurement
         var button = new SpecialButton("button");
         stage.Show(new Picture("Canvas") { Children = [button] });
         Tell("speakers found beside the program", Taken(() => Sounds.Open().Wait()), "ms");
-        button.Press(); // not the compiler's time
+        button.Press(); // warms up the JIT compiler
         Thread.Sleep(1000);
         if (Tell("sounds that the speakers took", Sounds.Delay > default(TimeSpan) ? 1 : 0, "", atLeast: 1) == 0)
             return;

@@ -10,11 +10,11 @@ sealed class Visitor(string address, HttpClient http)
     public readonly List<double> Waits = [];
     public string Id { get; private set; } = "";
 
-    /// <summary>How many it has sent: two that are the same count as one.</summary>
+    /// <summary>How many results were sent. Each gets different numbers, since the server takes equal results for one that was sent twice.</summary>
     public int Results { get; set; }
     public string Session { get; set; } = "";
 
-    /// <summary>Over connections that all visitors share, which saves most of the network's part.</summary>
+    /// <summary>Signs in over connections that all visitors share, so that little of the measured time is the network's.</summary>
     public static async Task<Visitor> SignIn(string address, string name)
     {
         var visitor = new Visitor(address, shared);

@@ -94,7 +94,7 @@ sealed partial class Draw : Tool
     [GeneratedRegex(@"\s+")]
     private static partial Regex WhiteSpace();
 
-    /// <summary>What texts and solutions can name: a variable, a fraction, a drawn number.</summary>
+    /// <summary>The placeholders that texts and solutions can use (variables, fractions, drawn numbers), with their values.</summary>
     static IEnumerable<string> Places(Question question)
     {
         var named = new[] { 'x', 'f' }

@@ -19,7 +19,7 @@ static class LessonQuestions
             ?? [];
     }
 
-    /// <summary>Some questions are only there to be tried.</summary>
+    /// <summary>The questions that any lesson asks. The stock also holds some that no lesson uses.</summary>
     public static HashSet<int> AskedByAny =>
         [
             .. Units
@@ -62,7 +62,7 @@ static partial class QuestionFiles
 {
     static readonly Dictionary<int, string> files = [];
 
-    /// <summary>Of two questions with one number, pupils would only ever meet the first.</summary>
+    /// <summary>Finds the file of each question. Two questions mustn't have the same number, since pupils would only ever meet the first.</summary>
     public static void Read()
     {
         var banks = Path.Combine(Content.Folder, "..", "src", "Stock", "Banks");

@@ -24,7 +24,7 @@ if (args is not [var name, .. var rest] || Array.Find(tools, tool => tool.Name =
 try
 {
     QuestionFiles.Read();
-    // Questions tell what their pictures show, and pictures measure their texts.
+    // To draw a question, its picture has to measure texts, which needs a running toolkit.
     ViewApplication
         .Builder.UseSkia()
         .UseHarfBuzz()

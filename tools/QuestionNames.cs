@@ -5,7 +5,7 @@ namespace Vantoq.Tools;
 /// <summary>The questions of the stock, by what their writers call them.</summary>
 static class QuestionNames
 {
-    /// <summary>Behind all others.</summary>
+    /// <summary>Questions that no bank asks for yet. Their numbers come after those of all banks.</summary>
     public static readonly TrialBank Trial = new();
     static IEnumerable<int> All => Banks.All.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Order();
 
@@ -51,7 +51,7 @@ static class QuestionNames
         );
     }
 
-    /// <summary>Some questions share the text of another one.</summary>
+    /// <summary>The questions whose texts lie in this file, also those that share the text of another one.</summary>
     static IEnumerable<int> WithTextsOf(string file, IEnumerable<int> among)
     {
         using var content = JsonDocument.Parse(

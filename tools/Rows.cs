@@ -1,8 +1,8 @@
 namespace Vantoq.Tools;
 
 /// <summary>
-/// Keeps a stored row of each variant for the tests, and names those that mean something else by now. Rows stay as they are for ever; for questions that are
-/// named, what they mean is written anew.
+/// Stores an answered example of each question variant for the tests, and names those that the program reads differently by now. They never change, unless
+/// the question is named on the command line: then their meaning is written anew.
 /// </summary>
 sealed class Rows : Tool
 {
@@ -54,7 +54,7 @@ sealed class Rows : Tool
         return waiting == 0;
     }
 
-    /// <summary>Of some instances the one with the fewest equal numbers: if two changed places, it would be another question.</summary>
+    /// <summary>Of several instances the one with the fewest equal numbers: between equal ones, the tests wouldn't notice an exchange.</summary>
     static StoredRow Telling(int number, Question entry, int state, int draws)
     {
         var telling = Chance.Apart(number, () =>

@@ -58,7 +58,7 @@ sealed class Solve : Tool
         ];
 }
 
-/// <summary>Marks the answers to such questions.</summary>
+/// <summary>Marks the answers to questions that <see cref="Solve"/> has saved.</summary>
 sealed class Mark : Tool
 {
     public override string Name => "mark";
@@ -92,7 +92,7 @@ sealed class Mark : Tool
         return solved == keys.Count;
     }
 
-    /// <summary>What is tapped, drawn or circled may be told in words, which only people can judge.</summary>
+    /// <summary>Enters an answer. Where a pupil taps, draws or circles, it may be described in words, which only people can judge.</summary>
     static void Give(FatherOfTheAnswer to, string answer)
     {
         try

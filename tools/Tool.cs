@@ -5,11 +5,11 @@ abstract class Tool
 {
     public abstract string Name { get; }
 
-    /// <summary>What stands behind the name.</summary>
+    /// <summary>The arguments, as the list of tools shows them.</summary>
     public abstract string Takes { get; }
     public abstract string What { get; }
 
-    /// <summary>Whether there is nothing to mend.</summary>
+    /// <summary>Runs the tool, and returns whether it found no faults.</summary>
     public abstract bool Run(Wishes wishes);
 }
 

@@ -20,7 +20,7 @@ sealed class TrialBank : IQuestionBank
     public IReadOnlyList<QuestionTable> ClassQuestions => [table];
     public IReadOnlyDictionary<int, string> AnswerTypes => ways;
 
-    /// <summary>All classes that need nothing to be built.</summary>
+    /// <summary>All topic classes whose constructor needs no arguments.</summary>
     public IReadOnlyList<int> Plain =>
         field ??= [
             .. typeof(TopicQuestion)
@@ -29,7 +29,9 @@ sealed class TrialBank : IQuestionBank
                 .Select(type => TryAdd(type.Name)!.Value),
         ];
 
-    /// <summary>Such a form borrows the bank's texts and pictures, which needn't suit it: pupils meet the bank's question.</summary>
+    /// <summary>
+    /// False for a form of a lesson's set: it borrows the bank's texts and pictures, which needn't suit it, since pupils meet the bank's question.
+    /// </summary>
     public bool HasOwnWords(int number) => !NameOf(number).StartsWith("S1_") && !NameOf(number).StartsWith(Combined);
 
     public string NameOf(int number) => names.GetValueOrDefault(number, NumberText.Of(number));

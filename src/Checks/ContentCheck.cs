@@ -21,7 +21,7 @@ public static partial class ContentCheck
                 ),
         ];
 
-    /// <summary>Numbers, and quoted texts with numbers in them.</summary>
+    /// <summary>What differs between two draws: numbers, and quoted texts with numbers in them.</summary>
     [GeneratedRegex("\"[^\"]*[0-9][^\"]*\"|[0-9]+")]
     private static partial Regex Drawn();
 
@@ -43,7 +43,7 @@ public static partial class ContentCheck
         return findings;
     }
 
-    /// <summary>Some questions ask otherwise when the answer is typed.</summary>
+    /// <summary>Looks through each way to answer, because some questions ask otherwise when the answer is typed.</summary>
     static IEnumerable<string> Faults(Question question, int state, int draws) =>
         question
             .ways.DefaultIfEmpty()
@@ -116,14 +116,15 @@ public static partial class ContentCheck
     {
         if (q.Choices.Count == 0 || !q.Question.OffersChoices)
             yield break;
-        var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _)); // equal numbers are told apart when they are chosen from
+        // equal numbers do no harm: the question draws anew until the choices that it offers differ
+        var areWords = !q.Choices.Any(choice => NumberText.TryRead(choice, out _));
         if (areWords && q.Choices.Distinct().Count() < q.Choices.Count)
             yield return $"equal choices: {string.Join(" | ", q.Choices)}";
         if (!q.Choices.Contains(q.RightAnswer))
             yield return $"\"{q.RightAnswer}\" is not among the choices";
     }
 
-    /// <summary>These join answers or cut records.</summary>
+    /// <summary>These characters separate answers and records when they are stored.</summary>
     static IEnumerable<string> ForbiddenCharacters(DrawnQuestion q)
     {
         foreach (var word in q.Choices.Concat(q.Labels))
@@ -146,7 +147,7 @@ public static partial class ContentCheck
     static IEnumerable<string> DifferentAnswers(List<DrawnQuestion> drawn, List<string> screens)
     {
         if (drawn[0].Question is SimpleQuestion { relativeQus: true } or SimpleQuestion { qusPrefabNum: 0 })
-            yield break; // a condition or a drawn line takes many
+            yield break; // a condition or a drawn line has many right answers
         foreach (var same in drawn.Zip(screens).GroupBy(pair => pair.Second, pair => pair.First))
             if (same.Select(q => q.RightAnswer).Distinct().Take(2).ToArray() is [var one, var other])
             {
@@ -155,14 +156,17 @@ public static partial class ContentCheck
             }
     }
 
-    /// <summary>Whoever has met the question once knows its answer. 0, 1 and powers of ten can be what it is about: n ÷ n, digits in hundreds.</summary>
+    /// <summary>
+    /// Finds questions whose answer is the same whatever is drawn. 0, 1 and powers of ten are allowed, because questions can be about them: n ÷ n, digits
+    /// in hundreds.
+    /// </summary>
     static IEnumerable<string> KnownAnswer(List<DrawnQuestion> drawn, List<string> screens)
     {
         const int many = 8;
         if (drawn[0].Question is SimpleQuestion { relativeQus: true })
-            yield break; // it is an example
+            yield break; // the answer is one example of many
         if (drawn[0].Question.answers.Distinct().Count() < 3)
-            yield break; // one of two
+            yield break; // there are only two answers to choose from
         if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only])
             yield break;
         if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1"))
@@ -200,7 +204,10 @@ public static partial class ContentCheck
                     yield return $"widget {number} has no picture \"{answer}\"";
     }
 
-    /// <summary>With numerator and denominator doubled, a fraction stays equal but isn't in its simplest form any more, and has another denominator.</summary>
+    /// <summary>
+    /// Where the text asks for a form, doubling numerator and denominator must make the answer wrong: the fraction is equal, but not in its simplest
+    /// form, and has another denominator.
+    /// </summary>
     static IEnumerable<string> WrongForm(DrawnQuestion q)
     {
         if (!AsksForForm().IsMatch(q.Text))
@@ -218,7 +225,10 @@ public static partial class ContentCheck
     [GeneratedRegex(@"simplest|simplify|expanded form|with (the )?denominator|denominator is|أبسط صورة|دون تبسيط|التحليلية|مقامه|مقام كل")]
     private static partial Regex AsksForForm();
 
-    /// <summary>Who begins on the other side is right as well, with 5 × 3 for 3 × 5, unless the text names an order. Facts of one family differ, so all are turned round.</summary>
+    /// <summary>
+    /// Unless the text names an order, 3 × 5 must be as right as 5 × 3. In a family of facts, one that is turned round would repeat another, so all are
+    /// turned round together.
+    /// </summary>
     static IEnumerable<string> WrongOrder(DrawnQuestion q)
     {
         if (BoxNumbers.NotationOf(q.Question) is not { } notation)
@@ -247,7 +257,10 @@ public static partial class ContentCheck
     static bool IsTyped(int way) =>
         AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
 
-    /// <summary>Pupils write the measure, too, as their teachers ask them to. So the question names the one that it asks for, and things with two words are no measure.</summary>
+    /// <summary>
+    /// Pupils may write a unit behind the number, as their teachers ask them to. So the text has to name the unit that it asks for, and things such as
+    /// "red balls" must not be taken for a unit.
+    /// </summary>
     static IEnumerable<string> WrongMeasures(DrawnQuestion q, int way)
     {
         if (!IsTyped(way))
@@ -284,7 +297,7 @@ public static partial class ContentCheck
     )]
     private static partial Regex Measured();
 
-    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. It has to where the screen shows that fraction.</summary>
+    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. Where the screen shows the fraction itself, the text has to ask for one.</summary>
     static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
     {
         if (!IsTyped(way))
@@ -315,7 +328,7 @@ public static partial class ContentCheck
     [GeneratedRegex(@"\b(as|[Ww]hich|[Ww]rite|into) (an? |two )?(fractions? and (an? )?)?decimals?\b")]
     private static partial Regex AsksForDecimal();
 
-    /// <summary>Estimated from the number of characters that a line of the smallest letters holds.</summary>
+    /// <summary>Finds texts that need too many lines, estimated from the number of characters that a line of the smallest letters holds.</summary>
     static IEnumerable<string> TooLong(DrawnQuestion q)
     {
         const int charactersInLine = 38,

@@ -5,7 +5,10 @@ namespace Vantoq.Checks;
 /// <summary>Finds where a figure contradicts what is written at it, and drawings that are missing.</summary>
 static partial class FigureCheck
 {
-    /// <summary>So much smaller is clearly smaller, so many degrees beside a right angle are seen, and so many beside the true size mislead.</summary>
+    /// <summary>
+    /// Clearly: a side below this share of another one is seen to be shorter. Seen: so many degrees beside a right angle are noticed. Far: so many
+    /// degrees beside the written size mislead.
+    /// </summary>
     const double Clearly = .8,
         Seen = 8,
         Far = 12;

@@ -9,7 +9,7 @@ namespace Vantoq.Checks;
 /// </summary>
 public static partial class QuestionCheck
 {
-    /// <summary>The first fault of each variant, for the ids of its ways to answer, "1,5", which take turns.</summary>
+    /// <summary>The first fault of each variant. The ids of the ways to answer stand in one text, "1,5", and take turns.</summary>
     public static List<string> Of(Func<Question> build, string ways, int draws)
     {
         try
@@ -32,7 +32,10 @@ public static partial class QuestionCheck
         }
     }
 
-    /// <summary>A sentence says what a writer can mend. Anything else is a mistake in the program, and whoever looks for it needs the place.</summary>
+    /// <summary>
+    /// A fault in the content has a message for the writer who can mend it. Any other exception is a fault of the program, and comes with its stack
+    /// trace.
+    /// </summary>
     public static string Told(Exception e) =>
         e is FormatException or InvalidDataException or NothingFitsException ? e.Message : e.ToString();
 
@@ -42,7 +45,7 @@ public static partial class QuestionCheck
         {
             var way = int.Parse(id, NumberText.Culture);
             var drawn = DrawnQuestion.Of(entry, state, way: way);
-            drawn.Question.fixAnswerWay(All[way]()); // it takes its settings
+            drawn.Question.fixAnswerWay(All[way]()); // the way to answer gets its settings from the question
             var open = drawn.Choices.Append(drawn.RightAnswer).Concat(drawn.Labels).FirstOrDefault(text => text.Contains('@'));
             if (open != null)
                 return $"\"{open}\" is not filled";

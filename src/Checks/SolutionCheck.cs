@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Checks;
 
 /// <summary>
-/// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true,
-/// and what the last one gives as the answer must be marked right. So the key is proved, too: where the steps lead elsewhere, one of both is wrong.
+/// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true, and what
+/// the last one gives as the answer must be marked right. Where the steps lead to another answer, either they or the stored answer are wrong.
 /// </summary>
 public static partial class SolutionCheck
 {
@@ -12,7 +12,7 @@ public static partial class SolutionCheck
         MostSteps = 5,
         LongestStep = 220;
 
-    /// <summary>The steps in the language that is on now; each mistake once.</summary>
+    /// <summary>Checks the steps in the present language, and names each mistake once.</summary>
     public static List<string> Of(Question question, int state, string stored, int draws) =>
         [
             .. Enumerable

@@ -30,8 +30,8 @@ static partial class SolvedAnswer
     }
 
     /// <summary>
-    /// Some drawings are told in numbers: corners, a centre with the radius, two points of a line, "x ≤ 3", "≤" with two points of a region's line
-    /// and one inside. Nothing for other ways.
+    /// Judges ways to answer by drawing, for which solutions give numbers: corners, a centre with the radius, two points of a line, "x ≤ 3", "≤" with two
+    /// points of a region's line and one inside. Null for all other ways.
     /// </summary>
     static bool? IsRightDrawing(int way, DrawnQuestion drawn, string answer)
     {
@@ -59,7 +59,7 @@ static partial class SolvedAnswer
             : null;
     }
 
-    /// <summary>Pupils can only point at marks. Where fractions are missing below them (2^5), these are typed.</summary>
+    /// <summary>Whether an answer is the right mark of a number line. Pupils can only point at marks, so a number between two marks is wrong.</summary>
     static bool IsMark(NumberScale scale, string answer, string right) =>
         scale.PlaceOf(answer) is { } place && place == Math.Round(place) && scale.IsRight((int)place, right);
 
@@ -93,7 +93,7 @@ static partial class SolvedAnswer
     static bool AreBothRight(DrawnQuestion drawn, List<string> answers) =>
         answers is [var first, var second] && IsRightChoice(drawn, first) && second == drawn.Question.theSecondCorrectAnswer;
 
-    /// <summary>The same choice, and no other one, says it.</summary>
+    /// <summary>Whether the answer names the right choice, and no other one.</summary>
     static bool IsRightChoice(DrawnQuestion drawn, string answer)
     {
         if (drawn.Choices.Find(choice => IsWritten(choice, answer)) is { } written)
@@ -115,7 +115,7 @@ static partial class SolvedAnswer
     [GeneratedRegex(@"\\ |\\fontsize\{[^}]*\}|\s")]
     private static partial Regex Blanks();
 
-    /// <summary>Boxes of a fraction take its parts one by one.</summary>
+    /// <summary>The numbers in a text. A fraction gives two, because each of its parts has a box.</summary>
     static IEnumerable<string> Numbers(string text) => Number().Matches(text.Replace('−', '-')).Select(match => match.Value);
 
     [GeneratedRegex(@"(?<![\d)])-?\d+(\.\d+)?")]

@@ -12,10 +12,13 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
 {
     const char Gap = '\t';
 
-    /// <summary>Only in a checkout.</summary>
+    /// <summary>The file is there in a checkout only.</summary>
     public static string FilePath => Path.Combine(Content.Folder, "..", "tests", "Stock.Tests", "StoredRows.txt");
 
-    /// <summary>The values as they are to be understood today. What has no order of its own, such as things to sort, always gets the same.</summary>
+    /// <summary>
+    /// Reads stored values as the question understands them today. The question's number is the seed, so that things without an order of their own, such
+    /// as those to sort, always stand in the same one.
+    /// </summary>
     public static StoredRow Of(int number, Question entry, int state, IEnumerable<string> values) => Chance.Apart(number, () =>
         {
             var drawn = DrawnQuestion.Of(entry, state, [.. values]);
@@ -35,7 +38,7 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
         }
     }
 
-    /// <summary>Without the variables that the question has got since.</summary>
+    /// <summary>A short hash of the numbers that the pupil sees, without variables that the question has got since.</summary>
     static string SignOf(DrawnQuestion drawn, int stored)
     {
         var seen = string.Join(
@@ -53,7 +56,9 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
         )[..4];
     }
 
-    /// <summary>Whether each number is one that its variable draws: some serve only for others, and are never seen.</summary>
+    /// <summary>
+    /// "1" for each number that its variable can draw today, and "0" for others. Some variables only serve others, and their numbers are never seen.
+    /// </summary>
     static IEnumerable<string> Places(Question question)
     {
         var (values, variables) = question switch
@@ -76,7 +81,7 @@ public sealed partial record StoredRow(string Variant, string Values, string Rig
                 && drawn <= Math.Max(variable.minInt, variable.maxInt)
                 && drawn % Math.Max(1, variable.multiPlayer) == 0;
 
-    /// <summary>Words may become better.</summary>
+    /// <summary>Only numbers count, because words may become better.</summary>
     [GeneratedRegex(@"\d+(\.\d+)?")]
     private static partial Regex Numbers();
 

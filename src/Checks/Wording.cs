@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Checks;
 
-/// <summary>Finds in a question's text what a machine can tell of the rules for writers, which stand in content/README.md.</summary>
+/// <summary>Finds where a question's text breaks the rules for writers in content/README.md, as far as a program can tell.</summary>
 public static partial class Wording
 {
-    /// <summary>Whole banks are read at once, which pays for the compiling.</summary>
+    /// <summary>The patterns are compiled, which pays because whole banks are read at once.</summary>
     readonly record struct Rule(string Broken, string Advice)
     {
         readonly Regex broken = new(Broken, RegexOptions.Compiled);
@@ -16,7 +16,7 @@ public static partial class Wording
     const string Sum = @"[\d})] (?:[-−÷<>=]|\u25FB) [\d(\\−-]",
         Number = @"(?<![\d.,/×+−÷{}] ?)(?<!\d:?)";
 
-    /// <summary>Without the words that don't count behind a number, and plurals such as أسئلة.</summary>
+    /// <summary>A noun behind a number: no words that numbers don't count, nor plurals such as أسئلة.</summary>
     const string Noun = @"(?![بو]?ال|(تقريبًا|أيضًا|صباحًا|مساءً|قسمةً|مباشرة|صحيحة|أ\p{IsArabic}{2,3}ة)\b)\p{IsArabic}+";
 
     static readonly Rule[] inArabic =

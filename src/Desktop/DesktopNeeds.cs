@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Vantoq.Desktop;
 
 /// <summary>
-/// What every Linux desktop has, and a container or a server may lack. Otherwise whoever tries the program there reads
-/// the error of whatever looks for it first.
+/// Looks for the libraries and the screen that every Linux desktop has, and a container may lack. Users then read what to install, and not the error of
+/// whichever library is missed first.
 /// </summary>
 static class DesktopNeeds
 {
@@ -18,7 +18,7 @@ static class DesktopNeeds
         ("libXrandr.so.2", "libxrandr2"),
     ];
 
-    /// <summary>What to do about it, in one sentence.</summary>
+    /// <summary>What is missing and how to get it, in one sentence; null if everything is there.</summary>
     public static string? Missing()
     {
         if (!OperatingSystem.IsLinux())
@@ -31,7 +31,7 @@ static class DesktopNeeds
             : "There is no screen to show the program on; a virtual one does, too: xvfb-run -s \"-screen 0 1366x1200x24\" and then the command.";
     }
 
-    /// <summary>The connection stays open: a screen begins anew when its last one ends, and the window would wait for that.</summary>
+    /// <summary>Leaves the connection open: an X server starts anew when its last client leaves, and the window would have to wait for that.</summary>
     static bool HasScreen() => XOpenDisplay(0) != 0;
 
     [DllImport(X11)]

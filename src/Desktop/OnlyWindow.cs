@@ -12,7 +12,9 @@ namespace Vantoq.Desktop;
 /// </summary>
 sealed class OnlyWindow : IDisposable
 {
-    /// <summary>A slow computer may still be opening it. A program that stands still answers nobody, and mustn't keep anybody from an exam.</summary>
+    /// <summary>
+    /// How long a second start waits for the open window, which a slow computer may still be drawing. If that one hangs, the second start goes on.
+    /// </summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     readonly Socket? door;
@@ -30,7 +32,7 @@ sealed class OnlyWindow : IDisposable
             )
         );
 
-    /// <summary>Whether the program is open, and in front then.</summary>
+    /// <summary>Whether the program is open already. If so, this brings its window to the front.</summary>
     public static bool IsOpen()
     {
         try
@@ -39,21 +41,23 @@ sealed class OnlyWindow : IDisposable
             caller.Connect(new UnixDomainSocketEndPoint(Place));
             if (OperatingSystem.IsWindows())
                 AllowSetForegroundWindow(AnyProcess);
-            return caller.Poll(patience, SelectMode.SelectRead); // the window answers by hanging up
+            return caller.Poll(patience, SelectMode.SelectRead); // the open program answers by closing the connection
         }
         catch (Exception e) when (IsTrouble(e))
         {
-            return false; // mostly there is none
+            return false; // mostly because no program is open
         }
     }
 
-    /// <summary>Windows lets only a program that was just started bring a window to the front, and whom that one allows it. Others merely blink below.</summary>
+    /// <summary>
+    /// Windows lets only the program that was just started bring a window to the front, or another one that it allows to. Others only blink in the taskbar.
+    /// </summary>
     [DllImport("user32")]
     static extern int AllowSetForegroundWindow(int process);
 
     const int AnyProcess = -1;
 
-    /// <summary>Whoever comes from now on waits for the window.</summary>
+    /// <summary>Begins to listen: from now on, a second start waits for this program's window.</summary>
     public OnlyWindow()
     {
         try

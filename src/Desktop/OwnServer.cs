@@ -18,7 +18,7 @@ public static class OwnServer
         SetDB.ServerStart = () => start = start is null or { IsFaulted: true } ? Task.Run(Start) : start;
     }
 
-    /// <summary>Those of the settings, or this computer's own.</summary>
+    /// <summary>Uses the password keys from the settings, or else this computer's own.</summary>
     static void TakeKeys()
     {
         if (Settings.Text("Key") is { Length: > 0 } key)
@@ -39,7 +39,7 @@ public static class OwnServer
 
     static async Task Start()
     {
-        // in place of the school that the file names, the user would find himself in a demonstration
+        // without its settings the program would open the demonstration school, and not the one that they name
         if (Settings.Barred != null)
             readAnew();
         if (Settings.Barred is { } barred)
@@ -60,6 +60,6 @@ public static class OwnServer
         Settings.Set(Discovery, running.Address);
     }
 
-    /// <summary>Leaves the school whole in its file.</summary>
+    /// <summary>Ends the server, which moves its latest changes into the school's file.</summary>
     public static void Stop() => running?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(5));
 }

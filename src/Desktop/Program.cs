@@ -12,7 +12,9 @@ namespace Vantoq.Desktop;
 
 public static class Program
 {
-    /// <summary>Linux asks programs to end this way when somebody leaves or switches the computer off. What is being answered is kept as at any other end.</summary>
+    /// <summary>
+    /// The signal (SIGTERM) with which Linux ends programs when somebody logs out or shuts the computer down. An exercise is saved as at any other end.
+    /// </summary>
     static PosixSignalRegistration? switchedOff;
 
     [STAThread]
@@ -94,7 +96,7 @@ public static class Program
         });
     }
 
-    /// <summary>For those who find the start slow. What can wait comes after it.</summary>
+    /// <summary>Logs how long the start took, and then does what could wait until after it.</summary>
     static async void NoteFirstPicture(object? window, EventArgs e)
     {
         await ElementComposition.GetElementVisual((Window)window!)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
@@ -113,14 +115,17 @@ public static class Program
         OwnServer.Prepare(ReadSettings);
     }
 
-    /// <summary>What the program remembers of people is their school's: others have the same numbers. At another one it keeps only what is the computer's.</summary>
+    /// <summary>
+    /// Opens the preferences. What they say of people belongs to one school, since accounts elsewhere have the same numbers: once the program goes to another
+    /// school, only this computer's own settings stay.
+    /// </summary>
     public static void OpenPreferences()
     {
         const string key = "School",
-            demonstration = "LoginsOfDemonstration"; // earlier versions noted nothing else
+            demonstration = "LoginsOfDemonstration"; // earlier versions noted only whether the logins were the demonstration's
         Preferences.Open(OwnFile("preferences.json"), PrivateFile.Replace);
         if (Settings.Barred != null)
-            return; // it may be the same school
+            return; // the settings can't be read, so it may still be the same school
         var school = SafeKeeping.SchoolAt(Settings.Text("VersionServiceAddress"));
         if (Preferences.Text(key, missing: Preferences.Has(demonstration) ? "" : school) != school)
         {

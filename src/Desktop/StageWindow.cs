@@ -27,7 +27,7 @@ sealed class StageWindow : Window
         if (ScreenMode.Chosen() == ScreenMode.Full)
             WindowState = WindowState.FullScreen;
         Closing += (_, _) => TheMain.Keep(stage);
-        // Cmd+Q ends the application, not only its window; nobody is there to answer when the computer is switched off
+        // an open exam or form asks before it closes, also on Cmd+Q; but nobody may be there to answer when the computer is switched off
         Closing += (_, e) =>
             e.Cancel =
                 e is { CloseReason: not WindowCloseReason.OSShutdown, IsProgrammatic: false }

@@ -64,7 +64,7 @@ static class Program
             catch (IOException) { } // a terminal that was closed takes nothing any more; the log does
             log.Write(text);
         }
-        // Whoever reads holds a thread, and it takes seconds until there are more: short requests would wait for long ones.
+        // Every read holds a thread, and the pool takes seconds to add more: short requests would wait for long ones.
         ThreadPool.GetMinThreads(out _, out var others);
         ThreadPool.SetMinThreads(64, others);
         UseKeys(settings);
@@ -88,12 +88,12 @@ static class Program
             .Start(settings.DataFolder, SchoolContent.Find(AppContext.BaseDirectory), settings.Port, Tell, hosting: hosting)
             .ConfigureAwait(false);
 
-        var ended = Ended(); // whoever reads that it runs may end it at once
+        var ended = Ended(); // before the greeting, since whoever reads that may end the server at once
         Greet(settings, way, isDemonstration, Tell);
         await ended.ConfigureAwait(false);
     }
 
-    /// <summary>Says what whoever has started the server does next.</summary>
+    /// <summary>Tells whoever has started the server what to do next.</summary>
     static void Greet(ServerSettings settings, WayForPrograms way, bool isDemonstration, Action<string> tell)
     {
         var file = way.Write();
@@ -129,7 +129,7 @@ static class Program
         return new(settings.SchoolName, name, TypedPassword.For(name));
     }
 
-    /// <summary>What somebody may have meant otherwise.</summary>
+    /// <summary>Hints about settings that have no effect, or perhaps not the one that was meant.</summary>
     static IEnumerable<string> Hints(ServerSettings settings)
     {
         if (settings.Keep() is { } file)
@@ -147,7 +147,7 @@ static class Program
             yield return $"{name} wasn't made an administrator, since the school was there already. {school.WhoAdministers} --NewPassword NAME lets one in who forgot the password.";
     }
 
-    /// <summary>Ends when somebody or the system wants the server to end; its school is then left whole in its file.</summary>
+    /// <summary>A task that ends when the user or the system asks the server to stop, so that it can close the school's file in order.</summary>
     static Task Ended()
     {
         var ended = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -164,6 +164,6 @@ static class Program
         return ended.Task;
     }
 
-    /// <summary>They are heard as long as somebody holds them.</summary>
+    /// <summary>Kept in a field, since signals are only handled until their registration is garbage-collected.</summary>
     static PosixSignalRegistration[] signals = [];
 }

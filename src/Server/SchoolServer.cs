@@ -30,7 +30,7 @@ public sealed class SchoolServer : IAsyncDisposable
     /// <param name="dataFolder">Where the database lies; a new one is filled with the demonstration school.</param>
     /// <param name="contentFolder">The program's content, with the curriculum and the demonstration school.</param>
     /// <param name="port">0 takes a free one.</param>
-    /// <param name="log">Hears of failures, never of what people wrote.</param>
+    /// <param name="log">Called with each failure. The texts never hold what people wrote.</param>
     /// <param name="now">The clock; tests set it.</param>
     /// <param name="hosting">For a server that runs by itself.</param>
     public static async Task<SchoolServer> Start(
@@ -125,7 +125,7 @@ public sealed class SchoolServer : IAsyncDisposable
 
         void Prepare(ListenOptions listening)
         {
-            listening.Protocols = HttpProtocols.Http1; // the other one lets a single connection hold many large bodies
+            listening.Protocols = HttpProtocols.Http1; // HTTP/2 lets a single connection hold many large bodies
             listening.Use(next => line => lines.Keep(line, next));
             if (hosting.Encryption is { } encryption)
                 listening.UseHttps(encryption);

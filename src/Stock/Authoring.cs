@@ -1,7 +1,7 @@
 namespace Vantoq.Stock;
 
 /// <summary>
-/// The words in which banks are written. A question stands behind its number and the ways to answer it (<see cref="AnswerMethods"/>):
+/// Functions with which banks define questions. Each question is listed under its number and the ways to answer it (<see cref="AnswerMethods"/>):
 /// <code>[1218, Choose, Write] = () => Simple("q1218", [L(100000, 400000), L(10000, 50000)], correct: "#@x0@ - @x1@#", wrong: [...]),</code>
 /// Texts are named by their keys. In formulas, "@x0@" is the first variable and "@l0@" the first label; what stands between two # is computed.
 /// </summary>
@@ -12,13 +12,13 @@ public static class Authoring
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
 
-    /// <summary>A whole number without zeros before the step's own: 2340 or 1500, but not 2040. So it has a part for each place.</summary>
+    /// <summary>A whole number whose only zeros come from the step: 2340 with the step 10, but not 2040. Its expanded form has a part for each other digit.</summary>
     public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
 
     /// <summary>Always the same number.</summary>
     public static Limitation L(int constant) => new(constant, constant);
 
-    /// <summary>The last places of the drawn whole number stand behind the decimal point.</summary>
+    /// <summary>Draws a whole number and sets the decimal point before its last places: with two places, 125 is 1.25.</summary>
     public static Limitation Decimal(int minimum, int maximum, int places, int step = 1) => new(minimum, maximum, places, places, step);
 
     /// <summary>A decimal whose number of places is drawn, too: from none up to the given one.</summary>
@@ -34,24 +34,25 @@ public static class Authoring
 
     public static Limitation Prime(int minimum, int maximum) => new LimitationPrime(minimum, maximum, 0, 0, 1, domin: false);
 
-    /// <summary>A formula over the variables before it, with the words that solutions use: "digit(@x0@ * @x1@, 100)", "round(@x0@ / 8, 0.1)".</summary>
+    /// <summary>Computed from the variables before it, with the functions that solutions use: "digit(@x0@ * @x1@, 100)", "round(@x0@ / 8, 0.1)".</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
 
-    /// <summary>Where a formula rounds by "##Round", a half goes away from zero, as it does by the word "round".</summary>
+    /// <summary>"##Round" in this formula rounds halves away from zero, as the function "round" does, and not to the nearest even number.</summary>
     public static Limitation RoundedUp(this Limitation formula)
     {
         formula.setRoundRule(MidpointRounding.AwayFromZero);
         return formula;
     }
 
-    /// <summary>An instance draws one of these groups of variables.</summary>
+    /// <summary>Each time the question is drawn, it uses one of these groups of variables.</summary>
     public static Variables OneOf(params Variables[] groups) => new(groups);
 
-    /// <summary>An instance takes one of these rows of numbers.</summary>
+    /// <summary>Each time the question is drawn, it uses one of these rows of numbers.</summary>
     public static Variables OneOf(params double[][] rows) => new(rows.Select(row => Variables.Of([.. row.Select(L)])));
 
     /// <summary>
-    /// The noun "@c0@" behind the number: for 2, for 3 to 10, and for all others. It speaks for 1 and 2 by itself, unless the number always stands there.
+    /// The noun "@c0@" in the form that belongs to the number: for 2, for 3 to 10, and for all others. For 1 and 2, the noun replaces the number unless
+    /// <paramref name="alwaysNumber"/> is set.
     /// </summary>
     public static Limitation Counted(this Limitation variable, string two, string few, string many, bool alwaysNumber = false)
     {
@@ -59,7 +60,7 @@ public static class Authoring
         return variable;
     }
 
-    /// <summary>For numbers beyond 2.</summary>
+    /// <summary>For numbers above 2, after which the noun has only two forms.</summary>
     public static Limitation Counted(this Limitation variable, string few, string many) => variable.Counted(many, few, many);
 
     /// <summary>The text writes the number in words: "@J0@" or "@j0@".</summary>
@@ -90,7 +91,7 @@ public static class Authoring
     /// <summary>The digit of a number at a place: 1000 for its thousands.</summary>
     public static string Digit(string number, int place) => $"#(({number})%{place * 10}-({number})%{place})/{place}#";
 
-    /// <summary>What that digit is worth.</summary>
+    /// <summary>The value of the digit at a place: 300 for the hundreds of 1345.</summary>
     public static string Value(string number, int place) => $"#({number})%{place * 10}-({number})%{place}#";
 
     /// <summary>A number and those that follow it at equal steps.</summary>
@@ -99,7 +100,7 @@ public static class Authoring
 
     // ---- questions
 
-    /// <summary>A number or a word is asked for. A wrong answer that stands alone makes a choice between two.</summary>
+    /// <summary>A question with one answer, a number or a word. With a single wrong answer, pupils choose between two.</summary>
     public static SimpleQuestion Simple(
         string text,
         Variables vars,
@@ -111,7 +112,7 @@ public static class Authoring
     ) => new(Template(text, vars, correct, wrong, picture, labels, repeatPicture));
 
     /// <summary>
-    /// What questions of other kinds are made of: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
+    /// The data of a question, for kinds that have no function here: <c>new ColorImgSimpleQuestion(Template("q5633", vars, correct, wrong), 2)</c>.
     /// </summary>
     public static Template Template(
         string text,
@@ -160,12 +161,12 @@ public static class Authoring
         };
     }
 
-    /// <summary>A wrong answer that stands alone fills all places.</summary>
+    /// <summary>Templates have five wrong answers, so a single one is repeated.</summary>
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>
-    /// Several values are asked for at once: each choice has them all, each behind its word. Where no wrong ones are given, three values stand behind the
-    /// wrong words.
+    /// Asks for several values at once: each choice lists them all, each with its word. By default, the wrong choices are three values with their words
+    /// mixed up.
     /// </summary>
     public static SimpleQuestion Each(
         string text,
@@ -222,7 +223,7 @@ public static class Authoring
         bool repeatPicture = false
     ) => new(Template(text, vars, answers[0], answers[1..], picture, labels, repeatPicture, widget: widget, boxes: answers.Length));
 
-    /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one of them.</summary>
+    /// <summary>Boxes that take every answer for which a condition holds: "(@b0@/@b1@)=(@x0@/@x1@)". The example is one such answer.</summary>
     public static SimpleQuestion BoxesWhere(
         string text,
         int widget,
@@ -234,11 +235,11 @@ public static class Authoring
         int picture = 0
     ) => new(Template(text, vars, condition, [example], picture, labels, widget: widget, boxes: boxes));
 
-    /// <summary>A condition for three boxes from this one on: a sum of two numbers, in either order, and what it makes.</summary>
+    /// <summary>A condition for three boxes, beginning with the given one: two numbers in either order, and their sum.</summary>
     public static string SumIn(int box, string one, string other) =>
         $"(@b{box}@={one})or(@b{box}@={other})!(@b{box + 1}@={one})or(@b{box + 1}@={other})!@b{box}@+@b{box + 1}@={one}+{other}!@b{box + 2}@={one}+{other}";
 
-    /// <summary>The text asks for a form, such as the simplest one or a certain denominator, so equal fractions aren't right, and can be wrong choices.</summary>
+    /// <summary>For texts that ask for lowest terms or a certain denominator: equal fractions in another form are wrong, and can be among the choices.</summary>
     public static T InThisForm<T>(this T question)
         where T : Question
     {
@@ -247,7 +248,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>The text asks for a decimal. Elsewhere who types 1/8 for 0.125 is right.</summary>
+    /// <summary>For texts that ask for a decimal. In other questions, 1/8 is as right as 0.125.</summary>
     public static T AsDecimal<T>(this T question)
         where T : Question
     {
@@ -256,7 +257,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>The text names an order, as in "Swap the two numbers". Elsewhere the numbers of a sum or a product are right from either side.</summary>
+    /// <summary>For texts that ask for an order, as in "Swap the two numbers". In other questions, the numbers of a sum or a product can be swapped.</summary>
     public static T InThisOrder<T>(this T question)
         where T : Question
     {
@@ -266,8 +267,8 @@ public static class Authoring
     }
 
     /// <summary>
-    /// Coins, hours or minutes are counted, 608 is 600 + 8, or pictures are circled without a word on how many there are: what stays empty means none.
-    /// Elsewhere it is an answer that is missing.
+    /// What stays empty means 0: for coins, hours and minutes, for the tens in 608 = 600 + 8, or for pictures to circle if the text doesn't say how many.
+    /// In other questions, it means that an answer is missing.
     /// </summary>
     public static T WithEmptyForNone<T>(this T question)
         where T : Question
@@ -282,7 +283,7 @@ public static class Authoring
     /// parts it has. In rows, each of "@x2@" rows has "@x3@" of them, exactly below one another; in pictures from 10000 on they lie anywhere in their rows.
     /// </summary>
     public static SimpleQuestion ShadedPart(string text, Variables vars, string correct, string[]? labels = null, bool inRows = false) =>
-        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true)); // ShadingTask knows rows by the S
+        new(Template(text, vars, correct, inRows ? [".", ".", ".", ".", "##S"] : [], labels: labels, shades: true)); // "##S" tells ShadingTask that the parts lie in rows
 
     /// <summary>The columns of a picture are to be filled, each up to its height. The first variable is the picture's number. Another picture may stand above them.</summary>
     public static SimpleQuestion ShadedColumns(string text, Variables vars, string[] heights, string[]? labels = null, int above = 0) =>
@@ -296,7 +297,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>These variables change their places before each draw.</summary>
+    /// <summary>Shuffles these variables before each draw.</summary>
     public static T Shuffled<T>(this T question, params int[] variables)
         where T : SimpleQuestion
     {
@@ -304,7 +305,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>These pairs of variables, "1 11" and "3 13", change their places before each draw.</summary>
+    /// <summary>Shuffles these pairs of variables, such as "1 11" and "3 13", before each draw.</summary>
     public static T ShuffledInPairs<T>(this T question, params string[] pairs)
         where T : SimpleQuestion
     {
@@ -312,7 +313,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>What a way to answer needs to know: the number line on which a point is marked, the axes on which a shape is moved.</summary>
+    /// <summary>Settings of a way to answer, such as the number line on which a point is marked, or the axes on which a shape is moved.</summary>
     public static T On<T>(this T question, int way, AnswerProperties properties)
         where T : Question
     {
@@ -320,7 +321,7 @@ public static class Authoring
         return question;
     }
 
-    /// <summary>One number for several questions, of which each instance shows one.</summary>
+    /// <summary>Several questions under one number. Each time, one of them is asked.</summary>
     public static MultiQuestions Variants(params Question[] questions) => new([.. questions]);
 
     /// <summary>Small pictures of things in the text, for those who are learning to read: "@p0@" is the first one.</summary>
@@ -366,7 +367,7 @@ public static class Authoring
 
     static string Title(string key) => key == "" ? "" : Word(key);
 
-    /// <summary>Groups of bars, with one of each sort in them. The axis upwards has so many parts, between two numbers or formulas.</summary>
+    /// <summary>A chart with groups of bars, one bar for each sort. The vertical axis has the given number of parts, between two numbers or formulas.</summary>
     public static List<List<string>> Bars(
         string across,
         string up,
@@ -387,7 +388,7 @@ public static class Authoring
             withValues ? ["1"] : [],
         ];
 
-    /// <summary>The slices of a pie by their names, one of six groups of colours, and what follows each value.</summary>
+    /// <summary>A pie chart: the names of its slices, the number of one of six colour schemes, and the unit behind each value.</summary>
     public static List<List<string>> Slices(string[] names, int colours, string unit = "") =>
         [
             [.. names],
@@ -400,7 +401,7 @@ public static class Authoring
     public const bool Rising = true,
         Falling = false;
 
-    /// <summary>The last variables, all of them unless a number of items is given, are put in order.</summary>
+    /// <summary>Pupils put all variables in order, or only the last ones if a number of items is given.</summary>
     public static AscendingAndDeAscendingQuestions Sort(string text, bool rising, int widget, Limitation[] vars, int items = 0)
     {
         var ranks = Enumerable.Range(0, vars.Length).Skip(items == 0 ? 0 : vars.Length - items).ToList();
@@ -427,7 +428,7 @@ public static class Authoring
     }
 
     /// <summary>
-    /// These of the variables are put in order, as words or else as numbers, and offered as they are listed here.
+    /// Pupils put some of the variables in order. They are first shown in the order of <paramref name="items"/>, as words or as numbers.
     /// The ranks say which belongs at each place: 0 is the smallest.
     /// </summary>
     public static AscendingAndDeAscendingQuestions Sort(
@@ -467,8 +468,8 @@ public static class Authoring
     public static Rules Differ => new(Rules.VarRules.Subtract);
 
     /// <summary>
-    /// Answers are fraction formulas: steps between commas, "@r0@" being the result of the first. Drawn fractions are shown in lowest
-    /// terms when they are to be simplified; wrong answers that equal the right one in another form stay when they count as texts.
+    /// Answers are fraction formulas: steps between commas, "@r0@" being the result of the first. If <paramref name="simplified"/>, drawn fractions are
+    /// shown in lowest terms. If <paramref name="asTexts"/>, wrong answers may equal the right one in another form.
     /// </summary>
     public static FractionQuestion Fraction(
         string text,

@@ -1,6 +1,6 @@
 namespace Vantoq.Stock;
 
-/// <summary>A chapter of a bank: each question behind its number and the ways to answer it.</summary>
+/// <summary>A part of a bank. Each question is listed under its number and the ways to answer it.</summary>
 public sealed class Section
 {
     internal List<(int Number, int[] Ways, Func<Question> Build)> Questions { get; } = [];
@@ -11,8 +11,8 @@ public sealed class Section
 }
 
 /// <summary>
-/// A bank made of sections, each in a file of its own. They come into being when a question is asked for, and the bank's
-/// texts, pictures and widgets are read when the first one is built. A number stands in one section only.
+/// A bank made of sections, each in a file of its own. The sections are created when a question is first needed, and the bank's
+/// texts, pictures and widgets are read when the first question is built. Each number is in one section only.
 /// </summary>
 public abstract class Bank : IQuestionBank
 {

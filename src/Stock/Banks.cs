@@ -23,7 +23,6 @@ public static class Banks
         new MainBelvor2(),
     ];
 
-    /// <summary>The bank that answers for a question.</summary>
     public static IQuestionBank? Holding(int number) => All.FirstOrDefault(bank => bank.AnswerTypes.ContainsKey(number));
 
     public static Question Build(int number)

@@ -14,7 +14,7 @@ public sealed class LessonSet(string name, int lesson, IReadOnlyList<int> number
 
     public bool haveAnyOfThisQus(string qusNumToLoad) => named.Contains(qusNumToLoad);
 
-    /// <summary>Writes down which of these questions the lesson lacks.</summary>
+    /// <summary>Logs which of these questions the lesson lacks.</summary>
     public void isAllQuestionExists(IEnumerable<string> qusNumToCheck)
     {
         var missing = string.Concat(

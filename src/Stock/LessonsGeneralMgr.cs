@@ -5,7 +5,7 @@ public sealed class LessonsGeneralMgr
 {
     static readonly Lazy<IReadOnlyDictionary<int, LessonSet>> all = new(() => LessonSets.All.ToDictionary(set => set.Lesson));
 
-    /// <summary>By the server's numbers for lessons; in the order of grades, units and lessons.</summary>
+    /// <summary>All lessons by the server's numbers for them, in the order of grades, units and lessons.</summary>
     public static IReadOnlyDictionary<int, LessonSet> Lessons => all.Value;
 
     /// <summary>What the last call of <see cref="prepareQuestions"/> gathered. Where lessons share a number, the first one's question stays.</summary>
@@ -56,7 +56,7 @@ public sealed class LessonsGeneralMgr
         assetBundlesToLoad.Add(lesson.Name);
     }
 
-    /// <summary>Asks the server which questions its lessons have, and writes down what is missing here.</summary>
+    /// <summary>Asks the server which questions its lessons have, and logs those that are missing here.</summary>
     public void TryCheckQuestion() => QusController.TryCheckQuestions(SignedIn.Account, allLessonsQuestions, CheckQuestion);
 
     public void CheckQuestion(string message)

@@ -1,9 +1,9 @@
 namespace Vantoq.Stock;
 
 /// <summary>
-/// Questions by their numbers. They are the banks' own, but for those that the set asks in a form of its own, which stand behind it:
+/// Questions by their numbers. They come from the banks, except for those to which the set gives a form of its own:
 /// <code>new([1431, 1434]) { [1434, Choose, Write] = () => Simple(…) }</code>
-/// Such a form has no texts and pictures of its own, and the bank's needn't suit it: pupils meet the bank's question.
+/// Such a form uses the bank's texts and pictures, even if they don't suit it: pupils are only asked the bank's question.
 /// </summary>
 public class QuestionSet(IReadOnlyList<int> numbers)
 {
@@ -15,7 +15,7 @@ public class QuestionSet(IReadOnlyList<int> numbers)
         set => own.Add(number, (string.Join(',', ways), value));
     }
 
-    /// <summary>Asks its questions as other sets do, but for some.</summary>
+    /// <summary>Takes over the forms that other sets define for its questions, except for the given numbers.</summary>
     public QuestionSet TakeForms(IEnumerable<QuestionSet> others, int[] besides)
     {
         foreach (var (number, form) in others.SelectMany(set => set.own))
@@ -24,13 +24,13 @@ public class QuestionSet(IReadOnlyList<int> numbers)
         return this;
     }
 
-    /// <summary>Numbers of questions that stand in the set or in a bank.</summary>
+    /// <summary>The numbers for which the set or a bank has a question.</summary>
     public IEnumerable<int> Numbers => numbers.Where(number => own.ContainsKey(number) || Banks.Holding(number) != null);
 
-    /// <summary>New questions, with texts in today's language.</summary>
+    /// <summary>New questions, with texts in the current language.</summary>
     public Dictionary<int, Question> getQuestions() => Numbers.ToDictionary(number => number, Build);
 
-    /// <summary>The ways to answer each of them, as "1,5".</summary>
+    /// <summary>The ways to answer each question, as "1,5".</summary>
     public Dictionary<int, string> getQuestionsAnswerTypes() =>
         Numbers.ToDictionary(
             number => number,
@@ -43,7 +43,7 @@ public class QuestionSet(IReadOnlyList<int> numbers)
         if (!own.TryGetValue(number, out var form))
             return Banks.Build(number);
         if (bank != null)
-            Terms.TakeBank(bank.GetType().Name); // the set's form speaks with the bank's texts
+            Terms.TakeBank(bank.GetType().Name); // the set's form uses the bank's texts
         return form.Build();
     }
 }

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Vantoq.Stock;
 
 /// <summary>
-/// The variables of a question: <c>[L(2, 9), L(2, 9)]</c>. Or groups of them, of which an instance draws one: <see cref="Authoring.OneOf(Variables[])"/>.
+/// The variables of a question: <c>[L(2, 9), L(2, 9)]</c>. Or groups of them, one of which is used in each draw: <see cref="Authoring.OneOf(Variables[])"/>.
 /// </summary>
 [CollectionBuilder(typeof(Variables), nameof(Of))]
 public sealed class Variables : IEnumerable<Limitation>

@@ -3,9 +3,7 @@ using System.Text;
 
 namespace Vantoq.Wire;
 
-/// <summary>
-/// The form in which passwords travel. The same password always gives the same text. Program and server use the same keys.
-/// </summary>
+/// <summary>Encrypts passwords on their way between program and server, which use the same keys. The same password always gives the same text.</summary>
 public static class AesEncryption
 {
     sealed record KeySet(byte[] Key, byte[] Vector);
@@ -13,7 +11,7 @@ public static class AesEncryption
     static KeySet? account,
         child;
 
-    /// <summary>Hear of stored values that are no cipher texts, never what they are.</summary>
+    /// <summary>Raised for a stored value that is no cipher text. The message never contains the value.</summary>
     public static event Action<string>? Information,
         Error;
     const string OldForm = "The Account Password still using hash (old encryption)!";

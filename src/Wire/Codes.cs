@@ -11,14 +11,14 @@ public enum AccountType
     AdministratorWithoutAdding,
 }
 
-/// <summary>Other services through which families can sign in.</summary>
+/// <summary>The services through which families can sign in without a password.</summary>
 public enum OutsideKind
 {
     Facebook = 1,
     Apple,
 }
 
-/// <summary>What an account's record says in place of a password where its owner comes through another service only.</summary>
+/// <summary>What an account's record says in place of a password, if its owner signs in only through Facebook or Apple.</summary>
 public static class NoPassword
 {
     public const string OfFacebook = "FBUSER",

@@ -53,10 +53,10 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
             ]
         );
 
-    /// <summary>Records with lists of their own are never equal.</summary>
+    /// <summary>Whether both say the same. "==" doesn't tell, since it compares lists by reference.</summary>
     public bool SaysTheSameAs(ExamContent other) => Said.SequenceEqual(other.Said);
 
-    /// <summary>A time that is left open says nothing, nor does the order in which classes and pupils were picked.</summary>
+    /// <summary>The fields to compare: without times that are left open, and without the order in which classes and pupils were picked.</summary>
     IEnumerable<(string Field, string Value)> Said
     {
         get
@@ -124,7 +124,9 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
 
     static string Join<T>(IEnumerable<T> values) => string.Join(',', values);
 
-    /// <summary>What is no exam is a <see cref="FormatException"/>. Whose it is, its status and its marks aren't taken from here.</summary>
+    /// <summary>
+    /// Reads an exam's form fields, and throws a <see cref="FormatException"/> if they are none. Its author, status and marks aren't taken from them.
+    /// </summary>
     public static ExamContent Read(Func<string, string> field, bool isStored)
     {
         var exam = field("DataExams").Split(',');

@@ -12,10 +12,10 @@ public static class ExamRefusals
     /// <summary>Results are taken so long after an exam's end, for lost connections.</summary>
     public static readonly TimeSpan Grace = TimeSpan.FromMinutes(15);
 
-    /// <summary>Comes behind the checks of a pupil without another try whose last one still waits for its answers, mostly on another computer.</summary>
+    /// <summary>Follows the checks in the reply to <see cref="ExamForms.MayBegin"/>: the last attempt isn't handed in yet, and there is no other one.</summary>
     public const string Unfinished = "unfinished";
 
-    /// <summary>Comes behind the checks of a pupil with another try whose last one still waits: whoever begins again gives its answers up.</summary>
+    /// <summary>Also follows the checks in that reply: the last attempt isn't handed in yet, and beginning another one gives its answers up.</summary>
     public const string GivesUp = "gives up";
 
     public const string HasBegun = "it has begun",

@@ -46,7 +46,7 @@ public enum ExamType
     HomeWork,
 }
 
-/// <summary>What a question's mark is: its own, that of its difficulty, or one for each.</summary>
+/// <summary>What a question is worth: a mark of its own, the mark of its difficulty, or 1.</summary>
 public enum MarkNature
 {
     EachItsOwn = 1,
@@ -104,7 +104,7 @@ public sealed record ExamShown(
             _ => false,
         };
 
-    /// <summary>They come by themselves.</summary>
+    /// <summary>Whether the right answers aren't shown yet, but will be without anybody's doing.</summary>
     public bool AnswersWait => How == AnswersShown.WithResults && Results && !Answers;
 }
 
@@ -205,7 +205,7 @@ public sealed class ExamSettings
     /// <summary>Everything but <see cref="AlwaysFree"/>.</summary>
     public string Basis => string.Join(',', values.Where((_, option) => !AlwaysFree.Contains((ExamOption)option)));
 
-    /// <summary>Values that no exam can have are a <see cref="FormatException"/>.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> for values that no exam can have.</summary>
     public static ExamSettings Read(string values) => Read(values.Split(','));
 
     public static ExamSettings Read(IEnumerable<string> values)
@@ -239,7 +239,7 @@ public sealed class ExamSettings
     /// <summary>A day.</summary>
     public const int MostMinutes = 1440;
 
-    /// <summary>No run of a pupil has more.</summary>
+    /// <summary>The most questions that an exam can ask one pupil.</summary>
     public const int MostQuestions = 200;
     public int QuestionCount => this[ExamOption.QusCount];
 
@@ -257,7 +257,7 @@ public sealed class ExamSettings
         return [.. Levels.SelectMany(level => Enumerable.Repeat(level, drawn[level]))];
     }
 
-    /// <summary>What everything right is worth.</summary>
+    /// <summary>The mark for an exam with only right answers.</summary>
     /// <param name="picked">The difficulties of the questions that the author has chosen, and their own marks. Those that are drawn for each pupil don't matter.</param>
     public int TotalMark(IEnumerable<(Mastery Level, int Own)> picked)
     {

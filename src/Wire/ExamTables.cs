@@ -1,6 +1,6 @@
 namespace Vantoq.Wire;
 
-/// <summary>What general reads and writes call the things that an attempt at an exam needs.</summary>
+/// <summary>The tables and columns that general reads and writes name for an attempt at an exam.</summary>
 public static class ExamTables
 {
     public const string Settings = "ExamSettings INNER JOIN Exams ON ExamSettings.ExamID = Exams.ID";
@@ -14,7 +14,10 @@ public static class ExamTables
         .. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>),
     ];
 
-    /// <summary>The school's own server adds it behind the name, and then the description. Others don't, and then each pupil has its own order.</summary>
+    /// <summary>
+    /// The school's own server adds this setting behind the exam's name, and then the description. Without it, each pupil gets choices in an order of its
+    /// own.
+    /// </summary>
     public const ExamOption Added = ExamOption.UseSameOrderForChoices;
 
     public const string Results = "practices",
@@ -23,7 +26,7 @@ public static class ExamTables
     public const string Attempts = "studentexamattempt",
         AttemptColumns = "`examid`, `studentid`, `enterdatetime`";
 
-    /// <summary>The time is a form of words: every server notes its own.</summary>
+    /// <summary>The time is always this text: the server stores the time of its own clock.</summary>
     public static string Attempt(object exam, object pupil) => $"{exam},{pupil},NOW() + INTERVAL +8 Hour";
 
     public const string Exams = "Exams",

@@ -69,7 +69,7 @@ public static class LessonArchive
         return Checksum + Convert.ToHexString(SHA256.HashData(stream));
     }
 
-    /// <summary>An address without a checksum promises nothing.</summary>
+    /// <summary>Whether a loaded file has the checksum that its address names. An address without one fits every file.</summary>
     public static bool Fits(string address, string file) =>
         address.IndexOf(Checksum, StringComparison.Ordinal) is var place && (place < 0 || address[place..] == ChecksumOf(file));
 }

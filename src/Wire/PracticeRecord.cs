@@ -29,7 +29,7 @@ public sealed record AnsweredQuestion(int Number, string Values, string Given, s
     /// <summary>As the program sends it.</summary>
     public string Row => ValueList.Row(Number, Values, Given, Right, IsRight, Method);
 
-    /// <summary>What is no answer is a <see cref="FormatException"/>.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> for a row that is no answer.</summary>
     public static AnsweredQuestion Read(List<string?> row) =>
         row is [var number, var values, var given, var right, "True" or "False", var method]
             ? new(PracticeRecord.Whole(number), values ?? "", given ?? "", right ?? "", row[4] == "True", PracticeRecord.Whole(method))
@@ -61,7 +61,7 @@ public sealed record PracticeRecord(
 {
     public IReadOnlyList<AnsweredQuestion> Answers { get; init; } = [];
 
-    /// <summary>Which attempt at the exam it is, by the server's count: what was kept of an earlier one is no answer to a later one.</summary>
+    /// <summary>The id that the server gave the attempt at an exam, so that answers to an earlier one aren't taken for this one.</summary>
     public string Attempt { get; init; } = "";
 
     // ---- as form fields
@@ -72,7 +72,7 @@ public sealed record PracticeRecord(
     /// <summary>Only exams tell their hours; a practice of more than one has more than 59 minutes.</summary>
     string Time => Type == PracticeType.Exam ? Times.Duration(Seconds) : $"{Seconds / 60:00}:{Seconds % 60:00}";
 
-    /// <summary>What is no result is a <see cref="FormatException"/>. Whether its numbers can be true is for the server to say.</summary>
+    /// <summary>Throws a <see cref="FormatException"/> for fields that are no result. Whether the numbers can be true is for the server to say.</summary>
     public static PracticeRecord Read(string master, string details)
     {
         var values = ValueList.Read(master);

@@ -33,7 +33,7 @@ public static class ValueList
 
     public static string Rows(IEnumerable<string> rows) => string.Join(RowSeparator, rows);
 
-    /// <summary>Reads one row; null stands for a bare null. What is no value list is a <see cref="FormatException"/>.</summary>
+    /// <summary>Reads one row; null stands for a bare null. Throws a <see cref="FormatException"/> for a text that is no value list.</summary>
     public static List<string?> Read(string list) => ReadRows(list) is [var row] ? row : throw new FormatException("One row was expected.");
 
     /// <summary>Reads rows joined by "?"; empty ones are left out.</summary>

@@ -81,7 +81,7 @@ sealed record SolutionPart(
     Dictionary<string, string>? Let = null
 );
 
-/// <summary>The code that reads the files is generated: a native program can't look at types while it runs.</summary>
+/// <summary>The code that reads the files is generated, since a native program has no reflection.</summary>
 [JsonSourceGenerationOptions(
     JsonSerializerDefaults.Web,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,

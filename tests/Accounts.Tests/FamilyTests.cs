@@ -21,7 +21,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         (Entry("accountPassword").Value, Entry("newPassword").Value, Entry("newPasswordRepeat").Value) = ("1234", "big", "bag");
         Click("Save");
         Assert.Null(stage.Find<Listing<ChildRow>>());
-        window.Type("big"); // the repetition is there to be typed over
+        window.Type("big"); // replaces the repeated password, which is selected
         Click("Save", "wrong-account-password");
         Assert.Null(stage.Find<Listing<ChildRow>>());
         window.Type("secret");
@@ -32,7 +32,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Write("childName", "Zain");
         stage.Find<Dropdown>("grade")!.Index = 4;
         Write("childUsername", "Zain7");
-        Click("SaveStu", "password-missing"); // a login needs both
+        Click("SaveStu", "password-missing"); // a user name needs a password
         Write("childPassword", "أسد");
         Look("arabic-password");
         Write("childUsername", "salma");
@@ -49,7 +49,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Edit", "edit");
         Assert.Equal("", stage.Find<InputField>("childPassword")!.Value);
         Write("childName", "Zain M");
-        Click("Students_Edit"); // the password stays
+        Click("Students_Edit"); // no new password was typed, so the old one stays
 
         Click("BackBtn");
         Click("Zain M");
@@ -63,8 +63,8 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Settle();
         Look("lessons");
         var result = stage.Root.All<Button>(shownOnly: true).Single(button => button.Name == "Practices");
-        Assert.InRange(result.Find<Text>()!.TextWidth, 1, result.Size.X - 20); // ten of ten stands inside its ground
-        Click("Practices", "answers"); // the only one so far opens at once
+        Assert.InRange(result.Find<Text>()!.TextWidth, 1, result.Size.X - 20); // the result "10 of 10" fits its box
+        Click("Practices", "answers"); // there is only one result, so it opens at once
         Press("3. ");
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
@@ -73,12 +73,12 @@ public sealed class FamilyTests() : SchoolScreens("family")
         window.Click(TheMain.theMainObj.quitButt);
         window.Until(() => stage.SceneName == Screens.Lessons);
         Settle();
-        Click("CloseBtn"); // the answers are there again
+        Click("CloseBtn"); // the list of answers is open again
         Click("BackBtn");
         Click("BackBtn");
-        window.Pass(2); // points are counted up
+        window.Pass(2); // the points count up slowly
         Assert.Equal("10", stage.Find<BadgeInfoMgr>()!.points.Value);
-        window.Click(stage.Find("Level")!); // they bring a child into the first level
+        window.Click(stage.Find("Level")!); // ten points are enough for the first level
         Settle();
         Look("level");
         Assert.Equal("Zain M", stage.Find<Board>()!.Own?.Name);
@@ -107,7 +107,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Assert.Equal("منى7", Entry("newUsername").Value);
     }
 
-    /// <summary>The father has taken its password away at his computer.</summary>
+    /// <summary>Its father has removed the password at his own computer.</summary>
     [AvaloniaFact]
     public void A_child_that_needs_no_password_any_more_comes_in()
     {
@@ -136,7 +136,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
     }
 
     [AvaloniaFact]
-    public void Two_fingers_on_the_reports_and_the_way_back_stay_with_the_child()
+    public void Pressing_reports_and_back_at_the_same_time_keeps_the_child_signed_in()
     {
         Open("ali", AccountType.Family, Screens.FamilyHome);
         Press("سامي");

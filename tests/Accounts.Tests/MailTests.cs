@@ -16,7 +16,7 @@ public sealed class MailTests() : SchoolScreens("mail")
         post.Dispose();
     }
 
-    /// <summary>The window's own thread must not wait for itself.</summary>
+    /// <summary>Task.Run avoids a deadlock: the window's thread waits here, so nothing may have to continue on it.</summary>
     string Link(int mail) => TinyMailServer.Link(Task.Run(() => post.Mail(mail)).GetAwaiter().GetResult());
 
     static void Choose(string link, string password)
@@ -189,7 +189,7 @@ public sealed class NoMailTests() : SchoolScreens("no-mail")
     [InlineData(false)]
     public void An_administrator_sees_a_question_as_the_pupil_has_who_reports_it(bool arabic)
     {
-        OpenLogin(arabic); // learns there that the school takes messages
+        OpenLogin(arabic); // the program learns here that the school takes messages
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         ExerciseSceneMode.Open(Practice.OfLesson("211"));
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);

@@ -5,7 +5,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>A school that holds only its administrator fills, with clicks and keys on the program's own screens and the real server.</summary>
+/// <summary>An administrator fills a new school with people, with clicks and keys on the program's own screens and the real server.</summary>
 public sealed class NewSchoolTests : IAsyncLifetime
 {
     School school = null!;
@@ -53,7 +53,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Arrive(Screens.SignIn);
     }
 
-    /// <summary>Opens the form of the list on show, fills it as told, and saves it.</summary>
+    /// <summary>Opens the form for new entries of the list on the screen, fills it in and saves it.</summary>
     void Add(string what, Action fill)
     {
         Click("Add");
@@ -89,7 +89,7 @@ public sealed class NewSchoolTests : IAsyncLifetime
         window = TestWindow.Show(stage = Scenes.Open());
         Arrive(Screens.SignIn);
         SignIn("admin", "1234", Screens.AdminHome);
-        Assert.Equal(SignedIn.AccountId, SignedIn.PupilId); // who tries out questions keeps the result
+        Assert.Equal(SignedIn.AccountId, SignedIn.PupilId); // staff who try out questions get the results on their own account
 
         Click("Pupils");
         Arrive(Screens.Pupils);

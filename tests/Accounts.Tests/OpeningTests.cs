@@ -59,7 +59,7 @@ public sealed class OpeningTests() : SchoolScreens("opening")
         window.Until(() => stage.SceneName == home);
         Settle();
         Assert.False(MainSceneGui.IsForNewcomers);
-        Start(Screens.Opening); // the login lets this computer's user in by itself
+        Start(Screens.Opening); // the login signs the remembered user in by itself
         window.Until(() => stage.SceneName == home);
     }
 }

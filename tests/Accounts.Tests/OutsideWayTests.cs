@@ -3,7 +3,7 @@ using Vantoq.Server;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Families come through another service, on the program's own screens. Its stand-in is service and browser.</summary>
+/// <summary>Families sign in with Facebook or Apple, on the program's own screens. A stand-in plays the service and the browser.</summary>
 public sealed class OutsideWayTests() : SchoolScreens("outside")
 {
     readonly OutsideStandIn services = new();
@@ -37,7 +37,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Settle();
     }
 
-    /// <summary>For the first time, when parents choose a password for their lock.</summary>
+    /// <summary>A family signs in for the first time, and the parents choose a password for their lock.</summary>
     void ComeNew(string service)
     {
         Come(service);
@@ -60,7 +60,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
     {
         OpenLogin(arabic);
         Look("login");
-        Click("Register", "register"); // it offers the same ways
+        Click("Register", "register"); // the form for new families offers the same services
         ComeNew(service);
         Look("home");
         Assert.Contains(Terms.Get("CloseThisPage"), last);
@@ -135,7 +135,7 @@ public sealed class OutsideWayTests() : SchoolScreens("outside")
         Come("Facebook");
         Assert.Equal(account, SignedIn.AccountId);
 
-        // what this computer remembers goes on working, whatever they change
+        // the logins that this computer remembers go on working after the user name has changed
         Click("ManageChildren");
         Write("pass", "big");
         Click("Enter");

@@ -6,7 +6,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>People come in and go out, with real clicks and the real server.</summary>
+/// <summary>People sign in and out, with real clicks and the real server.</summary>
 public sealed class SignInTests : IAsyncLifetime
 {
     static readonly string[] next =
@@ -26,7 +26,7 @@ public sealed class SignInTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         Preferences.Reset();
-        SignedIn.Forget(); // whoever an earlier test has signed in
+        SignedIn.Forget(); // an earlier test may have signed somebody in
         Settings.Set("DataFolder", folder);
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         await School.PutReady(folder);
@@ -93,7 +93,7 @@ public sealed class SignInTests : IAsyncLifetime
 
     // ---- what they see
 
-    /// <summary>The scene is there, and has heard from the server.</summary>
+    /// <summary>Waits until the scene is shown and has the server's answers.</summary>
     void Arrive(string scene)
     {
         window.Until(() => stage.SceneName == scene && stage.Find("TransitionCanvas") == null);
@@ -164,7 +164,7 @@ public sealed class SignInTests : IAsyncLifetime
         window.Pass(1);
         window.Save("home-of-" + name);
         Looks.AreFine(window);
-        if (stage.Find<Button>("Later") is { } later) // families are asked for their address
+        if (stage.Find<Button>("Later") is { } later) // families are asked for their e-mail address
         {
             window.Click(later);
             window.Pass(.5);
@@ -184,7 +184,7 @@ public sealed class SignInTests : IAsyncLifetime
             )
             .Select(property => property.Name);
 
-    /// <summary>Pupils can change the settings of their own computer: closed lessons would open, and questions could be passed over.</summary>
+    /// <summary>Pupils can edit the settings of their own computer. Those who look after questions can open closed lessons and skip questions.</summary>
     [AvaloniaTheory]
     [InlineData("salma", "salma", Screens.PupilHome, false)]
     [InlineData("huda", "ali, Huda", Screens.TeacherHome, true)]
@@ -216,7 +216,7 @@ public sealed class SignInTests : IAsyncLifetime
             SignIn(name, password);
             window.Until(() => !IsWaiting);
             Assert.Equal((Terms.Get(term), Screens.SignIn), (Message, stage.SceneName));
-            window.Type("x"); // where it is wrong, and in place of it
+            window.Type("x"); // the wrong field has the focus, and typing replaces its text
             Assert.Equal("x", Written(term.EndsWith("Username") ? "username" : "password"));
         }
         window.Press(PhysicalKey.Enter);
@@ -257,14 +257,14 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.DoesNotContain("1234", Preferences.Text("PassKey"));
         Restart(Screens.PupilHome);
         LogOut();
-        window.Press(PhysicalKey.Enter); // the name is there, and the password behind it
+        window.Press(PhysicalKey.Enter); // the name and the password are filled in already
         Arrive(Screens.PupilHome);
         LogOut();
 
         Click("RememberMe");
         stage.Find<InputField>("username")!.TakeFocus();
         window.Settle();
-        window.Type("omar"); // in place of the last one's name
+        window.Type("omar"); // replaces the last user's name
         window.Press(PhysicalKey.Enter);
         window.Type("1234");
         window.Press(PhysicalKey.Enter);
@@ -273,7 +273,7 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.Equal("", Written("username"));
     }
 
-    /// <summary>A family has tried out the program before, or its children go to two schools, which have the same numbers for them.</summary>
+    /// <summary>Two schools can have the same account numbers for different people, and so can the demonstration that a family tried first.</summary>
     [AvaloniaFact]
     public void What_a_computer_remembers_of_people_belongs_to_their_school()
     {
@@ -296,7 +296,7 @@ public sealed class SignInTests : IAsyncLifetime
         Preferences.Set("LoginsOfDemonstration", "yes");
         Assert.Equal(" ", RememberedAt(oak));
 
-        // the version before this one didn't note whose people it remembered
+        // the previous version didn't store which school the remembered people belong to
         void OpenAsBefore()
         {
             Preferences.Open(Path.Combine(folder, "preferences.json"), PrivateFile.Replace);
@@ -311,7 +311,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Settings.Set("VersionServiceAddress", school);
             Desktop.Program.OpenPreferences();
-            Assert.False(Language.IsArabic); // it is the computer's
+            Assert.False(Language.IsArabic); // the language is remembered for the computer, not for a school
             return $"{LastLogin.Name} {string.Join(' ', LocalLoginManager.LoadLogins().Select(login => login.userName))}";
         }
     }
@@ -384,7 +384,7 @@ public sealed class SignInTests : IAsyncLifetime
 
     [AvaloniaTheory]
     [InlineData(false)]
-    [InlineData(true)] // somebody had the file open when the program began
+    [InlineData(true)] // the settings are only read after the program has started
     public void A_computer_that_many_use_remembers_nobody(bool isReadLate)
     {
         LocalLoginManager.SaveLogin(new("1", "huda", "1234", "هدى"));
@@ -401,13 +401,13 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Open();
             window.Until(() => !stage.Find<Button>("RememberMe")!.Active);
-            Arrive(Screens.SignIn); // nobody can type before
+            Arrive(Screens.SignIn); // the form isn't there before
             window.Pass(1);
             window.Save("shared-computer");
             Looks.AreFine(window);
             SignIn("salma");
             Arrive(Screens.PupilHome);
-            Restart(Screens.SignIn); // somebody has only closed the window
+            Restart(Screens.SignIn); // the window was closed without logging out
             Assert.Equal(
                 ("", 0, false),
                 (Written("username"), LocalLoginManager.GetSavedLoginsCount(), stage.Find<Button>("RememberMe")!.Active)
@@ -445,7 +445,7 @@ public sealed class SignInTests : IAsyncLifetime
         Write("username", "omar");
         foreach (var language in new[] { "English", "العربية" })
         {
-            Click(language); // shows the form anew
+            Click(language); // shows the form again in this language
             window.Until(() => Panel is { } panel && panel.errorObj.Active);
             window.Click(Panel!.okBtn);
         }
@@ -465,7 +465,7 @@ public sealed class SignInTests : IAsyncLifetime
     public void A_lost_session_is_opened_again_as_long_as_the_login_holds()
     {
         Open();
-        SignIn("salma", "١٢٣٤ "); // the same keys on an Arabic keyboard, and a blank that nobody sees
+        SignIn("salma", "١٢٣٤ "); // Arabic digits, as an Arabic keyboard types them, and an invisible space
         Arrive(Screens.PupilHome);
         Change("DELETE FROM sessions");
         stage.Load(Screens.PupilHome);
@@ -551,7 +551,7 @@ public sealed class SignInTests : IAsyncLifetime
         Assert.Equal("نعود عند الظهر", stage.Find<MaintenancePopupMgr>()!.descriptionTxt.Value);
         window.Click(stage.Find<MaintenancePopupMgr>()!.closeButton);
         window.Pass(1);
-        SignIn("salma"); // who insists may try
+        SignIn("salma"); // people can still try to sign in
         Arrive(Screens.PupilHome);
     }
 
@@ -575,7 +575,7 @@ public sealed class SignInTests : IAsyncLifetime
         {
             Click(popup);
             Look(popup);
-            Click(popup == "ForgotPassword" ? "Ok" : "Close"); // without mails it only says whom to ask
+            Click(popup == "ForgotPassword" ? "Ok" : "Close"); // without a mail server, the popup only says whom to ask
             window.Pass(1);
         }
         SignIn("salma");

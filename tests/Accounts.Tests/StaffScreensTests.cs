@@ -21,10 +21,10 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         window.Press(PhysicalKey.Enter);
         Settle();
         Look("new-teacher");
-        Assert.NotNull(stage.Find<PickField<ClassRow>>()); // nothing is saved yet
+        Assert.NotNull(stage.Find<PickField<ClassRow>>()); // Enter has led to the classes, and hasn't saved anything
         Click("AddNew", "without-classes");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("StaffWithoutClass")));
-        window.Press(PhysicalKey.Enter); // the next one is typed in at once
+        window.Press(PhysicalKey.Enter); // closes the message, and the form is empty for the next teacher
         Settle();
         Assert.Equal("", Entry("displayname").Value);
     }
@@ -47,7 +47,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         window.Click(Row<SchoolPupilRow>(Salma().Name).Find<Switch>()!);
         Click("Block");
         Assert.False(Salma().IsActive);
-        Assert.Equal("salma", stage.Find<InputField>("search")!.Value); // the list stays as it was
+        Assert.Equal("salma", stage.Find<InputField>("search")!.Value); // the list keeps its search
 
         Click("menu", "menu");
         Click("NewPassword", "blocked");
@@ -75,7 +75,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit", "other-grade");
         Click("Save");
-        Click("Move"); // although an exam of her class is still open
+        Click("Move"); // she moves, although an exam of her class is still open
         Assert.Equal("1", Salma().Grade);
         string? reply = null;
         AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
@@ -92,12 +92,12 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("Add");
         (Entry("username").Value, Entry("displayname").Value, Entry("password").Value) = ("wael", "وائل", "1234");
         stage.Find<Dropdown>("class")!.Index = 1;
-        Assert.Equal(1, stage.Find<Dropdown>("grade")!.Index); // a class says its grade
+        Assert.Equal(1, stage.Find<Dropdown>("grade")!.Index); // choosing a class has set the grade
         Click("AddNew", "added");
         Assert.Contains(list.Shown, pupil => pupil.Username == "wael");
         Assert.Equal(Colours.Blue, Row<SchoolPupilRow>("وائل").Border);
 
-        // the next one is of the same class, even if somebody's name was mended in between
+        // the form suggests the class of the last new pupil, even after somebody else's name was corrected
         Write("search", "salma");
         Settle();
         window.Click(Row<SchoolPupilRow>(list.Shown.Single().Name));
@@ -107,7 +107,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.Equal((1, 1), (stage.Find<Dropdown>("grade")!.Index, stage.Find<Dropdown>("class")!.Index));
         Click("CloseBtn");
 
-        // unless another class is on show
+        // if the list shows only another class, the form suggests that one
         list.ShowAll();
         var shown = stage.Find<Dropdown>("filter2")!;
         shown.Index = shown.Options.Count - 1;
@@ -145,7 +145,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.False(list.Shown[3].IsActive);
         Assert.Equal(before, Ticked());
         Look("others-ticked");
-        Click("Block"); // below the list
+        Click("Block"); // the button below the list
         Click("Block");
         Assert.All(list.Shown.Take(3), pupil => Assert.False(pupil.IsActive));
         Assert.Empty(Ticked());
@@ -181,7 +181,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Look("class-blocked");
         stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit");
-        Click("Save"); // another grade
+        Click("Save"); // confirms that the class belongs to another grade
         Assert.True(list.Items.Single(one => one.Id == pupil.Id) is { IsActive: true, ClassIsActive: true });
     }
 
@@ -230,7 +230,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Click("MyPupils", "taught");
         var list = List<TaughtPupilRow>();
         Assert.NotEmpty(list.Items);
-        window.Wheel(list, 9); // the figures make room for more rows, and come back when they are wanted
+        window.Wheel(list, 9); // the figures scroll away with the list, and Click brings them back
         Click("HighestMark", "highest");
         Click("CloseBtn");
         var pupil = list.Shown[0];
@@ -275,7 +275,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Settle();
         Assert.True(list.Items.Sum(one => one.Practices) < all);
 
-        // a pupil's report is about the same days, and so is the list afterwards, until it is left for good
+        // a pupil's report takes the dates from the list, and the list keeps them until people leave it for good
         DateOnly First() => stage.Find<DateField>("start")!.Date;
         window.Click(Row<TaughtPupilRow>(pupil.Name));
         Settle();
@@ -290,7 +290,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.NotEqual(DateOnly.FromDateTime(Clock.Now), First());
     }
 
-    /// <summary>They come in a row without names.</summary>
+    /// <summary>The server sends these settings as a list without names, so their order matters.</summary>
     [AvaloniaFact]
     public void A_school_does_without_what_it_has_switched_off_and_nothing_else()
     {

@@ -57,7 +57,7 @@ public sealed class TryAgainTests() : SchoolScreens("again")
     [AvaloniaTheory]
     [InlineData("Retry", 1)]
     [InlineData("Cancel", 1)]
-    [InlineData("Cancel", 2)] // now under another name
+    [InlineData("Cancel", 2)] // the second time, under another name
     public void A_class_is_added_once_and_stands_in_the_list(string answer, int classes)
     {
         OpenThroughLine(arabic: false);
@@ -97,7 +97,7 @@ public sealed class TryAgainTests() : SchoolScreens("again")
         Assert.True(school.Has($"exams WHERE id = {exam.Exam.Id} AND description = 'Written at home'"));
     }
 
-    /// <summary>Its teacher gives up on the first try, sees that it was done all the same, and hands the exam out again.</summary>
+    /// <summary>The teacher cancels the first try, sees that the exam was stopped all the same, and hands it out again.</summary>
     [AvaloniaFact]
     public void An_exam_is_stopped_as_often_as_somebody_wants_it()
     {

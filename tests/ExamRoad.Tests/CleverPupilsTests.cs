@@ -2,12 +2,12 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>What somebody could try who wants to know more in an exam, or to begin it better, than the others.</summary>
+/// <summary>What pupils could try to learn more about an exam than the others, or to get easier questions.</summary>
 public sealed class CleverPupilsTests : ExamScreens
 {
     /// <summary>
-    /// The pupil goes to another question and comes back. What was left stands there, in the same look, whether it is right or not; and pictures to circle, which
-    /// are written down in one order, stand in another.
+    /// The pupil goes to another question and comes back. The answer looks as it was left, whether it is right or not. Pictures to circle, which are stored in
+    /// one order, are shown in another.
     /// </summary>
     [AvaloniaTheory]
     [InlineData(true, "1:1", "4:3", "1571:5", "309:6", "169:8", "2250:10", "386:11", "466:12", "1532:14", "2378:15")]
@@ -27,7 +27,7 @@ public sealed class CleverPupilsTests : ExamScreens
         TakeExam(arabic: true);
         Main.enableUpdate = false;
         Assert.Equal(ways.Length, Run.Count);
-        Main.progress.Active = Main.timer.Active = false; // they show which questions have an answer, and how long ago
+        Main.progress.Active = Main.timer.Active = false; // progress and time differ from picture to picture
         for (int position = 1; position <= Run.Count; position++)
         {
             if (position > 1)
@@ -61,7 +61,7 @@ public sealed class CleverPupilsTests : ExamScreens
         }
     }
 
-    /// <summary>An exam can ask everything that a lesson has.</summary>
+    /// <summary>An exam can ask all questions of a lesson, and during the exam its pupils can't practise these.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -80,7 +80,7 @@ public sealed class CleverPupilsTests : ExamScreens
         Look("nothing-left");
     }
 
-    /// <summary>Whoever has handed in may know the right answers, and have a copy of the file from before.</summary>
+    /// <summary>A pupil who has handed in may know the right answers, and have a copy of the file with the earlier try.</summary>
     [AvaloniaFact]
     public void What_was_kept_of_an_earlier_try_is_worth_nothing_in_the_next()
     {
@@ -102,7 +102,7 @@ public sealed class CleverPupilsTests : ExamScreens
         Assert.Null(stage.Find("ExamGoOn"));
     }
 
-    /// <summary>An exam was handed in at another computer. Whoever tries out other answers afterwards doesn't learn what they would be worth.</summary>
+    /// <summary>After handing in at one computer, a pupil could try other answers at a second one to learn whether they are right.</summary>
     [AvaloniaFact]
     public void Only_the_first_answers_that_arrive_are_told_their_mark()
     {
@@ -120,7 +120,7 @@ public sealed class CleverPupilsTests : ExamScreens
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>In its first minute an exam can be begun anew, in case its questions never came. That draws no easier ones.</summary>
+    /// <summary>In its first minute, an exam can be begun again in case its questions never arrived. Pupils can't use this to get easier questions.</summary>
     [AvaloniaFact]
     public void Who_begins_again_gets_the_same_numbers()
     {

@@ -51,11 +51,11 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     {
         Chance.Seed(5);
         Open("huda", AccountType.Teacher, Screens.Exams, arabic);
-        stage.Find<Dropdown>("filter0")!.Index = 1; // among those of others, which don't hold the new one
+        stage.Find<Dropdown>("filter0")!.Index = 1; // shows only the exams of colleagues, without the new one
         Settle();
         Click("Add");
         Click("lessons");
-        stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // its questions are chosen, not written
+        stage.Root.All<LessonPicker>().Last().Picked = ["211"]; // most questions of this lesson are answered by choosing
         Click("PickerDone");
         Click("ExamSameQuestions");
         Tick("ExamSameValues");
@@ -70,7 +70,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Look("order");
         Click("PickerDone");
 
-        // one question goes into a part of its own, another one to the top, and is worth more
+        // one question moves to a part of its own, another one moves to the top and gets a higher mark
         Scroll(1);
         stage.Find("choose")!.TakeFocus();
         window.Settle();
@@ -82,10 +82,10 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         stage.Root.All<Dropdown>(shownOnly: true).Last(choice => choice.Name == "section").Index = 0;
         Settle();
         Click("ExamMarkEach");
-        window.Type("9"); // at once, into the first question's field
+        window.Type("9"); // the field of the first question has the focus
         Assert.Equal(9, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
         window.Press(PhysicalKey.Backspace);
-        window.Type("1.5"); // which isn't 15
+        window.Type("1.5"); // this must not become 15
         Assert.Equal(1, ExamDraft.Opened!.Content.Sections[0].Picks[0].Mark);
         window.Press(PhysicalKey.Tab);
         Settle();
@@ -101,17 +101,17 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         );
         Settle();
         window.Type("4");
-        window.Press(PhysicalKey.Enter); // leads to the next one, whose mark gives way, too
+        window.Press(PhysicalKey.Enter); // leads to the next question, whose mark is selected, too
         window.Pass(.2);
         window.Type("2");
         for (int i = 0; i < 3; i++)
-            window.Press(PhysicalKey.Tab); // menu, row, mark
+            window.Press(PhysicalKey.Tab); // over the menu and the next row to its mark
         window.Type("3");
         Look("questions");
         var seen = ExamDraft.Opened!.Content.Sections.SelectMany(section => section.Picks).ToList();
         Assert.Equal((4, 2, 10), (seen.Count, ExamDraft.Opened.Content.Sections.Count, ExamDraft.Opened.TotalMark));
         Click("PickerDone");
-        window.Press(PhysicalKey.Enter); // the keys are back at the button that has opened the questions
+        window.Press(PhysicalKey.Enter); // the button that opened the questions has the focus again
         Settle();
         Click("PickerDone");
         Click("Save");
@@ -132,7 +132,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
                 return run.Slots.Select(_ => Choices()).ToList();
             })
             .ToList();
-        Assert.Equal(offered[0], offered[1]); // nobody writes what another one chooses
+        Assert.Equal(offered[0], offered[1]); // all pupils have the same ways to answer
 
         string Choices()
         {
@@ -143,7 +143,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         }
     }
 
-    /// <summary>Only an ordinary exam is bound to its grade; homework needs lessons that build on others.</summary>
+    /// <summary>Ordinary exams ask only lessons of their own grade. Homework needs lessons that build on earlier ones.</summary>
     [AvaloniaTheory]
     [InlineData(ExamType.Diagnostic, ExamType.HomeWork, "211,248")]
     [InlineData(ExamType.HomeWork, ExamType.Diagnostic, "210,211,247,248")]
@@ -304,7 +304,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
             Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
         }
         ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 0);
-        sections.Index = 2; // the whole exam
+        sections.Index = 2; // shows the whole exam
         Settle();
         Drag(0, 2);
         Assert.Equal(
@@ -325,7 +325,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         );
         Look("dragged");
 
-        // where everybody gets them in the same order, the author's own counts
+        // if all pupils get the same order, it is the author's
         ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 1).With(ExamOption.OrderBySimplicity, 1);
         Drag(0, 6);
         Assert.Equal([first[2], first[0], first[4], first[5], first[6], first[3], .. first[7..]], Numbers()[1]);
@@ -392,7 +392,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("try", "no-minutes");
         Assert.Equal(Screens.Exams, stage.SceneName);
         Click("ExamMarksPage");
-        Click("PickerDone"); // minutes are no matter of this page
+        Click("PickerDone"); // this page can be closed, although the minutes are missing on another one
         Write("time", "40");
         Write("description", "Bring a ruler.");
         foreach (var tick in new[] { "ExamOpenStart", "ExamOpenEnd" })
@@ -416,7 +416,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         OpenMenu("Mid-term test", "Grade 4");
         Click("ExamExtend", "more-time");
         for (int field = 0; field < 2; field++)
-            window.Press(PhysicalKey.Enter); // over the minutes to the date
+            window.Press(PhysicalKey.Enter); // goes on from the minutes to the date
         Click("Close");
         Click("Save");
         Open("salma", AccountType.Pupil, Screens.ExamsOfPupil, arabic: false);
@@ -424,7 +424,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("ExamGoOn");
         var run = (ExamRun)Main.exercise.Run;
         Assert.InRange(run.Left.TotalMinutes, 45, 50);
-        Assert.Equal(10, Math.Round((run.Closes - before.Closes)!.Value.TotalMinutes)); // the server tells whole seconds
+        Assert.Equal(10, Math.Round((run.Closes - before.Closes)!.Value.TotalMinutes)); // rounded, because the server's times have whole seconds
     }
 
     [AvaloniaFact]
@@ -464,7 +464,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal(ExamState.Ahead, Copy().Exam.State);
     }
 
-    /// <summary>One waits for a press only, the other one for its day.</summary>
+    /// <summary>One exam begins as soon as it is handed out, the others on their day.</summary>
     [AvaloniaFact]
     public void Exams_that_are_handed_out_together_begin_each_in_its_time()
     {
@@ -480,7 +480,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         );
     }
 
-    /// <summary>Each step closes one panel and opens the next, or waits for the server.</summary>
+    /// <summary>The focus has to survive several panels that close one after the other, and a wait for the server.</summary>
     [AvaloniaFact]
     public void Keys_come_back_to_the_exam_that_was_ended()
     {
@@ -497,7 +497,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
         var list = List<Exams.Item>();
         Write("search", "Mid-term");
-        stage.Find<Dropdown>("filter1")!.Index = 1; // the active ones
+        stage.Find<Dropdown>("filter1")!.Index = 1; // shows only active exams
         Settle();
         var before = list.Shown.Count;
         EndByKeys(list.Shown[^1]);
@@ -505,7 +505,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.NotNull(stage.Find("ExamEndNow"));
     }
 
-    /// <summary>The last press opens the menu of whichever exam has the keys then.</summary>
+    /// <summary>Ends an exam by keyboard. The last Enter opens the menu of the exam that has the focus then.</summary>
     void EndByKeys(Exams.Item exam)
     {
         Enter(stage.Find<VirtualList<Exams.Item>>()!.Rows.Single(row => row.Item == exam).Object.Find("menu")!);
@@ -543,7 +543,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
     [AvaloniaFact]
     public void An_exam_opens_on_another_day_as_it_is_stored_and_can_be_saved()
     {
-        // easy questions are worth nothing in it, and it has none
+        // the exam has no easy questions, and they are worth no marks
         school.Change(
             """
             UPDATE exams SET settings = '40,50,2,1,2,1,1,0,0,0,0,50,50,0,0,2,3,0,1,0,0,0,0,1,5,2,0,1,10', picked_pupils = 1 WHERE english_name = 'Final test';
@@ -575,7 +575,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal([1, 1, 1, 2, 2, 2, 3, 3, 4, 4], ((ExamRun)Main.exercise.Run).Slots.Select(slot => slot.Mark).Order());
     }
 
-    /// <summary>Only the server knows how hard the questions of an exam are that was built before.</summary>
+    /// <summary>For exams that are stored already, only the server knows the difficulty of the questions.</summary>
     [AvaloniaFact]
     public void An_exam_without_easy_questions_can_get_another_name()
     {
@@ -634,7 +634,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Click("Save");
         Assert.Null(stage.Find<FormSheet>());
         OpenMenu(name, grade);
-        Assert.Null(stage.Find("ShowExamResults")); // everybody sees them at once
+        Assert.Null(stage.Find("ShowExamResults")); // pupils see these results at once, so there is nothing to announce
     }
 
     [AvaloniaFact]
@@ -671,7 +671,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.Equal("25", Entry("EndAlertDuration").Value);
     }
 
-    /// <summary>Their teacher sees who has to come back to a computer.</summary>
+    /// <summary>The teacher needs the report to see who still has to hand in.</summary>
     [AvaloniaFact]
     public void An_exam_that_is_stopped_before_anybody_hands_in_has_a_report()
     {
@@ -683,7 +683,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
         Assert.NotNull(stage.Find("ExamReport"));
     }
 
-    /// <summary>It was stopped in the morning, and is to go on in the afternoon.</summary>
+    /// <summary>A teacher stops an exam in the morning and lets it go on in the afternoon.</summary>
     [AvaloniaFact]
     public void An_exam_that_was_taken_still_ends_after_it_starts()
     {

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>The end of an exam, as its pupils meet it: their time is over, or their teacher ends it or gives more.</summary>
+/// <summary>The end of an exam as pupils see it: their time is over, or the teacher ends the exam or gives more time.</summary>
 public sealed class ExamEndTests : ExamScreens
 {
     [AvaloniaTheory]
@@ -21,7 +21,7 @@ public sealed class ExamEndTests : ExamScreens
             ahead += TimeSpan.FromMinutes(minutes);
             window.Until(() => stage.Find("Popup") != null);
             Look(picture);
-            ahead += TimeSpan.FromMinutes(1.1); // whoever reads it late isn't told of more time than there is
+            ahead += TimeSpan.FromMinutes(1.1); // the message counts down while it is open
             window.Until(() =>
                 stage
                     .Root.All<Text>(shownOnly: true)
@@ -32,7 +32,7 @@ public sealed class ExamEndTests : ExamScreens
         }
         Assert.InRange(Run.Left.TotalMinutes, 4.5, 5);
 
-        // the server is silent just then, and nobody presses anything
+        // the server can't be reached when the time is over, and nobody presses anything
         bool Says(string term) => stage.Root.All<Text>(shownOnly: true).Any(text => text.Value == Localised.Words(term));
         AS_Credentials.phpScriptsLocation = "http://127.0.0.1:9/";
         ahead += TimeSpan.FromMinutes(5);
@@ -45,7 +45,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>Its author sees what pupils see: nobody has to press anything.</summary>
+    /// <summary>Authors who try out their exam see what pupils see: nobody has to press anything at the end.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -69,7 +69,7 @@ public sealed class ExamEndTests : ExamScreens
         }
     }
 
-    /// <summary>Its teacher announces marks while somebody still writes.</summary>
+    /// <summary>The teacher announces the marks while a pupil is still in the exam.</summary>
     [AvaloniaFact]
     public void Whoever_hands_in_after_the_marks_were_announced_reads_where_the_own_one_is()
     {
@@ -92,7 +92,7 @@ public sealed class ExamEndTests : ExamScreens
         TakeExtraTimeAway();
         BeginTyping(arabic);
         school.Change("UPDATE exams SET settings = '60' || substr(settings, 3)");
-        ahead = TimeSpan.FromMinutes(50); // and the program hasn't heard of it
+        ahead = TimeSpan.FromMinutes(50); // the program doesn't know yet that the exam has more time
         window.Until(() => stage.Find("Ok") != null);
         Look("time");
         Press("Ok");
@@ -117,7 +117,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "40");
     }
 
-    /// <summary>Its teacher gives more time while the first page is open. Where an answer of the server is lost just then, an empty exam was handed in.</summary>
+    /// <summary>The teacher gives more time while the exam's first page is open. The program must not count with the old end and hand in an empty exam.</summary>
     [AvaloniaFact]
     public void Whoever_begins_after_an_end_that_was_put_off_has_time()
     {
@@ -135,7 +135,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.InRange(Run.Left.TotalMinutes, 39, 40);
     }
 
-    /// <summary>Its teacher ends or stops an exam.</summary>
+    /// <summary>The teacher sets an end that has passed, or stops the exam.</summary>
     [AvaloniaTheory]
     [InlineData("ends = datetime('now', 'localtime', '-1 seconds'), open_end = 0", true)]
     [InlineData("status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
@@ -179,7 +179,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>A second attempt was begun at another computer, and its answers are still there.</summary>
+    /// <summary>The pupil began a second attempt at another computer, which still has its answers.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -240,7 +240,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
-    /// <summary>The computer hung, say, and somebody signs in at the next one: what the first one has kept can still be handed in.</summary>
+    /// <summary>After a computer has hung, a pupil begins again at the next one, although the answers on the first one could still be handed in.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -281,14 +281,14 @@ public sealed class ExamEndTests : ExamScreens
         Assert.True(IsAsked);
         Assert.True(UnfinishedExam.IsThere);
         Run.Closes = DateTime.Now;
-        window.Until(() => stage.Find("Ok") != null); // when the time is over it is tried again, and only once
+        window.Until(() => stage.Find("Ok") != null); // at the end of the time, the program tries to hand in once more, and only once
         Press("Ok");
         window.Pass(2);
         Assert.Null(stage.Find("Ok"));
         Assert.True(IsAsked);
     }
 
-    /// <summary>It was over when the pupil's computer went off, and its teacher has given more time since.</summary>
+    /// <summary>The exam was over when the pupil's computer was switched off, and the teacher has given more time since.</summary>
     [AvaloniaFact]
     public void With_more_time_an_interrupted_exam_goes_on()
     {
@@ -304,7 +304,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.True(Run.Left > TimeSpan.Zero);
     }
 
-    /// <summary>The exam itself stays open for others.</summary>
+    /// <summary>The pupil's own time is over, although the exam is still open for others.</summary>
     [AvaloniaFact]
     public void Whose_own_time_has_run_out_is_offered_nothing_but_to_hand_in()
     {

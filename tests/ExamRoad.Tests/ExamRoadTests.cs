@@ -3,7 +3,7 @@ using Vantoq.Desktop;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Exams from their teacher's idea to the pupils' marks, with the program's own scenes and server.</summary>
+/// <summary>Exams from the teacher's first draft to the pupils' marks, with the program's own scenes and server.</summary>
 public sealed class ExamRoadTests : ExamScreens
 {
     [AvaloniaTheory]
@@ -18,7 +18,7 @@ public sealed class ExamRoadTests : ExamScreens
         Click(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
         window.Until(() => stage.Find("ExamStart") != null);
         Look("info");
-        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == SignedIn.Pupil.Name); // whoever comes after her reads that it isn't his
+        Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == SignedIn.Pupil.Name); // the next user of the computer sees whose exam this is
         Click("ExamStart");
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         Look("question");
@@ -40,13 +40,13 @@ public sealed class ExamRoadTests : ExamScreens
         Begin("salma", Screens.PupilHome);
         window.Until(() => stage.Find("ExamGoOn") != null); // the server is asked first whether the exam still runs
         Look("unfinished");
-        Clock.Set(() => DateTime.Now.AddMinutes(5)); // whoever thinks it over loses no time
+        Clock.Set(() => DateTime.Now.AddMinutes(5)); // the time doesn't run while the pupil decides
         Click("ExamGoOn");
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
         window.Pass(1);
         Assert.Equal((2, true), (Run.Position, Run.Slot.IsFlagged));
         Assert.Equal(given, Run.Slots.Select(slot => slot.Kept.Text));
-        Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left + TimeSpan.FromSeconds(2)); // a slow answer tells the server's time less exactly
+        Assert.InRange(Run.Left, left - TimeSpan.FromSeconds(20), left + TimeSpan.FromSeconds(2)); // the program knows the server's time less exactly after a slow answer
 
         AnswerTheRest();
         HandIn();
@@ -61,7 +61,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Null(stage.Find("ExamStart"));
         Press("Ok");
 
-        // the answers of the quiz, whose results everybody sees at once
+        // the quiz shows pupils their answers as soon as they have handed in
         Press(arabic ? "اختبار قصير" : "Short quiz");
         Click("ExamMyAnswers");
         SceneObject? answer = null;
@@ -126,7 +126,7 @@ public sealed class ExamRoadTests : ExamScreens
         Press("ExamKeepNumbers");
         Look("way-kept");
 
-        // half of the questions go, and others come in a part of their own
+        // half of the questions are removed, and others are added in a part of their own
         for (int i = 0; i < 5; i++)
         {
             ClickInList(stage.Root.All<SpecialButton>(shownOnly: true).Last(button => button.Name == "menu"));
@@ -153,7 +153,7 @@ public sealed class ExamRoadTests : ExamScreens
         void ShowMarks(int choice) =>
             stage.Root.All<Dropdown>(shownOnly: true).Last(one => one.Name == "WhenToDisplayResults").Index = choice;
         bool IsWarned() => stage.Root.All<Localised>().Any(words => words.Term == "ExamAnswersEarly" && words.Object.IsShown);
-        ShowMarks(0); // with the right answers, and others still write
+        ShowMarks(0); // warns that pupils would see the right answers while others are still in the exam
         Look("marks-at-once");
         Assert.True(IsWarned());
         ShowMarks(2);
@@ -169,7 +169,7 @@ public sealed class ExamRoadTests : ExamScreens
         ScrollDown();
         Look("end-of-form");
 
-        // its author tries it out, and the form is there again as it was
+        // the author tries the exam out, and afterwards the form is as it was
         double Place() => stage.Root.All<ScrollView>(shownOnly: true).Last(list => list.Name == "Entries").Content.Position.Y;
         var left = Place();
         Press("try");
@@ -179,12 +179,12 @@ public sealed class ExamRoadTests : ExamScreens
         Click("ExamQuestions");
         window.Pass(1);
         Look("trial");
-        Assert.Contains(stage.Root.All<IUnsaved>(), one => one.IsUnsaved); // whoever closes the window now would lose the exam
+        Assert.Contains(stage.Root.All<IUnsaved>(), one => one.IsUnsaved); // closing the window now would lose the exam
         Press("CloseBtn");
         AnswerTheRest();
         HandIn();
         Look("trial-end");
-        Assert.NotNull(stage.Find("ExamYourMark")); // pupils wait for theirs
+        Assert.NotNull(stage.Find("ExamYourMark")); // the author sees a mark at once, although pupils have to wait for theirs
         Click("Finish");
         window.Until(() => stage.SceneName == Screens.Exams && stage.Find<FormSheet>() != null && stage.Find("TransitionCanvas") == null);
         window.Pass(1);
@@ -193,7 +193,7 @@ public sealed class ExamRoadTests : ExamScreens
         Press("CloseBtn"); // nothing is stored yet
         Press("FormStay");
 
-        // another grade has other questions
+        // choosing another grade replaces the questions
         var grade = stage.Root.All<Dropdown>(shownOnly: true).Single(choice => choice.Name == "grade");
         var (before, other) = (grade.Index, grade.Index == 0 ? 1 : 0);
         grade.Index = other;
@@ -204,7 +204,7 @@ public sealed class ExamRoadTests : ExamScreens
         window.Until(() => stage.Find<FormSheet>() == null && stage.Find("ExamSwitchOn") != null);
         Look("stored");
 
-        // handed out, it is there for two pupils; one of them is cut off in the middle
+        // two pupils take the exam, and the program of one of them is closed in the middle
         Press("ExamSwitchOn");
         Look("handed-out");
         string name = arabic ? "اختبار الكسور" : "Fractions";
@@ -221,7 +221,7 @@ public sealed class ExamRoadTests : ExamScreens
             {
                 Begin(pupil, Screens.ExamsOfPupil);
                 Press(name);
-                Assert.Null(stage.Find("ExamStartOther")); // there is no other try
+                Assert.Null(stage.Find("ExamStartOther")); // only one attempt is allowed
                 Click("ExamGoOn");
                 window.Until(() => IsAsked && Main.exercise.Run is ExamRun { Position: 5 });
                 window.Pass(1);
@@ -235,7 +235,7 @@ public sealed class ExamRoadTests : ExamScreens
         SignInTeacher("huda", Screens.Exams);
         Choose(name, "ExamReport");
         Arrive(Screens.ExamReport);
-        // one has only begun
+        // one pupil has begun the exam and not handed in
         school.Change(
             "INSERT INTO exam_attempts (exam_id, pupil_id, at) SELECT max(e.id), (SELECT id FROM accounts WHERE username = 'layla'), '2026-01-01 09:00:00' FROM exams e"
         );
@@ -312,7 +312,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Equal(10, ExamDraft.Opened!.PickCount);
         Press("PickerDone");
 
-        // other shares of the difficulties need other questions
+        // changing the shares of easy and hard questions needs other questions
         ScrollDown();
         Press("ExamDrawPage");
         foreach (var (place, share) in new[] { 100, 0, 0, 0 }.Index())
@@ -325,12 +325,12 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Single(ExamDraft.Opened.Content.Pupils!);
         stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = false;
         Press("choose");
-        Assert.Null(ExamDraft.Opened.Content.Pupils); // it is for the whole class again
+        Assert.Null(ExamDraft.Opened.Content.Pupils); // the exam is for the whole class again, and not for picked pupils
         Press("PickerDone");
         Press("CloseBtn");
         Press("FormLeave");
 
-        // one that has begun can be looked at, and not be changed
+        // an exam that has begun can be looked at, but not changed
         Choose(arabic ? "اختبار قصير" : "Short quiz", "ExamView");
         Look("view");
         Assert.All(stage.Root.All<InputField>().Where(field => field.Above<FormSheet>() != null), field =>
@@ -340,7 +340,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Null(stage.Find<FormSheet>());
     }
 
-    /// <summary>Whoever has measured an angle needn't do it again after a look at another question.</summary>
+    /// <summary>Pupils who measured an angle needn't do it again after looking at another question.</summary>
     [AvaloniaTheory]
     [InlineData(3273, "protractor")]
     [InlineData(684, "pencil")]
@@ -348,7 +348,7 @@ public sealed class ExamRoadTests : ExamScreens
     {
         school.Change($"UPDATE exam_questions SET number = {question}, drawn_values = '', methods = ''");
         TakeExam(arabic: true);
-        Main.timer.Active = false; // time passes between the pictures
+        Main.timer.Active = false; // the timer would differ between the pictures
         var tool = Main.textQuestion!.Find(name)!;
         if (tool.Find<SpecialButton>(name) is { } pencil)
             window.Click(pencil);
@@ -407,7 +407,7 @@ public sealed class ExamRoadTests : ExamScreens
             Click("ExamQuestions");
             window.Pass(.6);
             var filter = stage.Find<Dropdown>("filter0")!;
-            Assert.Equal(0, filter.Index); // whatever was chosen the time before
+            Assert.Equal(0, filter.Index); // the filter doesn't keep the last choice
             filter.Index = 2;
             ClickRow(last: true);
             window.Pass(.6);
@@ -427,7 +427,7 @@ public sealed class ExamRoadTests : ExamScreens
     public void Before_answers_are_announced_those_who_can_still_hand_in_are_named(bool arabic)
     {
         Speak(arabic, "announce");
-        school.Change("UPDATE exams SET settings = '40,50,3,1,1,1,2' || substr(settings, length('40,50,3,1,1,1,2') + 1)"); // answers when they are announced
+        school.Change("UPDATE exams SET settings = '40,50,3,1,1,1,2' || substr(settings, length('40,50,3,1,1,1,2') + 1)"); // pupils see the answers when these are announced
         SignInTeacher("huda", Screens.Exams);
         Choose(arabic ? "اختبار منتصف الفصل" : "Mid-term test", "ShowAnswers");
         Look("asked");
@@ -440,7 +440,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.DoesNotContain(stage.Find<Listing<Exams.Item>>()!.Items, item => item.Exam.AnswersAnnounced);
     }
 
-    /// <summary>Whoever types doesn't look whether a box has the cursor.</summary>
+    /// <summary>Pupils type without checking that the box has the focus.</summary>
     [AvaloniaFact]
     public void Typed_answers_arrive_whatever_was_pressed_before()
     {
@@ -460,7 +460,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Equal("1234", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The list before the end calls it open.</summary>
+    /// <summary>In the list before handing in, the question has no answer yet.</summary>
     [AvaloniaTheory]
     [InlineData(true, "خمسة")]
     [InlineData(false, "five")]
@@ -498,7 +498,6 @@ public sealed class ExamRoadTests : ExamScreens
         Arrive(scene);
     }
 
-    /// <summary>An entry of an exam's menu.</summary>
     void Choose(string exam, string entry)
     {
         stage.Find<Listing<Exams.Item>>()?.Reveal(item => item.Name == exam); // an earlier test may have left the list further down

@@ -3,7 +3,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Somebody in an exam, or building one, with the program's own scenes and server.</summary>
+/// <summary>For tests in which people take or build exams, with the program's own scenes and server.</summary>
 public abstract class ExamScreens : IAsyncLifetime
 {
     private protected School school = null!;
@@ -23,7 +23,7 @@ public abstract class ExamScreens : IAsyncLifetime
 
     private protected static TheMain Main => TheMain.theMainObj;
 
-    /// <summary>Another test may have left a question, too.</summary>
+    /// <summary>Checks the scene as well, as a question of an earlier test may still be there.</summary>
     protected bool IsAsked => stage.SceneName == Screens.Exercise && Main.currentQuestion != null;
     private protected static ExamRun Run => (ExamRun)Main.exercise.Run;
 
@@ -70,7 +70,7 @@ public abstract class ExamScreens : IAsyncLifetime
         window.Until(() => IsAsked && Main.exercise.Run is ExamRun);
     }
 
-    /// <summary>Answers the question on the screen and goes on, as calmly as somebody who thinks.</summary>
+    /// <summary>Answers the question on the screen and goes on, with pauses as people make them.</summary>
     protected void Answer(bool right)
     {
         window.Answer(Main, right);
@@ -138,7 +138,7 @@ public abstract class ExamScreens : IAsyncLifetime
     protected void TakeExtraTimeAway() =>
         school.Change("UPDATE exams SET settings = substr(settings, 1, length(settings) - length('5,1,10')) || '0,1,10'");
 
-    /// <summary>The first question has a box.</summary>
+    /// <summary>Begins an exam whose first question has a box to type in.</summary>
     protected void BeginTyping(bool arabic)
     {
         school.Change("UPDATE exam_questions SET number = 1571, drawn_values = '', methods = '5'");

@@ -4,7 +4,7 @@ using Avalonia.Headless.XUnit;
 namespace Vantoq.Program.Tests;
 
 /// <summary>
-/// A teacher sees answers as the own program marks them. Whoever has answered honestly must never be doubted.
+/// The teacher's program marks pupils' answers again, and shows where their mark differs. Honest answers must always get the same mark.
 /// </summary>
 public class HonestPupilsTests
 {
@@ -29,7 +29,7 @@ public class HonestPupilsTests
     }
 
     [AvaloniaFact]
-    public async Task Whoever_is_asked_others_in_place_of_an_unknown_question_is_not_doubted()
+    public async Task Answers_to_replacements_for_an_unknown_question_are_not_doubted()
     {
         await using var school = await School.Open();
         Chance.Seed(13);
@@ -40,7 +40,7 @@ public class HonestPupilsTests
         CheckMarks(school, [exam], 5 * Questions);
     }
 
-    /// <summary>The exam asked everybody for the same numbers when its first page was opened, and for different ones when it began.</summary>
+    /// <summary>When the first page was opened, all pupils had the same numbers in their questions. When the exam began, each had different ones.</summary>
     [AvaloniaFact]
     public async Task Whoever_had_the_first_page_open_while_the_exam_was_changed_is_not_doubted()
     {
@@ -54,7 +54,7 @@ public class HonestPupilsTests
         CheckMarks(school, [exam], Questions);
     }
 
-    /// <summary>As staff's program does it when answers are opened.</summary>
+    /// <summary>Marks all stored answers again, as the teachers' program does when it opens them.</summary>
     static void CheckMarks(School school, List<string> exams, int answers)
     {
         var pupil = SignedIn.PupilId;
@@ -81,7 +81,8 @@ public class HonestPupilsTests
     }
 
     /// <summary>
-    /// An exam on lessons of any grade for a class of the fourth. Every other one has so few that questions come twice, or questions and numbers of the teacher's.
+    /// Hands out an exam on the lessons of a grade to a class of grade 4. For odd grades, the exam has only one lesson, so that questions come twice, or has
+    /// questions and numbers that the teacher has chosen.
     /// </summary>
     static string HandOut(School school, int grade, bool hasUnknown = false)
     {
@@ -133,7 +134,7 @@ public class HonestPupilsTests
             .With(ExamOption.DisplaySameQus, isFixed ? 1 : 0)
             .With(ExamOption.UseSameValuesForQus, hasSameValues ? 1 : 0);
 
-    /// <param name="meanwhile">Happens before the pupil begins, while the first page is open.</param>
+    /// <param name="meanwhile">Runs while the exam's first page is open, before the pupil begins.</param>
     static void Take(Stage stage, string exam, bool isCutOff = false, Action? meanwhile = null)
     {
         void Open(Exam exercise) => stage.Show(ExerciseScene.Make(exercise), Screens.Exercise);

@@ -5,7 +5,7 @@ namespace Vantoq.Program.Tests;
 /// <summary>Closed windows, killed programs, full disks, changed computers and lost answers of the server: nothing that a pupil has answered gets lost.</summary>
 public sealed class InterruptedExamTests : ExamScreens
 {
-    /// <summary>Also when it closes without asking, as at the end of the day.</summary>
+    /// <summary>The answer is also kept if the window closes without asking, as when the computer shuts down.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -27,7 +27,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>Somebody pulls the plug. But a computer on which nobody changes anything writes down the time alone, every ten seconds.</summary>
+    /// <summary>The computer loses its power. While nobody types anything, only the time is written to the disk, every ten seconds.</summary>
     [AvaloniaFact]
     public void An_answer_outlives_a_breakdown_as_soon_as_it_stands_there()
     {
@@ -50,7 +50,7 @@ public sealed class InterruptedExamTests : ExamScreens
         ComeBack();
         Assert.Equal("123", Main.currentAnswer!.getStudentAnswer());
 
-        // a disk is slower than a test's seconds
+        // a second of the test is shorter than the disk needs, so each one waits for the disk
         void Pass(int seconds)
         {
             for (; seconds > 0; seconds--)
@@ -61,11 +61,11 @@ public sealed class InterruptedExamTests : ExamScreens
         }
     }
 
-    /// <summary>What lies in the program's memory ends with it, and somebody can still make room.</summary>
+    /// <summary>Answers that can't be written to a full disk are lost with the program, and somebody could still make room.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whose_computer_keeps_no_answers_is_told_so_while_it_is_so(bool arabic)
+    public void Pupils_are_warned_as_long_as_their_answers_cannot_be_stored(bool arabic)
     {
         Speak(arabic, "full");
         BeginTyping(arabic);
@@ -86,7 +86,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("ExamCloseText", ToldWhenClosing());
     }
 
-    /// <summary>Mouse or keyboard has failed, and the pupil goes on at another computer that has the same folder. What the first one has is older, and its clock rings first.</summary>
+    /// <summary>The pupil has moved to another computer with the same data folder. The first one has older answers, and its time is over first.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -101,10 +101,10 @@ public sealed class InterruptedExamTests : ExamScreens
         TheMain.Keep(stage);
         var file = Path.Combine(Settings.DataFolder, "kept", $"exam-{SignedIn.PupilId}-{Run.Exam}");
         var others = File.ReadAllBytes(file);
-        SafeKeeping.Restart(); // it was another program
+        SafeKeeping.Restart(); // from now on, the file counts as another program's
         window.Type("3");
         TheMain.Keep(stage);
-        File.WriteAllBytes(file, others); // this is what the other computer has kept
+        File.WriteAllBytes(file, others); // as if the other computer had written its answers
         ahead = TimeSpan.FromMinutes(50);
         window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
         Look("stands-back");
@@ -112,26 +112,26 @@ public sealed class InterruptedExamTests : ExamScreens
         Press("Ok");
         ahead = TimeSpan.Zero;
 
-        ComeBack(); // nothing was handed in
+        ComeBack(); // the first computer hasn't handed anything in
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>Its mouse didn't work. When the time is over it would hand in, too, and maybe first.</summary>
+    /// <summary>The first computer still has the exam open. When the time is over, it would hand in its own answers, too, and maybe first.</summary>
     [AvaloniaFact]
     public void The_first_computer_leaves_an_exam_that_was_begun_anew_at_another_one()
     {
         BeginTyping(arabic: true);
-        ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, [], _ => { }); // as the other one does
+        ExamController.TryGetQusForExam(SignedIn.Account, Run.Exam, [], _ => { }); // as the other computer does to begin the exam
         window.Until(() => stage.Root.All<Text>().Any(text => text.Value == Localised.Words("ExamElsewhere")));
         Press("Ok");
         Arrive(Screens.ExamsOfPupil);
         IReadOnlyList<PupilExamRow>? exams = null;
         UnfinishedExam.AskForExams(told => exams = told);
         window.Until(() => exams != null);
-        Assert.Empty(UnfinishedExam.Of(exams!)); // nor does it offer to go on there
+        Assert.Empty(UnfinishedExam.Of(exams!)); // the first computer doesn't offer to go on with the exam either
     }
 
-    /// <summary>One is half done when another begins in class.</summary>
+    /// <summary>A pupil has answered half of one exam when another one begins in class.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -158,7 +158,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The server has handed them out, but the network was away for longer than the exam takes. Its time is still what the first page tells.</summary>
+    /// <summary>The server has sent the questions, but the network was down for longer than the exam takes. The first page still shows the full time.</summary>
     [AvaloniaFact]
     public void Whoever_gives_up_on_an_exams_questions_gets_them_later()
     {
@@ -177,7 +177,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.InRange(Run.Left.TotalMinutes, 39, 40);
     }
 
-    /// <summary>A shared computer breaks down in an exam, and the pupil sits down at the next one.</summary>
+    /// <summary>A computer breaks down during an exam, and the pupil goes to another one.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -187,7 +187,7 @@ public sealed class InterruptedExamTests : ExamScreens
         TakeExam(arabic);
         Main.enableUpdate = false;
         school.Change("UPDATE exam_attempts SET at = datetime(at, '-5 minutes')");
-        UnfinishedExam.Forget(Run); // as on a computer that knows nothing of it
+        UnfinishedExam.Forget(Run); // as on a computer without this exam's file
 
         Begin("salma", Screens.ExamsOfPupil);
         Press(arabic ? "اختبار منتصف الفصل" : "Mid-term test");
@@ -196,7 +196,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("AttemptUnfinished"));
     }
 
-    /// <summary>The server is being started again, and its pupil has left the room.</summary>
+    /// <summary>The server is restarting when a pupil hands in, and the pupil has left the room.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
@@ -216,12 +216,12 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.False(UnfinishedExam.IsThere);
     }
 
-    /// <summary>Something happens after the pupil has handed in, and before the program knows that it has arrived.</summary>
+    /// <summary>The exam or the pupil's class changes after the pupil has handed in, but before the program knows that the answers have arrived.</summary>
     [AvaloniaTheory]
     [InlineData("UPDATE exams SET status = 2, stopped = datetime('now', 'localtime', '-1 seconds')", false)]
     [InlineData("UPDATE exams SET ends = datetime('now', 'localtime', '-10 minutes'), open_end = 0", true)]
     [InlineData("UPDATE pupils SET class_id = (SELECT min(id) FROM classes WHERE id NOT IN (SELECT class_id FROM exam_classes))", true)]
-    [InlineData("", false)] // they have arrived, and the answer was lost
+    [InlineData("", false)] // the answers have arrived, but the server's reply was lost
     public void What_was_handed_in_arrives_whatever_happens(string change, bool isTurnedOff)
     {
         using var listener = new Listener(school.Server.Address);
@@ -253,7 +253,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.True(school.Has("exam_attempts WHERE practice_id IN (SELECT id FROM practices WHERE correct = questions)"));
     }
 
-    /// <summary>Nobody has set the time zone of this one since it was bought, so it is a day behind for half of each day.</summary>
+    /// <summary>This computer has the wrong time zone, so its date is a day behind for half of each day.</summary>
     [AvaloniaFact]
     public void Today_is_the_schools_day_at_every_computer()
     {
@@ -283,7 +283,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.False(Language.IsArabic);
     }
 
-    /// <summary>Whatever the pupil has left, and the time that is left, are on the disk at every moment.</summary>
+    /// <summary>All answers and the remaining time are on the disk at every moment.</summary>
     [AvaloniaFact]
     public void Nothing_is_lost_when_the_program_is_killed()
     {
@@ -302,7 +302,7 @@ public sealed class InterruptedExamTests : ExamScreens
                 Choices()
             );
 
-            // nothing but the files remain
+            // only the files are left
             var run = Run;
             Main.enableUpdate = false;
             SafeKeeping.Restart();
@@ -328,7 +328,7 @@ public sealed class InterruptedExamTests : ExamScreens
         return Assert.Single(["ExamNotKept", "ExamCloseText"], term => told.Contains(Terms.Get(term)));
     }
 
-    /// <summary>In their order on the screen.</summary>
+    /// <summary>The choices, in their order on the screen.</summary>
     static string Choices() => string.Join(' ', Main.buttonsGUI!.All<AnswerButton>(shownOnly: true).Select(button => button.Choice));
 
     void Act(Random chance)

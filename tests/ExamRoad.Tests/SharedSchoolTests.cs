@@ -31,7 +31,7 @@ public sealed class SharedSchoolTests : IDisposable
         Directory.Delete(place, recursive: true);
     }
 
-    // ---- what people tell each other
+    // ---- signals between the processes, as files
 
     void Say(string what, int mark = 0)
     {
@@ -89,7 +89,7 @@ public sealed class SharedSchoolTests : IDisposable
         Assert.False(await Trusts(""));
         Assert.False(await Trusts(new string('A', 64)));
         Assert.True(await Trusts(way["ServerFingerprint"]));
-        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // a remembered address may be anybody's
+        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // no other address is asked, because it could be anybody's
         Settings.Set("ServerFingerprint", "");
     }
 
@@ -107,12 +107,12 @@ public sealed class SharedSchoolTests : IDisposable
         Assert.SkipWhen(CloseTerminalOf("$$") == 0, "Programs that nohup started don't hear that the terminal is closed.");
         var server = await StartServer(FreePort());
         for (int i = 0; i < 2; i++)
-            CloseTerminalOf($"{server.Id}"); // the shell tells it, and then the system
+            CloseTerminalOf($"{server.Id}"); // closing a terminal sends the signal twice: from the shell, and from the system
         await server.WaitForExitAsync(TestContext.Current.CancellationToken);
         Assert.False(File.Exists(Path.Combine(place, "server", "school.db-wal")));
     }
 
-    /// <summary>Marks and numbers of answers, as the school has them.</summary>
+    /// <summary>The pupils' marks and numbers of answers in the school's database.</summary>
     IEnumerable<(string, int, int)> Kept()
     {
         using var school = new SqliteConnection($"Data Source={Path.Combine(place, "server", "school.db")};Pooling=False;Mode=ReadOnly");
@@ -127,7 +127,7 @@ public sealed class SharedSchoolTests : IDisposable
             yield return (rows.GetString(0), rows.GetInt32(1), rows.GetInt32(2));
     }
 
-    /// <summary>Systems give higher ones to whoever connects to something, also while the server is gone.</summary>
+    /// <summary>Below the ports that systems use for outgoing connections, which could take the server's while it is down.</summary>
     static int FreePort()
     {
         while (true)
@@ -177,7 +177,7 @@ public sealed class SharedSchoolTests : IDisposable
         return Start(start);
     }
 
-    /// <summary>Windows adds it only to names without a point.</summary>
+    /// <summary>Windows adds ".exe" by itself only to names without a dot.</summary>
     static string Ending => OperatingSystem.IsWindows() ? ".exe" : "";
 
     Process Start(ProcessStartInfo start)
@@ -253,7 +253,7 @@ public sealed class SharedSchoolTests : IDisposable
 
     ExamRow Given => stage.Find<Listing<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
 
-    /// <summary>Opens the list of pupils again and again, whatever happens to the server.</summary>
+    /// <summary>A teacher opens the list of pupils again and again, even while the server is down.</summary>
     void LookOn()
     {
         Arrive(Screens.AdminHome);
@@ -267,7 +267,7 @@ public sealed class SharedSchoolTests : IDisposable
         }
     }
 
-    /// <summary>Each of them answers one question more than the one before.</summary>
+    /// <summary>Each pupil answers one question more than the one before.</summary>
     void TakeExam(string pupil)
     {
         Arrive(Screens.PupilHome);
@@ -316,7 +316,7 @@ public sealed class SharedSchoolTests : IDisposable
     bool HasFailed => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active && panel.errorObj.Active);
     bool IsWaiting => stage.Root.All<ErrorProvider>().Any(panel => panel.Object.Active);
 
-    /// <summary>Until the server has answered. Whoever learns of a lost connection tries again.</summary>
+    /// <summary>Waits for the server's answer, and tries again if the connection was lost.</summary>
     void Wait()
     {
         Pass();
@@ -341,7 +341,7 @@ public sealed class SharedSchoolTests : IDisposable
         Wait();
     }
 
-    /// <summary>Lists make their rows a little later than they get them.</summary>
+    /// <summary>Waits for the button, as lists create their rows a little later than they get the data.</summary>
     void Press(string name)
     {
         Button? button = null;

@@ -2,10 +2,10 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>A class has moved up, and somebody has left the school: what teacher and pupil have seen before is still there.</summary>
+/// <summary>After a class has moved up and a pupil has left the school, teachers and pupils still find their earlier results.</summary>
 public sealed class AfterTheSummerTests() : SchoolScreens("summer")
 {
-    /// <summary>Everybody of Salma's class goes to grade 5, but for one who leaves.</summary>
+    /// <summary>Everybody of Salma's class goes to grade 5, except for one pupil, who leaves.</summary>
     void MoveUp(string leaver)
     {
         ReplyRows pupils = [],
@@ -85,7 +85,7 @@ public sealed class AfterTheSummerTests() : SchoolScreens("summer")
             """
         );
         Transition.LoadLevel(Screens.PupilHome);
-        window.Until(() => (SignedIn.Grade, SignedIn.Pupil.Grade) == ("5", "5")); // the home doesn't show that it asks
+        window.Until(() => (SignedIn.Grade, SignedIn.Pupil.Grade) == ("5", "5")); // the home screen doesn't show that it is waiting for the server
         Look("home");
     }
 }

@@ -6,7 +6,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>A writer's program, a pupil's program, and the server between them.</summary>
+/// <summary>Drawings go from a writer's program over the server to a pupil's program.</summary>
 public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: "huda")
 {
     const int Lesson = 214,
@@ -22,7 +22,7 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         await base.DisposeAsync();
     }
 
-    /// <summary>In the writer's program only.</summary>
+    /// <summary>Changes a drawing in the writer's program, but not in the pupil's.</summary>
     static void WithChangedDrawings(string thing, Action work)
     {
         var changed = ContentTables.Read(Content.Folder);
@@ -114,10 +114,10 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         var size = (int)new FileInfo(Path.Combine(ServersFolder, "lesson_214.zip")).Length;
         for (int tenth = 0; tenth < 10; tenth++)
         {
-            line.Most = 100 + tenth * size / 10; // the reply's head has more than that
+            line.Most = 100 + tenth * size / 10; // the reply's headers alone are longer than 100 bytes
             OpenLessons();
             if (tenth > 0)
-                Click("DownloadAll"); // after the first time nobody is stopped for it
+                Click("DownloadAll"); // only the first time, the download begins by itself
             WaitForFailure();
             Look("broken-off");
             Click("GoOnWithout");
@@ -134,12 +134,12 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         Settle();
         Click("DownloadAll");
         window.Until(() => Thing == "rocket");
-        Assert.Equal(1, List().VerticalPosition, 2); // where the pupil is, not where it was the time before
-        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of all the others
+        Assert.Equal(1, List().VerticalPosition, 2); // the list stays where the pupil has scrolled now, and not where it was the last time
+        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of the failed downloads
     }
 
     [AvaloniaFact]
-    public void Exams_and_practices_of_before_show_what_is_new_as_well()
+    public void Old_exams_and_practices_show_changed_drawings_too()
     {
         void DrawAll(string thing) => WithChangedDrawings(thing, PackAll);
         void PackAll()
@@ -161,7 +161,7 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         window.Click(stage.Find<ListRow<PupilExamRow>>()!);
         window.Until(() => stage.SceneName == Screens.Exercise && Thing == "rocket");
 
-        // the program breaks down in the exam
+        // the program is closed during the exam
         window.Until(() => stage.Find("ExamStart") != null);
         Click("ExamStart");
         window.Until(() => IsAsked);
@@ -173,13 +173,13 @@ public sealed class DownloadTests() : SchoolScreens("downloads", questionStaff: 
         window.Until(() => IsAsked && Thing == "boat");
     }
 
-    /// <summary>Leads to the server, and breaks off while an archive comes.</summary>
+    /// <summary>A connection to the server that breaks off while an archive is downloaded.</summary>
     sealed class BadLine : IDisposable
     {
         readonly TcpListener listener = new(IPAddress.Loopback, 0);
         readonly Uri server;
 
-        /// <summary>So many bytes of an archive's reply arrive.</summary>
+        /// <summary>How many bytes of an archive's reply arrive.</summary>
         public int Most { get; set; } = int.MaxValue;
         public string Address { get; }
 

@@ -8,7 +8,7 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Her_exams_are_led_on(bool arabic)
+    public void Her_exams_are_taken_over(bool arabic)
     {
         Open("admin", AccountType.Administrator, Screens.Teachers, arabic);
         var teachers = List<AdminUsersList.Person>();
@@ -19,10 +19,10 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
 
         Open("rania", AccountType.Supervisor, Screens.Exams, arabic);
         var exams = List<Exams.Item>();
-        Look("others"); // she has made none
+        Look("others"); // the supervisor has no exams of her own, and sees those of others
         Assert.NotEmpty(exams.Items);
         Assert.All(exams.Items, item => Assert.False(item.Exam.IsOwn));
-        Assert.Contains(exams.Items, item => item.Exam.State == ExamState.Running); // until its own end
+        Assert.Contains(exams.Items, item => item.Exam.State == ExamState.Running); // a running exam goes on until its own end
         Write("search", exams.Items.First(item => item.Exam is { AnnouncesResults: true, ResultsAnnounced: false, Taken: > 0 }).Name);
         stage.Find<Dropdown>("filter2")!.Index = 1;
         Settle();
@@ -30,12 +30,12 @@ public sealed class LeavingTeacherTests() : SchoolScreens("leaving")
         Menu();
         Look("menu");
         Click("ShowExamResults");
-        Click("ShowExamResults"); // yes
+        Click("ShowExamResults"); // confirms it
         Click("Ok");
         Assert.True(exams.Items.First(item => item.Exam.Id == exam.Exam.Id).Exam.ResultsAnnounced);
         Menu();
         Click("ExamReport", "report");
-        ComeBackTo(Screens.Exams); // where the choice is kept
+        ComeBackTo(Screens.Exams); // the list keeps its search and filters
         exams = List<Exams.Item>();
         Assert.Equal(exam.Exam.Id, Assert.Single(exams.Shown).Exam.Id);
         Menu();

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Nobody has to leave a list and come back to learn what has happened at the school.</summary>
+/// <summary>Open lists show what has changed at the school, without being opened again.</summary>
 public sealed class LiveListTests() : SchoolScreens("live")
 {
     const string Exam = "Second monthly test",
@@ -19,7 +19,7 @@ public sealed class LiveListTests() : SchoolScreens("live")
         window.Until(() => StateOf(Exam) == ExamState.Running);
         Look("after");
 
-        // one that is handed out meanwhile comes a little later
+        // an exam that is handed out meanwhile appears a little later
         Assert.Null(StateOf(Draft));
         school.Change($"UPDATE exams SET status = 1, starts = '{Times.Text(DateTime.Now.AddMinutes(-1))}' WHERE english_name = '{Draft}'");
         Clock.Set(() => DateTime.Now.AddSeconds(10));
@@ -31,7 +31,7 @@ public sealed class LiveListTests() : SchoolScreens("live")
 
     ExamState? StateOf(string name) => List<PupilExamRow>().Items.FirstOrDefault(exam => exam.Name == name)?.State;
 
-    /// <summary>New rows would take away what is ticked, so they wait.</summary>
+    /// <summary>Loading the list again would lose the ticks, so it waits.</summary>
     [AvaloniaFact]
     public void A_teacher_sees_who_has_taken_an_exam_unless_something_is_ticked()
     {
@@ -39,14 +39,14 @@ public sealed class LiveListTests() : SchoolScreens("live")
         var list = List<Exams.Item>();
         var running = list.Items.First(item => item.Exam.State == ExamState.Running);
         var began = running.Exam.Starts.ToString("d/M/yyyy HH:mm", NumberText.Culture);
-        Assert.Contains(Row<Exams.Item>(running.Name).All<Text>(), text => text.Value.StartsWith(began, StringComparison.Ordinal)); // below the time that is left
+        Assert.Contains(Row<Exams.Item>(running.Name).All<Text>(), text => text.Value.StartsWith(began, StringComparison.Ordinal)); // below the remaining time
         var (id, taken) = list.Items.Select(item => (item.Exam.Id, item.Exam.Taken)).MaxBy(exam => exam.Taken);
         Exams.Item Quiz() => list.Items.Single(item => item.Exam.Id == id);
         list.Picked = [Quiz()];
         school.Change($"UPDATE practices SET exam_id = NULL WHERE id = (SELECT max(id) FROM practices WHERE exam_id = {id})");
         Clock.Set(() => DateTime.Now.AddSeconds(10));
         window.Pass(3);
-        Assert.Equal((taken, null), (Quiz().Exam.Taken, stage.Find<AS_CoroutineCaller>())); // nor is an answer on its way
+        Assert.Equal((taken, null), (Quiz().Exam.Taken, stage.Find<AS_CoroutineCaller>())); // nothing has changed, and no request is running
         list.Picked = [];
         window.Until(() => Quiz().Exam.Taken == taken - 1);
         Clock.Reset();

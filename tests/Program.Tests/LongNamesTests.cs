@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Schools write three names, and often only the last one tells two people apart.</summary>
+/// <summary>Schools write names in three parts, and often only the last one tells two people apart.</summary>
 public sealed class LongNamesTests() : SchoolScreens("long-names")
 {
     [AvaloniaTheory]
@@ -24,7 +24,7 @@ public sealed class LongNamesTests() : SchoolScreens("long-names")
         Settle();
         Look("exam-report");
         Click("ExamPupils", "exam");
-        stage.Find<ScrollView>("Rows")!.VerticalPosition = 0; // from the tenth on numbers are longer
+        stage.Find<ScrollView>("Rows")!.VerticalPosition = 0; // scrolls down, as row numbers are wider from 10 on
         Settle();
         Look("exam-end");
         Click("BackBtn");

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>After some years a school has hundreds of everything, and messages name what they speak of.</summary>
+/// <summary>After some years, a school has hundreds of pupils, classes and exams, and some messages list their names.</summary>
 public sealed class ManyNamesTests() : SchoolScreens("many-names")
 {
     [AvaloniaFact]

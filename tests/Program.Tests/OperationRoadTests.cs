@@ -3,10 +3,10 @@ namespace Vantoq.Program.Tests;
 /// <summary>Program and server understand each other: every request of the program, sent to the real server by all kinds of people.</summary>
 public sealed class OperationRoadTests
 {
-    /// <summary>Nobody has begun the exam that is named.</summary>
+    /// <summary>The server refuses these to everybody here, because nobody has begun the exam in the request.</summary>
     static readonly string[] forNobody = ["generaledit"];
 
-    /// <summary>Nothing can be asked about those who are gone.</summary>
+    /// <summary>These come last, because they delete the people whom the other requests are about.</summary>
     static readonly string[] last = ["deletestudent", "deletAccount"];
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class RefusalTests : IAsyncLifetime
 
     public async ValueTask DisposeAsync() => await school.DisposeAsync();
 
-    /// <summary>What people read for the server's answer.</summary>
+    /// <summary>The key of the text that people read for the server's refusal.</summary>
     string Explained(Form form, params (string Name, string? Value)[] fields) =>
         Refusals.TermOf(school.Ask(new Request(form, fields).Text));
 
@@ -27,7 +27,7 @@ public sealed class RefusalTests : IAsyncLifetime
         return ask();
     }
 
-    /// <summary>Each of these is a refusal that the server really gives: whoever rewords one changes what the program knows it by.</summary>
+    /// <summary>The program recognises refusals by the server's words, so these come from the real server.</summary>
     [Fact]
     public void What_the_server_refuses_is_explained()
     {
@@ -50,7 +50,7 @@ public sealed class RefusalTests : IAsyncLifetime
 
         school.SignIn("admin", AccountType.Administrator);
         Assert.Equal("PasswordNotStored", Explained(AccountForms.ChangePasswordOfOther, ("id", pupil), ("newPassword", "not enciphered")));
-        school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // no room for another row, as on a full disk
+        school.Change("UPDATE sqlite_sequence SET seq = 9223372036854775807 WHERE name = 'classes'"); // the table can take no more rows, as on a full disk
         Assert.Equal("ServerFull", Explained(AdministrationForms.AddClass, ("schoolid", "1"), ("gredid", "12"), ("className", "x")));
 
         var family = school.Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "1234", "", told)).Split('!')[0];
@@ -64,7 +64,7 @@ public sealed class RefusalTests : IAsyncLifetime
             "ParentsAreaClosed",
             Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))
         );
-        SignedIn.Account["username"] = "👩\u200D🎓"; // written with a joiner
+        SignedIn.Account["username"] = "👩\u200D🎓"; // this emoji contains an invisible joiner
         Assert.Equal(
             "Username_Unallowed",
             Refusals.TermOf(school.Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(SignedIn.Account, told)))

@@ -118,6 +118,6 @@ public sealed class RequestRoadTests : IAsyncLifetime
                 )
             )
         );
-        Assert.Contains("error", Ask(told => StudentsController.TryToDeleteStudent(me, "1", told))); // somebody else's
+        Assert.Contains("error", Ask(told => StudentsController.TryToDeleteStudent(me, "1", told))); // pupil 1 is somebody else's child
     }
 }

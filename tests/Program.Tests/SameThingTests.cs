@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Several people look after a school. What one of them doesn't touch stays as the others have left it.</summary>
+/// <summary>Several people change the same thing at the same time. Saving changes only what each of them has edited.</summary>
 public sealed class SameThingTests() : SchoolScreens("same")
 {
     [AvaloniaFact]
@@ -101,7 +101,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
         school.Change($"DELETE FROM event_classes WHERE event_id = {id} AND class_id = {one.Classes[0].Id}");
         school.Change($"UPDATE events SET ends = '{later}' WHERE id = {id}");
         Write("name", "Number days");
-        stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "minute").Value = "30"; // of the start
+        stage.Root.All<InputField>(shownOnly: true).First(field => field.Name == "minute").Value = "30"; // the minute of the start
         Click("Save");
         Assert.True(
             school.Has(
@@ -154,7 +154,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
     [AvaloniaTheory]
     [InlineData("ExamHasBegun")]
     [InlineData("ExamGone")]
-    public void What_can_no_longer_go_into_an_exam_becomes_a_new_one(string reason)
+    public void Changes_to_an_exam_that_has_begun_or_is_gone_become_a_new_one(string reason)
     {
         school.Change($"UPDATE exams SET open_start = 1 WHERE status = {(int)ExamStatus.Draft}");
         Open("huda", AccountType.Teacher, Screens.Exams, arabic: false);
@@ -199,7 +199,7 @@ public sealed class SameThingTests() : SchoolScreens("same")
         Assert.Equal(exam.Groups[1], stage.Root.All<PickField<SchoolClass>>().Single().Picked.Single());
     }
 
-    /// <summary>Its results rest on the classes that it had, but a new exam has none yet.</summary>
+    /// <summary>An exam with results must keep its classes, but a new exam has no results yet.</summary>
     [AvaloniaFact]
     public void A_taken_exam_becomes_a_new_one_without_a_class_that_its_author_has_lost()
     {
@@ -260,10 +260,10 @@ public sealed class SameThingTests() : SchoolScreens("same")
             Ask(told => StudentsController.TryToEditStudent(SignedIn.Account, noor.Id, "Noor", "3", "", "1", "noor", told)),
             StringComparison.Ordinal
         );
-        Assert.False(school.Has("accounts WHERE username = 'noor'")); // another child can have it
+        Assert.False(school.Has("accounts WHERE username = 'noor'")); // the user name is free for another child
     }
 
-    /// <summary>At another computer.</summary>
+    /// <summary>Sends a request as if from another computer.</summary>
     string Ask(Action<Action<string>> request)
     {
         var reply = "";

@@ -25,7 +25,7 @@ public class CurriculumTests
         var window = TestWindow.Show(stage, height);
         var units = stage.Find<UnitsViewer>()!;
         window.Until(() => units.list.Content.Children.Count > 0);
-        window.Pass(3); // points are counted up
+        window.Pass(3); // the points count up slowly
         window.Save($"units-{(arabic ? "ar" : "en")}");
         Assert.NotEqual("", units.badge.points.Value);
 
@@ -34,7 +34,7 @@ public class CurriculumTests
         window.Pass(3);
         window.Save($"lessons-{(arabic ? "ar" : "en")}");
         var list = stage.Find<LessonGui>()!.list;
-        var lesson = list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // the first row prepares for the unit
+        var lesson = list.Content.Children.Skip(1).First(row => row is Button { Interactable: true }); // skips the first row, which is the preparation for the unit
         list.BringIntoSight(lesson);
         window.Settle();
         window.Click(lesson);
@@ -42,7 +42,7 @@ public class CurriculumTests
         Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);
     }
 
-    /// <summary>One of its lessons is closed, and nobody waits for it.</summary>
+    /// <summary>One lesson of the unit is closed, so it needn't be passed.</summary>
     [AvaloniaFact]
     public async Task Whoever_has_passed_a_unit_is_led_to_the_next()
     {

@@ -3,7 +3,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Each lesson that pupils can open is practised to its end, half of it right, and asks nothing twice. Only the window is missing.</summary>
+/// <summary>Practises each lesson that pupils can open to its end, without a window. Half of the answers are right, and no question comes twice.</summary>
 public class EveryLessonTests
 {
     static IEnumerable<int> OpenLessons =>

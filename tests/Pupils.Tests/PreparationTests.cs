@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Getting ready for what comes next in class.</summary>
+/// <summary>Pupils prepare for the next lessons, and teachers see who is ready.</summary>
 public sealed class PreparationTests() : SchoolScreens("prepare")
 {
     [AvaloniaFact]
@@ -49,7 +49,7 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         Assert.NotEmpty(List<LessonPupilRow>().Items);
     }
 
-    /// <summary>What a pupil has done stays to be looked at.</summary>
+    /// <summary>Pupils can still look at their results in closed lessons.</summary>
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void Closed_lessons_keep_their_results_and_close_the_questions_of_their_unit(bool arabic)
     {
@@ -67,14 +67,14 @@ public sealed class PreparationTests() : SchoolScreens("prepare")
         Assert.NotNull(stage.Find("CloseBtn"));
     }
 
-    /// <summary>The last row of a unit asks about all of its lessons, and leads to the preparation for them all.</summary>
+    /// <summary>Opens the preparation for a single lesson. The last row is skipped, because it is about the whole unit.</summary>
     void PrepareForLesson()
     {
         ClickOn(Rows("Lesson").SkipLast(1).Last(row => row.Find("Prepare") != null).Find<Button>("Prepare")!);
         Settle();
     }
 
-    /// <summary>The first row of a unit is the preparation for all of its lessons.</summary>
+    /// <summary>The right answers in the preparation for the whole unit, which is the first row.</summary>
     int PreparedRight =>
         Rows("Lesson").First().Find<Button>("Practices")?.Find<Text>()!.Value.Split('/')[0] is { } right
             ? int.Parse(right, NumberText.Culture)

@@ -4,7 +4,7 @@ using Vantoq.Server;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Questions of the stock, practised by a pupil of the demonstration school.</summary>
+/// <summary>Real questions, practised by a pupil of the demonstration school.</summary>
 public sealed class RealRunTests : IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("run-").FullName;
@@ -28,7 +28,7 @@ public sealed class RealRunTests : IAsyncLifetime
         told("here they are");
     }
 
-    /// <summary>Until their writers have them in the content.</summary>
+    /// <summary>Texts of questions that the content folder may not have yet.</summary>
     static readonly Dictionary<string, Term> texts = new()
     {
         ["q1282"] = new("أجد ناتج @x0@ + @x1@.", "Find @x0@ + @x1@."),
@@ -77,7 +77,7 @@ public sealed class RealRunTests : IAsyncLifetime
     public async ValueTask InitializeAsync()
     {
         Preferences.Reset();
-        Settings.Set("DataFolder", folder); // results are kept there until they arrive
+        Settings.Set("DataFolder", folder); // results are stored there until the server has them
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         await School.PutReady(folder);
         server = await SchoolServer.Start(folder, Content.Folder);
@@ -158,7 +158,7 @@ public sealed class RealRunTests : IAsyncLifetime
             Replay(window, run.Answers, arabic);
     }
 
-    /// <summary>What was sent comes back question by question.</summary>
+    /// <summary>Shows the sent answers again, question by question.</summary>
     static void Replay(Avalonia.Controls.Window window, IReadOnlyList<AnsweredQuestion> answers, bool arabic)
     {
         window.StageOf().Show(ExerciseScene.Make(new Replay(answers, seconds: 125, "7/10")), Screens.Exercise);
@@ -174,7 +174,7 @@ public sealed class RealRunTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Both answers, also where the other language has other places for them.</summary>
+    /// <summary>Shows the pupil's answer and the right one, also if the other language has the choices in another order.</summary>
     [AvaloniaTheory]
     [InlineData(1569, 1, "q1569_tensT", "q1569_hundredsT", "q1569_singles", "q1569_tens", "q1569_hundreds")]
     [InlineData(4356, 8, "left", "right")]

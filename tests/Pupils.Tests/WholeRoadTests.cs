@@ -5,7 +5,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>From the start of the program to new points at home, as a pupil goes, with the program's own scenes and server.</summary>
+/// <summary>A pupil's way from the start of the program to new points on the home screen, with the program's own scenes and server.</summary>
 public sealed class WholeRoadTests : IAsyncLifetime
 {
     School school = null!;
@@ -22,7 +22,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
 
     void Click(string name) => window.Click(stage.Find(name)!);
 
-    /// <summary>The scene is there and filled, and what moves has come to rest.</summary>
+    /// <summary>Waits until the scene is shown and filled, and all animations have ended.</summary>
     void Arrive(string scene)
     {
         window.Arrive(scene);
@@ -85,7 +85,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Click("BackBtn");
         Arrive(Screens.Units);
         Assert.Equal(before + earned, Points);
-        Assert.NotNull(On<UnitsViewer>().FirstUnit().Find("Play")); // there the pupil goes on
+        Assert.NotNull(On<UnitsViewer>().FirstUnit().Find("Play")); // marks the unit in which the pupil goes on
         Click("BackBtn");
         Arrive(Screens.PupilHome);
         Assert.Equal(before + earned, Points);
@@ -122,7 +122,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         Assert.Equal((before + Right, stars + Right), (Points, Stars(stage.Find(lesson)!)));
     }
 
-    /// <summary>The pupil gives up on a lost connection, and the program ends.</summary>
+    /// <summary>The pupil gives up after the connection is lost, and closes the program.</summary>
     [AvaloniaTheory]
     [InlineData(LossyLine.State.LosesRequests)]
     [InlineData(LossyLine.State.LosesAnswers)]
@@ -138,7 +138,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
         window.Pass(1);
         Look("NotSaved");
 
-        UnsentPractices.SendAgain(() => { }); // that fails, too
+        UnsentPractices.SendAgain(() => { }); // this fails, too
         window.Until(() => stage.Find<AS_CoroutineCaller>() == null);
         SafeKeeping.Restart();
         line.Now = LossyLine.State.Whole;
@@ -161,7 +161,7 @@ public sealed class WholeRoadTests : IAsyncLifetime
 
     const int Right = 8;
 
-    /// <summary>From the units through the lesson with the fewest stars to the last answer. Tells the lesson and its stars.</summary>
+    /// <summary>Practises the lesson with the fewest stars, from the list of units to the last answer. Returns the lesson and its stars.</summary>
     (string Lesson, int Stars) Practise(Action? then = null)
     {
         window.Click(On<UnitsViewer>().FirstUnit());

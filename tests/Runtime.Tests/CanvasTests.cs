@@ -9,7 +9,7 @@ public class CanvasTests
         Yellow = "#F8D039",
         Guide = "#D5DCE5";
 
-    /// <summary>Every kind of mark once, with guide lines where it should lie.</summary>
+    /// <summary>Draws everything that a canvas can draw, with guide lines where it should be.</summary>
     sealed class Sampler : IDrawing
     {
         public void Draw(ICanvas canvas, Vec size)
@@ -31,7 +31,7 @@ public class CanvasTests
                 canvas.Rectangle((-30, -30), (60, 60), Red, radius: 8);
             Labels(canvas, 420, "الطول", Align.Right);
             Labels(canvas, 500, "Length: 12 cm", Align.Centre);
-            Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // already in display order
+            Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // the letters are already in display order
             canvas.Line((500, 690), (560, 690), Guide);
             canvas.Text(@"2\frac{3}{4}", (530, 690), 60);
             canvas.Image("things/apple", (700, 630), (120, 120));
@@ -54,7 +54,7 @@ public class CanvasTests
         string At(double x, double y) => window.ColourAt(sheet, (x - 530, 400 - y));
         Assert.Equal((Blue, Red, Yellow), (At(200, 80), At(690, 70), At(630, 130))); // a line, and two slices of one circle
         Assert.Equal(("#FFFFFF", Blue), (At(770, 280), At(770, 250))); // outside the clip and inside it
-        Assert.Equal((Red, "#FFFFFF"), (At(950, 277), At(950, 235))); // a turned, widened square
+        Assert.Equal((Red, "#FFFFFF"), (At(950, 277), At(950, 235))); // a square that was rotated and stretched
     }
 
     [AvaloniaFact]

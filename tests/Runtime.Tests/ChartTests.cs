@@ -245,7 +245,7 @@ public class ChartTests
         foreach (var (x, y) in ((int, int)[])[(3, 1), (1, 1), (2, 1), (1, 2), (3, 2)])
             line.Add(x, y);
         Assert.Equal([(1, 1), (1, 2), (2, 1), (3, 1), (3, 2)], line.Course());
-        Assert.Equal([(1, 1), (4, 1), (2, 4), (1, 1)], Centred()["shape"]!.Course()); // a figure has its corners as they came
+        Assert.Equal([(1, 1), (4, 1), (2, 4), (1, 1)], Centred()["shape"]!.Course()); // a figure keeps the order in which its corners were added
         var chart = new GraphChart { Categories = [line] };
         chart["none"]?.Add(1, 1);
         chart.Remove("none", "line");
@@ -254,7 +254,7 @@ public class ChartTests
         Assert.Throws<InvalidOperationException>(() => chart.Add(new("twice")));
     }
 
-    /// <summary>A letter wants to stand on the right of a point in the middle; what is there already pushes it aside.</summary>
+    /// <summary>A letter is placed on the right of its point, at the same height, unless something is there already.</summary>
     [Fact]
     public void Letters_of_points_keep_clear_of_numbers_lines_and_one_another()
     {
@@ -264,7 +264,7 @@ public class ChartTests
         Assert.Equal((120, 100), Next());
         Assert.True(Next().Y > 110);
         places.Take((100, 150), (200, 100));
-        Assert.True(Next().Y < 81); // above the first letter
+        Assert.True(Next().Y < 81); // the next letter is above the first one
     }
 
     [Theory]
@@ -281,7 +281,7 @@ public class ChartTests
         chart.At = Place.Centre(0, 0, 700, 700);
         var taps = new List<ChartClick>();
         chart.OnTap = taps.Add;
-        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // its points can't be seen
+        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // the points of a line are invisible
         var window = TestWindow.Show(new Picture("Canvas") { Children = [chart] });
         window.Click(chart, chart.PlaceOf(-3, 2) + (12, -9));
         chart["Change"]!.Add(-3, 2, .5);

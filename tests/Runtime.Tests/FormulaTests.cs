@@ -63,7 +63,7 @@ public class FormulaTests
     }
 
     [AvaloniaTheory]
-    [InlineData("x=3", "x  =  3")] // blanks around signs are the display's business
+    [InlineData("x=3", "x  =  3")] // the display sets the spaces around operators
     [InlineData("3\\times4", "3 × 4")]
     [InlineData("= -5", "=-5")]
     [InlineData("8 -2\\sqrt{3}", "8 - 2\\sqrt{3}")]
@@ -80,7 +80,7 @@ public class FormulaTests
     [InlineData("$\\overline{$BD$}$", "\\overline{BD}")]
     [InlineData("\\color{red}{x}y", "{\\color{red}x}y")]
     [InlineData("\\droidsansarabic5\\timesx", "5 × x")]
-    [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a forgotten brace
+    [InlineData("\\frac{1}{2", "\\frac{1}{2}")] // a missing brace
     [InlineData("}x", "x")]
     public void Both_are_the_same_formula(string written, string plain) => Assert.Equal(Outline(plain), Outline(written));
 
@@ -101,7 +101,7 @@ public class FormulaTests
         var (line, fraction) = (Formula.Of("x = 5", Size), Formula.Of(@"x = \frac{1}{2}", Size));
         Assert.Equal(new Text("x = 5") { FontSize = Size, Width = 900 }.TextHeight, line.Height, 3);
         Assert.InRange(fraction.Height, line.Height * 1.1, line.Height * 1.6);
-        // The bar lies in the middle of the signs beside it.
+        // The fraction bar is at the middle height of operators beside it.
         var (_, _, bar) = Leaves(fraction.Box).Single(l => l.Box is Stroke);
         var plus = Letters.Shape("+", Size, false, null);
         Assert.Equal((plus.Ascent - plus.Descent) / 2, bar, Size * .15);
@@ -132,7 +132,7 @@ public class FormulaTests
             Formula.Of(string.Concat(Enumerable.Repeat(piece, 20000)), Size, false, 300);
     }
 
-    /// <summary>Each exponent holds all before it, and too many would end the program: anybody can send them as an answer that staff then opens.</summary>
+    /// <summary>Exponents are nested, and too many would overflow the stack. Anybody can send such an answer, which staff then open.</summary>
     [AvaloniaFact]
     public void A_tower_of_exponents_has_an_end()
     {
@@ -141,7 +141,7 @@ public class FormulaTests
         Assert.Equal(WidthOf(100), WidthOf(2000));
     }
 
-    /// <summary>Every sign with its place, rounded.</summary>
+    /// <summary>Every character with its position, rounded.</summary>
     static string Outline(string tex) =>
         string.Join(" ", Leaves(Formula.Of(tex, Size).Box).Select(l => $"{(l.Box as Glyphs)?.Text}@{l.X:0.0},{l.Up:0.0}"));
 

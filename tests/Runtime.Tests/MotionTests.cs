@@ -14,7 +14,7 @@ public class MotionTests
         var popup = stage.Show(new SceneObject { Children = [new Picture("popup") { Components = [animator] }] }).Children[0];
         for (int times = 0; times < 2; times++)
         {
-            Assert.Equal(((Vec)(0, 0), "Open"), (popup.Scale, animator.State)); // never seen at its full size first
+            Assert.Equal(((Vec)(0, 0), "Open"), (popup.Scale, animator.State)); // the popup isn't shown at its full size before it grows
             stage.Frame(.1);
             Assert.Equal(.5, popup.Scale.X, 6);
             stage.Frame(.1);
@@ -22,7 +22,7 @@ public class MotionTests
             animator.Play("Close");
             stage.Frame(.05);
             popup.Active = false;
-            Assert.Equal((Vec)(0, 0), popup.Scale); // hidden on the way, it is at the end
+            Assert.Equal((Vec)(0, 0), popup.Scale); // hiding it during the animation ends the animation
             popup.Active = true;
         }
     }

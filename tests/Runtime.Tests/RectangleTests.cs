@@ -17,7 +17,7 @@ public class RectangleTests
         Near((1050, 1650), o.Size);
         Near((-50, -450), o.OffsetMax);
         (o.AnchorMin, o.AnchorMax) = ((.5, .5), (.5, .5));
-        Near((1050, 1650), o.Size); // stays as large as it was
+        Near((1050, 1650), o.Size); // new anchors don't change the size
         (o.Pivot, o.Position, o.Size) = ((0, 1), (-200, 300), (400, 100));
         Near((-200, 200), o.OffsetMin);
         Near((-200, 300), o.LocalPosition);
@@ -43,7 +43,7 @@ public class RectangleTests
         Assert.True(inner.Covers(inner.ToScreen((-49, 24))));
         Assert.False(inner.Covers(inner.ToScreen((-51, 0))));
         turned.Scale = (1, 0);
-        Assert.False(inner.Covers(inner.ToScreen((-25, 0)))); // nothing is left to hit
+        Assert.False(inner.Covers(inner.ToScreen((-25, 0)))); // scaled to nothing, the object can't be hit
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -73,7 +73,7 @@ public class RectangleTests
     static SceneObject[] Boxes(int count, double width = 100) =>
         [.. Enumerable.Range(0, count).Select(_ => new SceneObject { Size = (width, 80) })];
 
-    /// <summary>The upper left corners, from the group's own.</summary>
+    /// <summary>The upper left corners of the group's children, measured from the group's.</summary>
     static string Corners(SceneObject o) =>
         string.Join(
             " ",
@@ -178,6 +178,6 @@ public class RectangleTests
         inner.Need<Column>().Enabled = false;
         inner.Height = 50;
         inner.Children[0].Position = (7, 7);
-        Assert.Equal((50, (Vec)(7, 7)), (outer.Height, inner.Children[0].Position)); // one that is off leaves everything alone
+        Assert.Equal((50, (Vec)(7, 7)), (outer.Height, inner.Children[0].Position)); // an inactive layout changes nothing
     }
 }

@@ -137,10 +137,10 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal("8080", Settings.Text("TestPort"));
     }
 
-    /// <summary>A school's own file says where its server is, and no pupil something else, nor anybody while it can't be read.</summary>
+    /// <summary>Only the school's own file says where its server is. Pupils can't override it, and nothing else counts if the file can't be read.</summary>
     [Theory]
     [InlineData("{ \"TestPlace\": \"the school's\" }", "the school's", false)]
-    [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // lines were deleted, but for their commas
+    [InlineData("{\n ,\n \"Other\": \"{, , }\",\n ,\n \"TestPlace\": \"the, , school's\",\n ,\n}", "the, , school's", false)] // lines were deleted, but their commas were left
     [InlineData("{ \"TestPlace\": \"the school's }", "", true)]
     public void Beside_the_schools_file_no_other_settings_count(string given, string place, bool isBarred)
     {
@@ -249,7 +249,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task What_a_network_can_do_is_an_answer_and_no_exception()
     {
-        using var server = Serve(_ => { }, out var address); // never answers
+        using var server = Serve(_ => { }, out var address); // this server never answers
         var before = Http.Patience;
         try
         {
@@ -286,7 +286,7 @@ public sealed class ServiceTests : IDisposable
             out var address
         );
         var file = Path.Combine(folder, "new", "bundle");
-        Assert.NotNull(await Http.Download("http://localhost:1/", file)); // before its folder exists
+        Assert.NotNull(await Http.Download("http://localhost:1/", file)); // the download fails before the file's folder exists
         Assert.NotNull(await Http.Download(address + "broken", file));
         Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(file)!));
         var progress = new List<double>();
@@ -299,7 +299,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task Sounds_reach_the_speakers_while_they_are_on()
     {
-        await Sounds.Open([MiniAudioBackend.Null, MiniAudioBackend.Custom]); // the library calls the silent kind by both names
+        await Sounds.Open([MiniAudioBackend.Null, MiniAudioBackend.Custom]); // the library uses both names for the silent backend
         try
         {
             Sounds.IsOn = false;
@@ -327,7 +327,7 @@ public sealed class ServiceTests : IDisposable
             var sound = Sounds.Read(file);
             Assert.InRange(sound.Length, 1, 48000 / 8);
             Assert.InRange(sound.Max(), .01, .2);
-            Assert.InRange(sound[^1], -.001, .001); // it would click
+            Assert.InRange(sound[^1], -.001, .001); // a sound that doesn't end in silence would click
         }
     }
 }

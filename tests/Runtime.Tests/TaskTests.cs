@@ -130,7 +130,7 @@ public class TaskTests
             log.Add("never");
         }
         var outer = host.Run(Outer());
-        new Host().Run(Steps(Wait.Frame)); // without an object: on the scene
+        new Host().Run(Steps(Wait.Frame)); // a host without an object runs tasks on the scene
         stage.Frame(1);
         stage.Frame();
         stage.Frame();

@@ -38,7 +38,7 @@ public class TreeTests
         Assert.Null(stage.Find("SoundButton/Nothing"));
     }
 
-    /// <summary>A late answer may still fill an area whose scene has ended.</summary>
+    /// <summary>A late answer of the server may still fill an area whose scene was destroyed.</summary>
     [Fact]
     public void An_ended_object_can_be_emptied_and_filled()
     {
@@ -67,7 +67,7 @@ public class TreeTests
         Assert.Equal((0, 1), (c.SiblingIndex, a.SiblingIndex));
     }
 
-    /// <summary>Puts the part that it knows by name below the others.</summary>
+    /// <summary>Puts the child in <see cref="Last"/> below the others.</summary>
     sealed class Below : Group
     {
         public SceneObject Last = null!;

@@ -51,7 +51,7 @@ public class VirtualListTests
         }
         Assert.Equal("70: 70, 71: 71, 72: 72", Shown(list));
         Assert.InRange(made, 10, 12);
-        Assert.InRange(bound, 80, 85); // each row was filled once when it came into sight
+        Assert.InRange(bound, 80, 85); // each row was bound to its item only once, when it became visible
         list.VerticalPosition = 0;
         Assert.Equal(4999, list.Rows.Last().Item.Number);
         Assert.Equal(-499_900, list.Rows.Last().Object.Position.Y);
@@ -68,7 +68,7 @@ public class VirtualListTests
         var row = list.Rows.First().Object;
         list.Insert(0, new Item(-5));
         Assert.Equal("0: -5, 1: 0, 2: 5", Shown(list));
-        Assert.Same(row, list.Rows.ElementAt(1).Object); // its item has moved, and so has the row
+        Assert.Same(row, list.Rows.ElementAt(1).Object); // the row has moved together with its item
         list.RemoveAt(1);
         list.Items[5].Number = 50;
         list.Refresh();
@@ -109,14 +109,14 @@ public class VirtualListTests
         list.At = Place.Top(100, 1000, 1000);
         stage.Frame();
 
-        Grab(1, 5); // to the place of row 5
+        Grab(1, 5); // drags row 1 to the place of row 5
         Assert.Equal([0, 2, 3, 4, 5, 1, 6], list.Items.Take(7).Select(item => item.Number));
         Assert.Equal("5: 1", ((Text)list.Rows.ElementAt(5).Object).Value);
         Grab(5, 0);
         Grab(2, 2);
         Assert.Equal([(1, 5), (1, 0)], moves);
         Grab(9, 7);
-        Assert.Equal(0, list.Content.Position.Y); // it doesn't run away from a row that is taken at its edge
+        Assert.Equal(0, list.Content.Position.Y); // the list doesn't scroll just because a row is grabbed at the list's edge
 
         void Grab(int row, int to)
         {

@@ -52,7 +52,7 @@ public class WidgetTests
         stage.Show(new SceneObject { Components = [group], Children = [a, b] });
         a.Press();
         b.On = true;
-        b.Press(); // stays on: one has to be
+        b.Press(); // b stays on, because one of the group has to be
         Assert.Equal(["a on", "a clicked", "a off", "b on", "b clicked"], log);
         log.Clear();
         a.SetQuietly(true);

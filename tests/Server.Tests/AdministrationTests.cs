@@ -48,18 +48,18 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal(1, (await Classes("GetAllClasses", "4")).Single(row => row.Id == group).Pupils);
         Assert.Equal(1, (await Classes("numberOfTeacher", "4")).Single(row => row.Id == group).Teachers);
         var pupil = (await admin.Rows("getadminschoolstudents2", ("accid", id))).Single(row => row[2] == "neil");
-        Assert.Equal(["2", "C", group, "1", "6", "1", ""], pupil[3..]); // the class decides the grade, and no password travels
+        Assert.Equal(["2", "C", group, "1", "6", "1", ""], pupil[3..]); // the grade is that of the class, and no password is sent
 
         var teacher = school.Visitor();
         var reply = await teacher.Ask("checklogin", ("username°", "maha"), ("passwordEncrypted°", Cipher("t1")));
-        Assert.EndsWith("!6!0", reply); // she practises in her class's grade
+        Assert.EndsWith("!6!0", reply); // teachers practise in their class's grade
         Assert.Equal(
             pupil[0],
             Assert.Single(await teacher.Rows("GetTeacherCLassStudents", ("TeacherID", reply.Split('!')[0]), ("GradeID", "6")))[0]
         );
 
         Assert.Equal("ok", await AddPupil(admin, "2026113", group));
-        await school.Visitor().SignIn("٢٠٢٦١١٣", "p+1"); // the same keys on an Arabic keyboard
+        await school.Visitor().SignIn("٢٠٢٦١١٣", "p+1"); // Arabic digits, as an Arabic keyboard types them
     }
 
     [Fact]
@@ -117,13 +117,13 @@ public class AdministrationTests : IAsyncLifetime
         var home = await Home();
         Assert.Equal(("2", "1"), (home.Grade, home.Class));
         Assert.Equal("ok", await Edit("salma", Cipher("new"), "1"));
-        Assert.Equal("error: session", await salma.Ask("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // the old password opened that one
+        Assert.Equal("error: session", await salma.Ask("getstudentinfo", ("stdID", pupil), ("AccountType", "3"))); // this session was opened with the old password
         await salma.SignIn("salma", "new");
 
         Assert.Equal("ok", await admin.Ask("ActivateStudentAccount", ("accid", pupil), ("classID", "1"), ("isactive", "0")));
         Assert.Equal("-1", await school.Visitor().Ask("checklogin", ("username°", "salma"), ("passwordEncrypted°", Cipher("new"))));
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", pupil), ("isactive", "1")));
-        await Home(); // she is let in again
+        await Home(); // the same session works again
 
         var classes = (await admin.Rows<StaffClassRow>("getUser", ("accid", teacher), ("accountType", "1"), ("schoolid", "1")))
             .Select(row => row.Class)
@@ -244,7 +244,7 @@ public class AdministrationTests : IAsyncLifetime
                 ("acountType", "2")
             )
         );
-        foreach (var name in new[] { "أ", "A", "ا", "a" }) // in both languages, and however it is typed
+        foreach (var name in new[] { "أ", "A", "ا", "a" }) // the name is taken in both languages and in any spelling
             Assert.Equal(
                 "Error: ClassName is not available",
                 await admin.Ask("TryToInsertClass", ("schoolid", "1"), ("gredid", "2"), ("className", name))
@@ -252,7 +252,7 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal(before, school.Everything());
     }
 
-    /// <summary>Also somebody who may only look, and the administrator of another school.</summary>
+    /// <summary>Not even administrators who may only look, or those of another school.</summary>
     [Fact]
     public async Task Nobody_else_reads_or_changes_anything()
     {
@@ -342,7 +342,7 @@ public class AdministrationTests : IAsyncLifetime
         }
     }
 
-    /// <summary>A whole class may share an account: nobody is to throw out those who came just before.</summary>
+    /// <summary>A whole class may share an account, so signing in must not end the newest sessions.</summary>
     [Fact]
     public async Task Of_very_many_sessions_the_oldest_end()
     {
@@ -358,7 +358,7 @@ public class AdministrationTests : IAsyncLifetime
         Assert.Equal("101", school.Query($"SELECT count(*) FROM sessions WHERE account_id = {id}")[0][0]);
     }
 
-    /// <summary>Whoever gives somebody a new password can sign in as that person, and a school needs an administrator.</summary>
+    /// <summary>Giving people a new password makes it possible to sign in as them. A school without an administrator would be stuck.</summary>
     [Fact]
     public async Task Nobody_gives_a_password_to_an_administrator_or_blocks_one()
     {

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>What somebody tries who knows the protocol and wants more than is his.</summary>
+/// <summary>Requests of attackers who know the protocol, and want what isn't theirs.</summary>
 public class AttackTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -27,7 +27,7 @@ public class AttackTests : IAsyncLifetime
             { "salma", "changestudentpassword", "accid=omar&pass=AAAA" },
             { "salma", "setaccountdata", "id=salma&password=AAAA" },
             { "huda", "setaccountdata", "id=huda&password=AAAA" },
-            { "ali", "setaccountdata", "id=ali&password=AAAA" }, // it is locked
+            { "ali", "setaccountdata", "id=ali&password=AAAA" }, // ali's account has a parental lock
             { "salma", "deletAccount", "id=omar" },
             {
                 "salma",
@@ -60,7 +60,7 @@ public class AttackTests : IAsyncLifetime
                 "sendNote",
                 "tableName=support&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','" + new string('d', 30_000) + "'"
             },
-            { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B" }, // a row without a name
+            { "ali", "addstudent", "id=ali&grade=4&pswd=NULL&name=\u200B" }, // the name is an invisible character
             { "ali", "getstudentinfo", "stdID=salma&AccountType=3" },
             { "ali", "deletestudent", "studentid=salma" },
             { "ali", "editstudent", "accid=ali&studId=salma&name=x&grade=4&pswd=NULL&avatar=0&username=" },
@@ -74,7 +74,7 @@ public class AttackTests : IAsyncLifetime
             { "salma", "generalget", "tableName=questions&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = (SELECT 1)" },
             { "salma", "generalget", "tableName=questions, accounts&columns=id,qusid,IsPublished,difficulty&cond=Where lessonid = 1" },
             { "salma", "generalget", "tableName=usersroles&columns=schoolid,name,ImgPath&cond=where accid = admin and roleid = 3" },
-            { "huda", "generalget", $"tableName=support&columns={SchoolNote.Columns}&cond=" }, // what people wrote for help
+            { "huda", "generalget", $"tableName=support&columns={SchoolNote.Columns}&cond=" }, // messages in which people ask for help
             { "salma", "generaladd", "tableName=accounts&columns=username&vals='x'" },
             { "salma", "sendNote", "tableName=accounts&columns=accid,name,phonenumber,email,msg&vals=1,'a','b','c','d'" },
             {
@@ -88,14 +88,14 @@ public class AttackTests : IAsyncLifetime
                 "addexerciseresult",
                 "masterVals=salma,900,30,30,0,'00:10',null,1,4,null&detailsVals=58,'1','1','1',True,1&lessonIDs=941"
             },
-            // more than anybody answers: a wrong answer can be put right only once
+            // too many answers: a question can be answered only twice
             {
                 "salma",
                 "addexerciseresult",
                 "masterVals=salma,0,1,1,0,'00:10',null,1,4,null&detailsVals=58,'','','',True,1?58,'','','',True,1?58,'','','',True,1&lessonIDs=941"
             },
             { "salma", "addexerciseresult", "masterVals=salma,0,1001,0,1001,'00:10',null,1,4,null&detailsVals=&lessonIDs=941" },
-            // an exam's mark of one's own making
+            // a made-up mark in an exam
             {
                 "salma",
                 "addexerciseresult",
@@ -105,7 +105,7 @@ public class AttackTests : IAsyncLifetime
         };
 
     [Theory, MemberData(nameof(Forbidden))]
-    public async Task Is_refused_and_changes_nothing(string caller, string script, string fields)
+    public async Task A_forbidden_request_is_refused_and_changes_nothing(string caller, string script, string fields)
     {
         // an administrator who only looks, and a family with a lock
         Query(
@@ -161,7 +161,7 @@ public class AttackTests : IAsyncLifetime
         );
         Assert.Equal(name, Query("SELECT display_name FROM accounts ORDER BY id DESC LIMIT 1")[0][0]);
         Assert.Equal(name, Query("SELECT text FROM notes")[0][0]);
-        // and the program reads it as one field; what comes back from there is the same name again
+        // the program reads the name as one field, and can send it back unchanged
         var read = (await parent.Rows("getstudents", ("accid", id)))[^1];
         Assert.Equal(10, read.Length);
         Assert.Equal(
@@ -186,7 +186,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("zain  ali", (await parent.Rows<ChildRow>("getstudents", ("accid", ali)))[^1].Name);
     }
 
-    /// <summary>A child at the family's computer has one, and whoever finds a program open.</summary>
+    /// <summary>A child at the family's computer has the parents' session, and so has anybody who finds the program open.</summary>
     [Fact]
     public async Task A_session_alone_takes_no_account_over()
     {
@@ -202,7 +202,7 @@ public class AttackTests : IAsyncLifetime
             ("OrdinaryLinking", With("password°", Cipher("new"))),
             ("deletAccount", [("id", id)]),
         ];
-        // a child's own password opens its home, and no lock
+        // a child's own password doesn't open the parental lock
         Assert.Equal(
             "success",
             await child.Ask("addstudent", ("id", id), ("name", "zain"), ("grade", "4"), ("pswd", Cipher("7")), ("avatar", "1"))
@@ -216,7 +216,7 @@ public class AttackTests : IAsyncLifetime
 
         Task<string> Open(Visitor visitor, string password) => visitor.Ask("CheckInternalPassword", With("EncryptedPass°", password));
         var (parent, _) = await school.As("ali");
-        foreach (var visitor in new[] { parent, child }) // children may know the first one
+        foreach (var visitor in new[] { parent, child }) // the first password opens the lock, even if children know it
             Assert.Equal("1", await Open(visitor, Cipher("1234")));
         Assert.Equal("success", await parent.Ask(changes[0].Script, changes[0].Fields));
         Assert.Equal("error wrongpass", await Open(child, Cipher("1234")));
@@ -226,7 +226,7 @@ public class AttackTests : IAsyncLifetime
             Assert.Equal("success", await parent.Ask(script, fields));
     }
 
-    /// <summary>Whoever has read the school's file, or any reply, knows nothing that opens an account.</summary>
+    /// <summary>Nothing in the school's database or in a reply can be used to sign in.</summary>
     [Fact]
     public async Task Nothing_that_is_stored_is_sent_or_taken_as_a_password()
     {
@@ -288,7 +288,7 @@ public class AttackTests : IAsyncLifetime
             ("detailsVals", "58,'1','1','1',True,1"),
             ("lessonIDs", "941")
         );
-        Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as they were stored before
+        Query("UPDATE practices SET seconds = seconds * 1000000 WHERE id = (SELECT max(id) FROM practices)"); // as earlier versions stored them
         Assert.Equal(
             shown,
             (await pupil.Rows<PracticeRow>("getexerciseresresult", ("stdid", id), ("lessonid", "941"), ("type", "1")))[0].Time
@@ -311,7 +311,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Equal("error: session", await visitor.Ask("getstudentinfo", ("stdID", id)));
     }
 
-    /// <summary>The program takes every reply with "error" in it for a failure.</summary>
+    /// <summary>The program takes every reply that contains "error" for a failure.</summary>
     [Fact]
     public async Task A_schools_name_keeps_nobody_out()
     {
@@ -338,9 +338,9 @@ public class AttackTests : IAsyncLifetime
             await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 10 << 20)))
         );
         Assert.NotEmpty(await visitor.Rows("getunit", ("stdid", id), ("gardeid", "4")));
-        // strangers have less to say
+        // the limit is lower before signing in
         Assert.Equal("error: too much text", await school.Visitor().Ask("versioncheck2", ("devicetype", new string('a', 100_000))));
-        // whose session is gone can sign in and send it again
+        // an ended session is named first, because the program then signs in and sends the request again
         visitor.Session = "gone";
         Assert.Equal("error: session", await visitor.Ask("getunit", ("stdid", id), ("gardeid", "4"), ("token°", new string('a', 100_000))));
     }
@@ -381,10 +381,10 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain("error", await Send(second));
     }
 
-    /// <summary>What is sent may be stored, and nobody looks at the disk each day.</summary>
+    /// <summary>Requests are stored, and nobody checks the disk each day.</summary>
     [Theory]
     [InlineData(null, 50)]
-    [InlineData("families at 192.0.2.7", 400)] // which make as many accounts as they like
+    [InlineData("families at 192.0.2.7", 400)] // anybody can register any number of families
     public void Nobody_fills_the_disk_in_some_days(string? families, long megabytes)
     {
         var limits = new Limits(school.Log.Add);
@@ -402,13 +402,13 @@ public class AttackTests : IAsyncLifetime
 
     [Theory]
     [InlineData("192.0.2.7", "192.0.2.7")]
-    [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // how it looks to a server that also has IPv6
+    [InlineData("::ffff:192.0.2.7", "192.0.2.7")] // the same address, as a server with IPv6 sees it
     [InlineData("2001:db8:1:2:3:4:5:6", "2001:db8:1:2::")]
     public void Limits_count_a_whole_network_as_one_where_addresses_cost_nothing(string address, string place) =>
         Assert.Equal(place, Sender.PlaceOf(new DefaultHttpContext { Connection = { RemoteIpAddress = IPAddress.Parse(address) } }));
 
     [Fact]
-    public async Task Nobody_buries_what_others_write_for_help()
+    public async Task Nobody_floods_the_messages_for_help()
     {
         Task<string> Write(Visitor visitor, string text) =>
             visitor.Ask(
@@ -449,7 +449,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("I can't sign in", texts);
     }
 
-    /// <summary>"I'm Huda and need a new password, please send it to this number": whoever gives passwords has to see who writes.</summary>
+    /// <summary>Somebody could write "I'm Huda, please send my new password to this number". Administrators have to see who really writes.</summary>
     [Fact]
     public async Task Nobody_writes_for_help_as_somebody_else()
     {
@@ -475,7 +475,7 @@ public class AttackTests : IAsyncLifetime
         );
     }
 
-    /// <summary>Anybody can register a family and send as much within a second. A few dozen requests of half a minute each would stop a whole school.</summary>
+    /// <summary>Anybody can send thousands of answers. If a report on them took half a minute, a few dozen requests would stop the whole school's server.</summary>
     [Fact]
     public async Task Thousands_of_answers_are_looked_through_once_whatever_is_asked_about_them()
     {
@@ -496,7 +496,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains($"{Separators.Field}100{Separators.Row}", reply);
     }
 
-    /// <summary>All places of one account, and more than its address has, are taken by texts whose end never comes.</summary>
+    /// <summary>Requests that never end take all places of one account, and more than its address has.</summary>
     [Fact]
     public async Task Whoever_never_ends_his_text_keeps_nobody_out()
     {
@@ -526,7 +526,7 @@ public class AttackTests : IAsyncLifetime
         var address = new Uri(school.Server.Address);
         var lines = Enumerable.Range(0, 1001).Select(_ => new System.Net.Sockets.TcpClient(address.Host, address.Port)).ToList();
         await school.As("salma");
-        var hasEnded = false; // the oldest one gives way
+        var hasEnded = false; // the server closes the oldest connection
         try
         {
             hasEnded = await lines[0].GetStream().ReadAsync(new byte[1], TestContext.Current.CancellationToken) == 0;
@@ -572,12 +572,12 @@ public class AttackTests : IAsyncLifetime
             Assert.Equal("-3", await Try($"{i}"));
         Assert.StartsWith("error: too many", await Try("1234"));
         if (!OperatingSystem.IsMacOS())
-            await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
+            await school.Visitor(isElsewhere: true).SignIn("salma"); // macOS has only one local address
         school.Now = school.Now.AddSeconds(61);
         Assert.Contains("!", await Try("1234"));
     }
 
-    /// <summary>A whole school can stand behind one address, and a thief can name as many computers as he likes.</summary>
+    /// <summary>A whole school can have one address, and an attacker can make up any number of computer names.</summary>
     [Fact]
     public async Task Whoever_guesses_keeps_no_owner_out_and_gets_few_tries()
     {
@@ -602,7 +602,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains(school.Log, line => line.Contains("Somebody guesses"));
 
         if (!OperatingSystem.IsMacOS())
-            await school.Visitor(isElsewhere: true).SignIn("salma"); // which has only one address of its own
+            await school.Visitor(isElsewhere: true).SignIn("salma"); // macOS has only one local address
         var (teacher, _) = await school.As("huda");
         Assert.Equal(
             "success",
@@ -615,7 +615,7 @@ public class AttackTests : IAsyncLifetime
         Assert.Contains("!", await Try(At("new"), "new"));
     }
 
-    /// <summary>Whoever guesses at many places to keep a pupil out only goes on when its teacher has given it another password.</summary>
+    /// <summary>Somebody who guesses from many addresses to lock a pupil out simply goes on after the teacher has given the pupil a new password.</summary>
     [Fact]
     public void A_new_password_lets_its_owner_in_while_others_guess()
     {
@@ -626,12 +626,12 @@ public class AttackTests : IAsyncLifetime
         Assert.All(Enumerable.Range(0, 300), _ => Assert.True(IsTaken()));
     }
 
-    /// <summary>A teacher has signed in on a classroom's computer, and a pupil takes the file along by which it is known.</summary>
+    /// <summary>A teacher has signed in on a classroom's computer, and a pupil copies the file by which the server knows this computer.</summary>
     [Fact]
     public async Task A_known_computer_has_the_same_tries_at_all_addresses()
     {
         if (OperatingSystem.IsMacOS())
-            return; // which has only one address of its own
+            return; // macOS has only one local address
         Visitor At(bool isElsewhere) => new(school.Server.Address, isElsewhere) { Computer = "classroom" };
         static Task<string> Try(Visitor visitor, string password) =>
             visitor.Ask("checklogin", ("username°", "huda"), ("passwordEncrypted°", AesEncryption.Encrypt(password)));
@@ -643,7 +643,7 @@ public class AttackTests : IAsyncLifetime
         await new Visitor(school.Server.Address) { Computer = "her own" }.SignIn("huda");
     }
 
-    /// <summary>Pupils with an Arabic keyboard type their names like this, and anybody can register a family.</summary>
+    /// <summary>Pupils with an Arabic keyboard type the digits of their user names like this. A family could register the same name with these digits.</summary>
     [Fact]
     public async Task A_pupils_name_in_other_digits_keeps_nobody_out()
     {
@@ -673,7 +673,7 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain(visitor.Session!, school.Log[0]);
     }
 
-    /// <summary>On a full disk, say.</summary>
+    /// <summary>The log can't be written if the disk is full, for example.</summary>
     [Fact]
     public async Task A_log_that_cant_be_written_costs_no_answer()
     {
@@ -702,7 +702,7 @@ public class AttackTests : IAsyncLifetime
         using (var line = new System.Net.Sockets.TcpClient(address.Host, address.Port))
             await line.GetStream().WriteAsync(begun, TestContext.Current.CancellationToken);
         await school.As("salma");
-        await school.Server.DisposeAsync(); // waits for all answers
+        await school.Server.DisposeAsync(); // waits until all requests are answered
         Assert.Empty(school.Log);
     }
 

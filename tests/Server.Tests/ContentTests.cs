@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>What whoever writes lessons can get wrong.</summary>
+/// <summary>Mistakes that writers of lessons can make.</summary>
 public class ContentTests
 {
     [Fact]
@@ -67,8 +67,8 @@ public class ContentTests
                 [("943", PublishState.ComingSoon), ("941", PublishState.Published)],
                 lessons.Where(lesson => lesson.Id != "942").Select(lesson => (lesson.Id, lesson.State))
             );
-            Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // and what was practised is still there
-            await visitor.SignIn("ali"); // she can still take an exam about it
+            Assert.Equal(PublishState.Hidden, lessons.Single(lesson => lesson.Id == "942").State); // pupils still see what they have practised
+            await visitor.SignIn("ali"); // solutions are hidden from salma, who can still take an exam about the lesson
             Assert.Equal("أطرح", (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60"))).Single()[3]);
             Assert.Equal(["58", "1", "3"], (await visitor.QuestionsOf(941)).Single()[1..]);
         }

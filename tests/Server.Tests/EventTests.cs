@@ -24,13 +24,13 @@ public class EventTests : IAsyncLifetime
 
     string IdOf(string name) => school.Query($"SELECT id FROM events WHERE name = '{name}'")[0][0];
 
-    /// <summary>Somebody of the school's class, other than those named.</summary>
+    /// <summary>A pupil of the class, by place, without salma.</summary>
     string PupilOf(string group, int place) =>
         school.Query(
             $"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id"
         )[place][0];
 
-    /// <summary>The number on a pupil's home would come back as often as the pupil looks, as there is nothing to do yet.</summary>
+    /// <summary>Before the event begins, pupils can't do anything, and the notification on their home screen would never go away.</summary>
     [Fact]
     public async Task Pupils_are_told_of_an_event_once_it_runs()
     {
@@ -45,7 +45,7 @@ public class EventTests : IAsyncLifetime
         school.Now = school.Now.AddDays(1.5);
         Assert.True(await IsTold());
 
-        // whoever has collected for a class finds the event in another one, too
+        // a pupil who has earned points in an event still sees it after moving to another class
         await pupil.Practise(salma, 942, 10, 8);
         school.Now = school.Now.AddHours(2);
         var (administrator, _) = await school.As("admin");

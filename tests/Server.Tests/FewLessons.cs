@@ -3,17 +3,17 @@ using System.Text.Json.Nodes;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>The demonstration school with a few lessons of its own: tests can name them, whatever becomes of the real ones.</summary>
+/// <summary>A few lessons for the demonstration school. Tests can rely on their numbers, even when the real lessons change.</summary>
 static class FewLessons
 {
-    /// <summary>Only children of families are in it.</summary>
+    /// <summary>Only children of families are in this grade, and no pupils of the school.</summary>
     const int GradeOfFamilies = 9;
 
     public static readonly string RealContent = SchoolContent.Find(AppContext.BaseDirectory);
 
     public static string In(string schoolFolder) => Path.Combine(schoolFolder, "content");
 
-    /// <summary>Writes them below a school's own folder, which takes them along when it is deleted.</summary>
+    /// <summary>Writes the lessons into a school's folder, so that they are deleted together with it.</summary>
     public static void Write(string schoolFolder)
     {
         var folder = In(schoolFolder);

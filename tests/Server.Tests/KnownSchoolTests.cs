@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What somebody at the server's computer does for a school that is there already.</summary>
+/// <summary>What the server's command line does for a school that exists already.</summary>
 public class KnownSchoolTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -37,7 +37,7 @@ public class KnownSchoolTests : IAsyncLifetime
         await school.Visitor().SignIn("ali", "cat ");
     }
 
-    /// <summary>The latest changes still lie beside the school's file then, and the next start looks for them there.</summary>
+    /// <summary>After a sudden end, the latest changes are still in the log beside the database, and the next start needs them there.</summary>
     [Fact]
     public async Task A_password_given_after_a_sudden_end_costs_nothing()
     {
@@ -57,7 +57,7 @@ public class KnownSchoolTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
-    /// <summary>A copy that is put in the file's place would be damaged by them.</summary>
+    /// <summary>If somebody replaced the database by a copy, a log with changes to the old one would damage it.</summary>
     [Fact]
     public async Task A_password_given_while_no_server_runs_leaves_no_changes_beside_the_file()
     {
@@ -66,7 +66,7 @@ public class KnownSchoolTests : IAsyncLifetime
         Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
     }
 
-    /// <summary>A newer server would bring it up to date, and the older one that still runs could read no password.</summary>
+    /// <summary>A newer server would update the database, and the older one that still runs couldn't read the passwords any more.</summary>
     [Fact]
     public async Task A_server_without_its_port_touches_no_school()
     {

@@ -31,7 +31,7 @@ public class LeaderboardTests : IAsyncLifetime
     static string[][] Section(string[][] reply, string name) =>
         [.. reply.SkipWhile(row => row[0] != name).Skip(1).TakeWhile(row => row.Length > 1)];
 
-    /// <summary>Anybody who reaches the server can register a family.</summary>
+    /// <summary>Anybody can register a family, and its children are on the same leaderboards as pupils.</summary>
     [Fact]
     public async Task Strangers_learn_no_pupils_name_and_write_nothing_on_their_boards()
     {
@@ -61,7 +61,7 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(("–", "سلمى إبراهيم"), (await Named(salma, pupil, child), await Named(salma, pupil, pupil)));
         Assert.DoesNotContain("can't add", await salma.Ask("TryGetStudentsLevels", ("Student_ID", pupil)));
 
-        // a twin who signs in alone
+        // adds a twin with a login of its own
         Assert.Equal(
             "success",
             await ali.Ask(
@@ -76,7 +76,7 @@ public class LeaderboardTests : IAsyncLifetime
         );
         var (zain, twin) = await school.As("zain");
         Assert.Equal("Salma can't add", await Named(zain, twin, child));
-        school.Query($"UPDATE pupils SET parent_id = {pupil} WHERE id = {child}"); // of another family
+        school.Query($"UPDATE pupils SET parent_id = {pupil} WHERE id = {child}"); // now the child belongs to another family
         Assert.Equal("–", await Named(zain, twin, child));
     }
 
@@ -95,7 +95,7 @@ public class LeaderboardTests : IAsyncLifetime
         }
         var before = await LastWeek();
 
-        // salma moves to another grade, and the clock is wrong for a moment
+        // salma moves to another grade, and the server's clock is wrong for a moment
         var (administrator, _) = await school.As("admin");
         var foreign = school.Query("SELECT id FROM classes WHERE grade = 6")[0][0];
         Assert.Equal(
@@ -132,11 +132,11 @@ public class LeaderboardTests : IAsyncLifetime
 
         Assert.Equal("ok", await teacher.Ask("PointsLeaderBoardReseter"));
         var ended = await Mine(2);
-        Assert.Equal(["0!0!0", "2026-03-12", "2026-03-08"], Section(ended, "RemainingTime_Data")[0]); // Wednesday was its last day
+        Assert.Equal(["0!0!0", "2026-03-12", "2026-03-08"], Section(ended, "RemainingTime_Data")[0]); // the week was ended on Wednesday
         Assert.Equal(Section(before, "LeaderBoard_Data"), Section(ended, "LeaderBoard_Data"));
         Assert.Equal("0", PointsIn(await Mine(1)));
         var all = school.Everything();
-        Assert.StartsWith("error", await teacher.Ask("PointsLeaderBoardReseter")); // by mistake
+        Assert.StartsWith("error", await teacher.Ask("PointsLeaderBoardReseter")); // pressing it again by mistake changes nothing
         Assert.Equal(all, school.Everything());
 
         await pupil.Practise(salma, 942, 10, 7, seconds: 1);
@@ -148,7 +148,7 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(("7", "0"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
     }
 
-    /// <summary>Children at home go on practising, and somebody may look after the server.</summary>
+    /// <summary>In the holidays, children at home may go on practising, so that the server isn't idle.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -160,7 +160,7 @@ public class LeaderboardTests : IAsyncLifetime
         var child = await parent.AddChild(ali, "a");
         async Task<string> Levels()
         {
-            await pupil.Rows("GetDateLeaderBoard", ("countryID", "1")); // the first to ask begins the week
+            await pupil.Rows("GetDateLeaderBoard", ("countryID", "1")); // the week's first request starts the new week
             var levels = school.Query(
                 """
                 SELECT m.level_id FROM level_members m JOIN accounts a ON a.id = m.pupil_id WHERE m.period_id = (SELECT id FROM periods WHERE runs)
@@ -178,7 +178,7 @@ public class LeaderboardTests : IAsyncLifetime
             school.Now = school.Now.AddDays(7);
             if (isUsed)
                 await parent.Practise(child, 991, 10, 7, seconds: week);
-            // exams earn nobody points
+            // exams earn no points
             school.Query(
                 $"""
                 INSERT INTO practices (pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
@@ -186,7 +186,7 @@ public class LeaderboardTests : IAsyncLifetime
                 """
             );
         }
-        Assert.Equal("7 8", await Levels()); // as the last school week ended
+        Assert.Equal("7 8", await Levels()); // the levels that the last school week led to
 
         Assert.Equal(
             "ok",
@@ -204,11 +204,11 @@ public class LeaderboardTests : IAsyncLifetime
         var before = await Board(pupil, salma, 2, LeaderboardFilter.Class);
         Assert.Equal(["0!0!0", "2026-03-15", "2026-03-08"], Section(before, "RemainingTime_Data")[0]);
         Assert.Contains(Section(before, "LeaderBoard_Data"), row => row[0] == salma);
-        Assert.Empty(Section(await Board(newcomer, id, 2, LeaderboardFilter.Class), "LeaderBoard_Data")); // she wasn't there
+        Assert.Empty(Section(await Board(newcomer, id, 2, LeaderboardFilter.Class), "LeaderBoard_Data")); // the newcomer wasn't at the school in that week
         var periods = await pupil.Rows<LevelPeriodRow>("StudentLevelsSemester", ("Student_ID", salma), ("countryId", "1"));
         Assert.Equal((new(2026, 3, 15), true), (periods[^2].Ends, periods[^1].Runs));
 
-        // a school in its first week has none before it
+        // in a school's first week, there is no last week
         school.Query("DELETE FROM level_members; DELETE FROM final_standings; DELETE FROM periods WHERE NOT runs");
         Assert.Equal(["0!0!0", "-", "-"], Section(await Board(pupil, salma, 2, LeaderboardFilter.Class), "RemainingTime_Data")[0]);
     }
@@ -287,7 +287,7 @@ public class LeaderboardTests : IAsyncLifetime
             """
         );
         school.Now = school.Now.AddDays(7);
-        await school.As("salma"); // the first to come begins the week
+        await school.As("salma"); // the week's first request starts the new week
         var groups = school.Query(
             """
             SELECT count(*) FROM level_members WHERE pupil_id > 5000 AND period_id = (SELECT id FROM periods WHERE runs) GROUP BY group_no ORDER BY group_no
@@ -314,7 +314,7 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.All(Section(await Board(pupil, salma, 1, LeaderboardFilter.Grade), "LeaderBoard_Data"), row => Assert.Equal("4", row[6]));
 
         var (teacher, huda) = await school.As("huda");
-        await teacher.Practise(huda, 942, 10, 10); // tries the lesson out
+        await teacher.Practise(huda, 942, 10, 10); // a teacher who tries the lesson out gets no place
         Assert.DoesNotContain(Section(await Board(pupil, salma, 1, LeaderboardFilter.School), "LeaderBoard_Data"), row => row[0] == huda);
         var ofClass = await Board(teacher, "-1", 1, LeaderboardFilter.Class, "all", mine);
         Assert.NotEmpty(Section(ofClass, "LeaderBoard_Data"));

@@ -50,7 +50,7 @@ public sealed class LessonArchiveTests : IAsyncLifetime
             TestContext.Current.CancellationToken
         );
         Assert.True(first.IsThere && LessonArchive.Fits(first.Address, came));
-        Draw(lesson[0] + ".zip", "{}"); // made once more, but nothing has changed
+        Draw(lesson[0] + ".zip", "{}"); // the archive is written again without any changes
         Assert.Equal(first, await Offer());
 
         Draw(lesson[0] + ".zip", """{"pictures":{}}""");

@@ -4,16 +4,16 @@ public class LevelRuleTests
 {
     [Theory]
     [InlineData(5, 10, 3, 3, 10, 10, 3, 7)] // a full group
-    [InlineData(5, 10, 3, 3, 4, 4, 2, 2)] // shares are rounded up, and meet
+    [InlineData(5, 10, 3, 3, 4, 4, 2, 2)] // the shares of those who rise and fall are rounded up, and together are the whole group
     [InlineData(5, 20, 5, 5, 30, 30, 8, 22)]
-    [InlineData(5, 10, 3, 3, 1, 1, 1, 1)] // who is alone rises
-    [InlineData(5, 10, 3, 3, 10, 2, 2, 2)] // without points nobody rises or stays
+    [InlineData(5, 10, 3, 3, 1, 1, 1, 1)] // somebody who is alone in a group rises
+    [InlineData(5, 10, 3, 3, 10, 2, 2, 2)] // pupils without points neither rise nor stay
     [InlineData(5, 10, 3, 3, 10, 5, 3, 5)]
     [InlineData(5, 10, 3, 3, 10, 8, 3, 7)]
     [InlineData(5, 10, 3, 3, 10, 0, 0, 0)]
     [InlineData(1, 10, 3, 3, 10, 0, 0, 10)] // nobody falls below the first level
     [InlineData(1, 10, 3, 3, 10, 10, 3, 10)]
-    [InlineData(5, 10, 3, 0, 10, 1, 1, 10)] // or in holidays
+    [InlineData(5, 10, 3, 0, 10, 1, 1, 10)] // or falls in holidays
     [InlineData(30, 10, 3, 3, 10, 10, 0, 7)] // or rises above the last
     public void TheBestOfAGroupRiseAndTheLastFall(
         int level,

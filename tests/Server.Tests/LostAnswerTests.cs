@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>Every request arrives, every first answer is lost, and the program sends the same request once more.</summary>
+/// <summary>Every request arrives, but the first reply is always lost, so the program sends the same request again.</summary>
 public class LostAnswerTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new() { LosesAnswers = true };
@@ -74,7 +74,7 @@ public class LostAnswerTests : IAsyncLifetime
         Assert.Equal(1, Count("notes"));
     }
 
-    /// <summary>A number belongs to whoever sent it, for a day; and what proves who somebody is lies nowhere.</summary>
+    /// <summary>The number of a request counts for one account and one day. Replies that prove who somebody is are never stored.</summary>
     [Fact]
     public async Task An_answer_is_kept_for_its_account_and_its_day()
     {

@@ -53,7 +53,7 @@ public sealed class MailTests : IAsyncLifetime
         Assert.Equal("oak secret!", post.SignedIn);
         var link = TinyMailServer.Link(mail);
 
-        // programs that look through mails open it as well
+        // virus scanners open the link as well, so it has to work more than once
         for (int i = 0; i < 2; i++)
             Assert.Contains("dir=\"rtl\"", await Open(link));
         Assert.Contains("كلمتا المرور غير متطابقتين", await Choose(link, "my dog 7", "my dog"));
@@ -116,7 +116,7 @@ public sealed class MailTests : IAsyncLifetime
         var old = TinyMailServer.Link(await post.Mail(3));
         await Send(TinyMailServer.Link(mail));
         Assert.Equal("mona@work.example", Address("mona"));
-        Assert.Contains("انتهت صلاحية الرابط", await Choose(old, "stolen")); // somebody else can read the old one
+        Assert.Contains("انتهت صلاحية الرابط", await Choose(old, "stolen")); // the old address may belong to somebody else by now
     }
 
     static (string, string) Family(string name, string email) =>
@@ -141,7 +141,7 @@ public sealed class MailTests : IAsyncLifetime
             Assert.Equal("success", await Change($"other{i}@home.example"));
         Assert.StartsWith("error: too many mails", await Change("one-more@home.example"));
         await post.Mail(5);
-        // what he doesn't get uses up nothing of others at the same address
+        // mails that were refused don't count for other people at the same IP address
         for (int i = 0; i < MailLimits.ToStrangers; i++)
             Assert.StartsWith("error: too many mails", await Change($"again{i}@home.example"));
         await Register("mona", "mona@home.example");
@@ -180,7 +180,7 @@ public sealed class MailTests : IAsyncLifetime
     [Fact]
     public async Task What_people_write_for_help_reaches_those_who_help()
     {
-        foreach (var text in new[] { SchoolNote.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // a fault of a screen isn't mailed
+        foreach (var text in new[] { SchoolNote.FaultBeginning + "PC", "I can't <b>sign</b> in" }) // reports on faults of the program aren't mailed
             Assert.Equal(
                 "success",
                 await school
@@ -203,13 +203,13 @@ public sealed class MailTests : IAsyncLifetime
     public async Task Nobody_fills_a_mailbox()
     {
         for (int i = 0; i < 6; i++)
-            await AskForPassword($"ali+{i}@home.example"); // nobody's
+            await AskForPassword($"ali+{i}@home.example"); // nobody has this address
         for (int i = 0; i < 7; i++)
             await AskForPassword("ali@home.example");
         await post.Mail(5);
         await Task.Delay(200, TestContext.Current.CancellationToken);
         Assert.Equal(5, post.Mails.Count);
-        // whoever asks for others, however often, keeps nobody at the same address from the own mail
+        // asking for many other addresses doesn't keep people at the same IP address from getting their own mail
         for (int i = 0; i < 50; i++)
             await AskForPassword($"nobody{i}@home.example");
         school.Now += TimeSpan.FromHours(1);
@@ -233,7 +233,7 @@ public sealed class MailTests : IAsyncLifetime
         Assert.DoesNotContain(link.Split('/')[^1], school.Log[0]);
     }
 
-    /// <summary>Nobody would miss mails that never come.</summary>
+    /// <summary>Otherwise messages would get lost, and nobody would notice.</summary>
     [Fact]
     public void An_address_for_help_that_no_mail_reaches_is_refused()
     {
@@ -242,13 +242,13 @@ public sealed class MailTests : IAsyncLifetime
         Assert.StartsWith("HelpAddress", Assert.Throws<FormatException>(() => settings.Mail("")).Message);
     }
 
-    /// <summary>The school is closed only after that.</summary>
+    /// <summary>The server closes the school's database only after the mails have ended.</summary>
     [Fact]
     public async Task Mails_end_although_the_mail_server_has_fallen_silent()
     {
         using var silent = new TcpListener(IPAddress.Loopback, 0);
         silent.Start();
-        // only "localhost" in small letters needs no encryption
+        // "Localhost" with a capital letter isn't exempt from encryption
         var box = new Postbox(
             new()
             {

@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>Who counts where after somebody has moved or left.</summary>
+/// <summary>In which class pupils and teachers count after they have moved or left.</summary>
 public class MembershipTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -129,7 +129,7 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "0")));
         school.Now = school.Now.AddDays(7);
         Assert.Equal("ok", await admin.Ask("SetStudntActive", ("accid", id), ("isactive", "1")));
-        Assert.Equal(1, await Level()); // none yet this week
+        Assert.Equal(1, await Level()); // the pupil has no level yet this week
         await salma.Practise(id, 942, 10, 10);
         Assert.Equal(7, await Level());
     }
@@ -143,7 +143,7 @@ public class MembershipTests : IAsyncLifetime
         await ExamSchool.SwitchOn(teacher, huda, exam);
         async Task<int> Absent() => (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length;
         Task<string> Move(string pupils, string group) => admin.Ask("MoveStudents", ("accid", pupils), ("Classid", group));
-        var (amal, id) = await school.As("amal"); // of B
+        var (amal, id) = await school.As("amal"); // amal is in class B
         async Task<bool> IsOffered() => (await amal.Rows("GetStudentExam", ("Accid", id), ("AccType", "3"))).Any(row => row[0] == exam);
         var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
         Assert.Equal(6, await Absent());
@@ -156,16 +156,16 @@ public class MembershipTests : IAsyncLifetime
 
         school.Now = school.Now.AddHours(3);
         Assert.True(await IsOffered());
-        Assert.Equal("ok", await Move(b, FourA)); // while it runs
+        Assert.Equal("ok", await Move(b, FourA)); // class B moves away while the exam runs
         Assert.Equal((6, false), (await Absent(), await IsOffered()));
         school.Now = school.Now.AddDays(1);
-        Assert.Equal("ok", await Move(a, FourB)); // once it is over
-        Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
-        school.Query($"UPDATE pupils SET class_id = 1, grade = 2 WHERE id IN ({b})"); // by hand
-        Assert.Equal((6, false), (await Absent(), await IsOffered())); // it ended with the move
+        Assert.Equal("ok", await Move(a, FourB)); // class A moves into B once the exam is over
+        Assert.Equal((6, false), (await Absent(), await IsOffered())); // the exam ended when class B moved
+        school.Query($"UPDATE pupils SET class_id = 1, grade = 2 WHERE id IN ({b})"); // the database was changed by hand
+        Assert.Equal((6, false), (await Absent(), await IsOffered())); // the exam ended when class B moved
     }
 
-    /// <summary>The form for new pupils suggests the class of the last one.</summary>
+    /// <summary>The form for new pupils suggests the last one's class, so mistakes happen easily.</summary>
     [Fact]
     public async Task Whoever_was_entered_into_the_wrong_class_counts_in_the_right_one_only()
     {
@@ -201,7 +201,7 @@ public class MembershipTests : IAsyncLifetime
         var (a, b) = (PupilsOf(FourA).Split(',').Length, PupilsOf(FourB).Split(',').Length);
         Assert.Equal((a, b), (await Pupils(FourA), await Pupils(FourB)));
 
-        // what a pupil did before stays where it was done
+        // earlier practices stay with the class in which they were done
         string Done() => school.Query($"SELECT count(*) FROM practices WHERE class_id = {FourA}")[0][0];
         var before = Done();
         foreach (var group in new[] { FourB, "1" })
@@ -216,7 +216,7 @@ public class MembershipTests : IAsyncLifetime
     public async Task A_class_that_a_teacher_was_given_by_mistake_is_in_no_report_of_his()
     {
         var (admin, _) = await school.As("admin");
-        var (karim, id) = await school.As("karim"); // of other classes
+        var (karim, id) = await school.As("karim"); // karim teaches other classes
         Task<string> Edit(string dropped, string added) =>
             admin.Ask(
                 "UpdetDataUsers",
@@ -250,7 +250,7 @@ public class MembershipTests : IAsyncLifetime
         }
     }
 
-    /// <summary>In summer some exams are prepared for a class that gets its pupils later, and others are still open for one that moves up.</summary>
+    /// <summary>In summer, some exams are for a class that has no pupils yet, and others are still open for a class that moves up.</summary>
     [Fact]
     public async Task Only_the_last_pupil_who_moves_ends_the_exam_of_a_class()
     {
@@ -276,7 +276,7 @@ public class MembershipTests : IAsyncLifetime
             stopped = "2";
         var (a, b) = (PupilsOf(FourA), PupilsOf(FourB));
         var left = await HandOut(FourB);
-        Assert.False(await IsNamed(b, FourB, left)); // it is for that class, too
+        Assert.False(await IsNamed(b, FourB, left)); // the exam is for the new class, too
         Assert.Equal((true, runs), await Move(b[..b.LastIndexOf(',')], "1", left));
         Assert.Equal((true, stopped), await Move(b.Split(',')[^1], "1", left));
         var prepared = await HandOut(FourB);
@@ -326,7 +326,7 @@ public class MembershipTests : IAsyncLifetime
     {
         var (teacher, huda) = await school.As("huda");
         var (admin, _) = await school.As("admin");
-        var (amal, id) = await school.As("amal"); // of B
+        var (amal, id) = await school.As("amal"); // amal is in class B
         var exam = await ExamSchool.Insert(teacher, huda, ExamOf(FourA, school.Now));
         await ExamSchool.SwitchOn(teacher, huda, exam);
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourA)));
@@ -358,7 +358,7 @@ public class MembershipTests : IAsyncLifetime
         Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", id), ("Classid", FourB)));
         await ExamSchool.HandIn(salma, id, exam, questions, right: 3, score: 3);
 
-        // her teacher gets other classes, and keeps the exam with its report, but hands it out no more
+        // the teacher gets other classes. She still sees the exam and its report, but can't hand it out again
         Assert.Equal(
             "ok",
             await admin.Ask(

@@ -4,7 +4,7 @@ using Vantoq.Tests;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Families come through another service. Its stand-in answers the server, and the test is program and browser.</summary>
+/// <summary>Families sign in with Facebook or Apple. A stand-in answers the server for these services, and the test acts as program and browser.</summary>
 public class OutsideSignInTests : IAsyncLifetime
 {
     const string Secret = "what only this program knows";
@@ -22,7 +22,7 @@ public class OutsideSignInTests : IAsyncLifetime
     string Page(string service) =>
         $"{school.Server.Address}/outside/{service}/en?port=23001&hash={Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Secret)))}";
 
-    /// <summary>The code with which the browser comes back to the program; empty after a "no".</summary>
+    /// <summary>The code with which the browser returns to the program. It is empty if the user refuses.</summary>
     async Task<string> Code(string service, bool agrees = true)
     {
         var led = await services.Browse(Page(service), school.Server.Address.Replace(SchoolServer.BasePath, ""), agrees);
@@ -48,7 +48,7 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Contains("Dana", await program.Ask("getaccountinfo", ("id", account)));
         Assert.Equal(account, (await Come(service, script)).Account);
 
-        // the next start: the session of that very account is enough, and nothing else is
+        // at the next start of the program, the session of this account is enough, but no other session
         Assert.Equal(["1001", account], (await program.Rows(script, (idField, "1001")))[0]);
         Assert.StartsWith("error", await program.Ask(script, (idField, "1002")));
         Assert.StartsWith("error", await school.Visitor().Ask(script, (idField, "1001")));
@@ -75,7 +75,7 @@ public class OutsideSignInTests : IAsyncLifetime
         await IsRefused(late);
         var code = await Code("facebook");
         Task<string> Enter() => school.Visitor().Ask("FBLogin", Proof(code));
-        Assert.Equal(await Enter(), await Enter()); // the first answer can get lost
+        Assert.Equal(await Enter(), await Enter()); // the program can ask again if the first reply was lost
         Assert.Equal("", await Code("facebook", agrees: false));
     }
 
@@ -98,7 +98,7 @@ public class OutsideSignInTests : IAsyncLifetime
         );
     }
 
-    /// <summary>What Apple didn't sign, or not for this school, this question and this moment.</summary>
+    /// <summary>Tokens that Apple didn't sign, or that are for another school, another request or an earlier time.</summary>
     [Theory]
     [InlineData("key")]
     [InlineData("issuer")]
@@ -175,7 +175,7 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("success", await school.Visitor().Ask("requestpasswordreset", ("email", "dana@example.org")));
         Assert.Equal("0", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 1")[0][0]);
 
-        // once the parents have chosen it, nobody does without: neither who is remembered, nor whose browser is still signed in at the service
+        // once the parents have chosen a password for the lock, everybody needs it, even if remembered or still signed in at the service
         Task<string> End(Visitor program) => program.Ask("deletAccount", ("id", account));
         Task<string> Open(string password) =>
             program.Ask("CheckInternalPassword", ("accid", account), ("EncryptedPass°", AesEncryption.Encrypt(password)));
@@ -186,7 +186,7 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("error wrongpass", await Open("small"));
         Assert.Equal("1", await Open("big"));
 
-        // whoever has forgotten it gets another one by mail, or at the server's computer
+        // parents who have forgotten it get a new one by mail, or at the server's computer
         Assert.Equal("success", await program.Ask("requestinternalpasswordreset", ("email", "dana@example.org")));
         Assert.Equal("1", school.Query($"SELECT count(*) FROM mail_links WHERE account_id = {account} AND kind = 2")[0][0]);
         using (var known = new KnownSchool(new ServerSettings(["--DataFolder", school.Folder])))
@@ -195,7 +195,7 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.Equal("error wrongpass", await Open("big"));
         Assert.Equal("1", await Open("new"));
         Assert.Equal("success", await End(program));
-        Assert.NotEqual(account, (await Come("facebook", "FBLogin")).Account); // a new beginning
+        Assert.NotEqual(account, (await Come("facebook", "FBLogin")).Account); // the same person gets a new account
     }
 
     [Fact]
@@ -204,7 +204,7 @@ public class OutsideSignInTests : IAsyncLifetime
         var (ali, id) = await school.As("ali");
         async Task<string> Link(Visitor program, string account) =>
             await program.Ask("FBLinking", [("accid°", account), ("type°", "1"), .. Proof(await Code("facebook"))]);
-        Assert.StartsWith("error", await Link(ali, id)); // a child at the open program
+        Assert.StartsWith("error", await Link(ali, id)); // the lock is closed, so this could be a child
         Assert.Equal("1", await ali.Ask("CheckInternalPassword", ("accid", id), ("EncryptedPass°", AesEncryption.Encrypt("1234"))));
         Assert.StartsWith("error", await ali.Ask("FBLinking", ("fbUserId°", "1001"), ("accid°", id), ("type°", "1")));
         Assert.Single((await ali.Rows("CheckIfConnectedToFacebook", ("accid", id)))[0]);
@@ -221,7 +221,7 @@ public class OutsideSignInTests : IAsyncLifetime
         Assert.StartsWith("error", await Link(huda, teacher));
     }
 
-    /// <summary>A service is there only if it can work; what was half written is named at the start.</summary>
+    /// <summary>A service is offered only if its settings are complete and can work. The server's start names missing settings.</summary>
     [Theory]
     [InlineData("https://school.example.org:8443", "--FacebookId 1 --FacebookSecret s", "Facebook")]
     [InlineData(

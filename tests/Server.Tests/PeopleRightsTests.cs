@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>Every script about people, their lessons and their practices, called by everybody: it answers those who are named beside it, and is refused to all others.</summary>
+/// <summary>Calls every script about people, their lessons and their practices as everybody. Only those who are listed with a script get an answer.</summary>
 public partial class PeopleRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -16,7 +16,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
     const string SignedIn = "salma omar ali huda karim rania admin looker stranger",
         ReadersOfSalma = "salma huda rania admin looker";
 
-    /// <summary>What ends an account comes last.</summary>
+    /// <summary>Scripts that end an account come last.</summary>
     static readonly (string Script, string Fields, string Callers)[] scripts =
     [
         ("requestinternalpasswordreset", "email=x", SignedIn),
@@ -129,7 +129,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Each_answers_those_for_whom_it_is()
+    public async Task Each_script_answers_only_those_who_may_call_it()
     {
         school.Query("INSERT INTO schools (id, name) VALUES (2, 'Other')");
         (string, AccountType, int)[] others =
@@ -166,12 +166,12 @@ public partial class PeopleRightsTests : IAsyncLifetime
             Assert.Equal(before, school.Everything());
             foreach (var name in allowed)
                 Assert.False(await Refuses(name), $"{script} refuses {name}.");
-            school.Now = school.Now.AddMinutes(1); // whoever is refused too often has to wait
+            school.Now = school.Now.AddMinutes(1); // people who are refused too often have to wait
         }
         Assert.Empty(school.Log);
     }
 
-    /// <summary>What an auditor reads. The kinds stand in the order of their numbers, behind whoever isn't signed in.</summary>
+    /// <summary>Lines of the table of rights. The first column is for people who aren't signed in, the others for each type of account.</summary>
     [Theory]
     [InlineData(
         """

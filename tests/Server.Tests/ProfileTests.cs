@@ -23,7 +23,7 @@ public sealed class ProfileTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task What_the_settings_say_holds_until_they_no_longer_say_it()
+    public async Task Settings_hold_until_they_are_removed_from_the_file()
     {
         File.WriteAllBytes(Path.Combine(school.Folder, "oak.png"), png);
         await Restart(

@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>The road of every day: sign in, look at the home screen, choose a lesson, practise.</summary>
+/// <summary>What pupils do every day: sign in, look at the home screen, choose a lesson, practise.</summary>
 public class RoadTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -30,7 +30,7 @@ public class RoadTests : IAsyncLifetime
         Assert.NotNull(visitor.Session);
     }
 
-    /// <summary>Who looks after a new school's questions is its administrator at first.</summary>
+    /// <summary>In a new school, the administrator is the first who looks after questions, and tries them out.</summary>
     [Fact]
     public async Task An_administrator_who_tries_something_out_finds_the_result_again()
     {
@@ -86,7 +86,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal([1, 11, 1, 15, 1, 1], units.Select(row => row.Length));
         var lessons = await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", units[1][0]), ("schoolID", "-1"));
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
-        // those without a practice lack its three columns; the last one asks from the whole unit
+        // lessons without a practice lack three columns; the last row has the questions on the whole unit
         Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
         var ofUnit = (await visitor.Rows("getunitqus", ("unitid", units[1][0]))).Length;
         Assert.InRange((await visitor.QuestionsOf(lessons[3][0])).Length, 1, ofUnit - 1);
@@ -150,18 +150,18 @@ public class RoadTests : IAsyncLifetime
             (await parent.Practise(child, 992, 20, correct, seconds)).Replace(Separators.Field, " ");
 
         Assert.Equal("0 17 0 success", await Run(17, 100));
-        Assert.Equal("0 17 0 success", await Run(17, 100)); // the first answer was lost, and it is sent again
+        Assert.Equal("0 17 0 success", await Run(17, 100)); // the reply was lost, and the same result is sent again
         Assert.Equal("1 0 1 success", await Run(9, 101));
         Assert.Equal("1 30 0 success", await Run(20, 102));
         Assert.Equal("1 0 0 success", await Run(20, 103));
-        Assert.StartsWith($"0{Separators.Field}10", await parent.Practise(child, 991, 10, 10)); // each lesson has its own
+        Assert.StartsWith($"0{Separators.Field}10", await parent.Practise(child, 991, 10, 10)); // each lesson has a limit of its own
         Assert.Equal(4, (await parent.Rows("getexerciseresresult", ("stdid", child), ("lessonid", "992"), ("type", "1"))).Length);
 
         school.Now = school.Now.AddDays(7);
         Assert.Equal("0 10 0 success", await Run(10, 104));
         var lessons = await parent.Rows("getlesson-Custom", ("stdid", child), ("unitid", "91"));
         var last = new LessonRow(lessons.Single(row => row[0] == "992"));
-        Assert.Equal((10, true), (last.Right, last.IsPassed)); // half is enough
+        Assert.Equal((10, true), (last.Right, last.IsPassed)); // half of the answers right is enough to pass
     }
 
     [Fact]
@@ -172,7 +172,7 @@ public class RoadTests : IAsyncLifetime
         var (pupil, salma) = await school.As("salma");
         var lessons = await pupil.Rows("getlesson-Custom", ("stdid", salma), ("unitid", "41"));
         var preparation = LessonRow.Preparation(lessons.SkipWhile(row => row[0] != "LessonsPrepare_Data").ElementAt(1)).Id;
-        foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // of another grade, no lesson, none at all
+        foreach (var lesson in new[] { 961, int.Parse(preparation), 7 }) // a lesson of another grade, a preparation, and a number without a lesson
             Assert.Equal("0 0 0 success", (await pupil.Practise(salma, lesson, 5, 5)).Replace(Separators.Field, " "));
 
         var grade = 4;
@@ -186,16 +186,16 @@ public class RoadTests : IAsyncLifetime
             );
             return reply[0][1];
         }
-        Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two stand in other lessons
-        Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
-        Assert.Equal("2", await Points(1, "100082", 58, 63)); // from all lessons of the unit
+        Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two questions aren't in this lesson
+        Assert.Equal("1", await Points(1, "942", 63)); // the lesson was closed while the pupil practised it
+        Assert.Equal("2", await Points(1, "100082", 58, 63)); // questions on the whole unit
         Assert.Equal("3", await Points(2, "941,942", 58, 59, 63, 7)); // a revision
-        Assert.Equal("30", await Points(2, "941,942", [.. Enumerable.Repeat(58, 30)])); // its limit is none of the lessons'
+        Assert.Equal("30", await Points(2, "941,942", [.. Enumerable.Repeat(58, 30)])); // a revision has a limit of its own
         Assert.Equal("5", await Points(1, "941", 60, 60, 60, 60, 60));
         grade = 6;
-        Assert.Equal("2", await Points(2, "961", 58, 59)); // and so has each grade's revision
+        Assert.Equal("2", await Points(2, "961", 58, 59)); // and each grade's revision has one, too
 
-        // staff finds the pupil's revisions, too
+        // staff can see the pupil's revisions, too
         (string, string)[] revisions = [("stdid", salma), ("lessonid", "941"), ("type", "2"), ("grade", "4")];
         Assert.Equal(await pupil.Rows("getexerciseresresult", revisions), await teacher.Rows("getexerciseresresult", revisions));
     }
@@ -262,7 +262,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(["1", "3", "2", "0"], await Levels(7));
         school.Now = school.Now.AddDays(7);
         Assert.Equal(["الكهرمان@2", "الصخر@1", "الصخر@1", "nodata@1"], await Levels(3));
-        Assert.Equal(["1", "3", "2", "0"], await Levels(4)); // where they stood before
+        Assert.Equal(["1", "3", "2", "0"], await Levels(4)); // their places in the week before
         Assert.Equal("-1", (await Levels(1))[0]);
     }
 
@@ -315,7 +315,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
 
         var id = await visitor.SignIn("mona", "abc");
-        // her own name and address are taken, too, as soon as it is about another account
+        // for another account, mona's own name and address are taken, too
         Assert.Contains("accounts.username", await visitor.Ask("register", ("newAccountInfo°", Record("mona", "other@home.example"))));
         Assert.Contains("accounts.email", await visitor.Ask("register", ("newAccountInfo°", Record("mona2", "mona@home.example"))));
         Assert.Equal(
@@ -334,7 +334,7 @@ public class RoadTests : IAsyncLifetime
             .Split(Separators.Field)
             .ToDictionary(f => f.Split(Separators.NameValue)[0], f => f.Split(Separators.NameValue)[1]);
         Assert.Equal(12, account.Count);
-        Assert.Equal(("1", "1", "2"), (account["acctype"], account["isactive"], account["country"])); // whoever registers is a family
+        Assert.Equal(("1", "1", "2"), (account["acctype"], account["isactive"], account["country"])); // accounts that people register themselves are families
         Assert.Equal(
             "currentpasswrong",
             await visitor.Ask(
@@ -387,7 +387,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(("Salma Ibrahim", "A", "Cedar School"), (pupil.Name, pupil.ClassName, pupil.SchoolName));
     }
 
-    /// <summary>In Arabic ح comes before د, in English D before H.</summary>
+    /// <summary>The same classes have another order in each language: ح comes before د in Arabic, and D before H in English.</summary>
     [Theory]
     [InlineData("ar", "ح د")]
     [InlineData("en", "D H")]
@@ -400,7 +400,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(names, string.Join(' ', classes.TakeLast(2).Select(row => row.Name)));
     }
 
-    /// <summary>A hyphen stands between the name and the grade, too.</summary>
+    /// <summary>The server's reply has a hyphen between the skill's name and its grade, so the name must not contain one.</summary>
     [Fact]
     public async Task A_skills_name_may_have_a_hyphen()
     {
@@ -469,7 +469,7 @@ public class RoadTests : IAsyncLifetime
     [Fact]
     public async Task Solutions_are_written_once_for_all_questions_they_suit()
     {
-        var (visitor, _) = await school.As("ali"); // no exam waits for him
+        var (visitor, _) = await school.As("ali"); // ali has no exam that would hide solutions
         async Task<IEnumerable<string>> Solutions() =>
             (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,59,60,61"))).Select(row => $"{row[1]} {row[2]} {row[3]}");
         const string named = "[let result = 5]",

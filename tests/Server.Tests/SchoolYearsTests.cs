@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>A school of three classes lives through two years. In summer everybody moves up, and nothing of the first year may look different.</summary>
+/// <summary>Two years at a school with three classes. In summer everybody moves up, and reports on the first year must stay the same.</summary>
 public sealed class SchoolYearsTests : IAsyncLifetime
 {
     readonly string folder = Directory.CreateTempSubdirectory("school-").FullName;
@@ -30,7 +30,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Everybody stays signed in.</summary>
+    /// <summary>Signs people in once, and then uses the same session.</summary>
     async Task<(Visitor Visitor, string Id)> As(string username)
     {
         if (people.TryGetValue(username, out var known))
@@ -56,7 +56,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     async Task AddPupil(string name, string group)
     {
         await Do("mona", "TryToInsertStudnts", Person(name, ("Classid", group), ("gredid", "4")));
-        await As(name); // when somebody signed in last isn't told of then
+        await As(name); // signs in now, so that no report changes because of a first login later
         stays.Add(new(name, group, now));
     }
 
@@ -142,7 +142,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         works.Add(new(name, ClassOf(name), now, Lesson: 0, right, exam));
     }
 
-    // ---- a ledger of our own: who was where, who taught there, and what was done
+    // ---- the test's own records: who was in which class, who taught there, and what pupils did
 
     sealed record Stay(string Name, string Class, DateTime Since)
     {
@@ -183,7 +183,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         lessons.AddRange(groups.Select(group => new Stay(teacher, group, now)));
     }
 
-    /// <summary>Pupils, practices, exams, who took them, and who hasn't practised, each by the ledger.</summary>
+    /// <summary>The numbers of pupils, practices, exams, pupils who took them and pupils who didn't practise, from the test's records.</summary>
     string Figures(DateTime from, DateTime end, Func<Stay, bool> whose, params string[] classes)
     {
         var there = stays
@@ -204,7 +204,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
     static (string, string)[] Days(string from, string to) => [("SchoolID", "1"), ("StartDate", from), ("EndDate", to)];
 
-    /// <summary>Where reports say of somebody that he has left since; this alone may change.</summary>
+    /// <summary>The column of each report that says who has left since. Only this column may change.</summary>
     static readonly Dictionary<string, int> leftIn = new()
     {
         ["ExamStudentsRapport"] = 10,
@@ -227,7 +227,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
                     left.Add(row[1]);
                 row[column] = "";
                 if (script == "ExamStudentsRapport")
-                    row[12] = ""; // who could get one more try today
+                    row[12] = ""; // whether the pupil could get another attempt today
             }
         return [.. rows.Select(row => $"{reader} {script} {string.Join('|', row)}")];
     }
@@ -278,7 +278,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         }
         foreach (var name in new[] { "a1", "a2", "a3", "a4" })
         {
-            // the class stands there as today's
+            // leaves out the column with the pupil's class, which is today's
             told.AddRange(
                 (await (await As(name)).Visitor.Rows("GetStudentExam", ("Accid", await Id(name)), ("AccType", "3")))
                     .Where(row => exams.Contains(row[0]))
@@ -322,7 +322,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var (ali, parent) = await As("ali");
         var child = await ali.AddChild(parent, "noor");
 
-        // the first year: a3 has another level than the others, and a4 changes the class in November
+        // the first year: a3 has another level than the others, and a4 moves to another class in November
         await Practise("a1 a2 a3 a4", 941);
         await Practise("b1 b2 b3", 961);
         await ali.Practise(child, 991, 10, 7);
@@ -408,7 +408,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
     const string FourB = "4";
     bool isOpenAgain;
 
-    /// <summary>A teacher leaves in the middle of the year, a pupil changes the class, and in summer a class is given up.</summary>
+    /// <summary>A teacher leaves in the middle of the year, a pupil moves to another class, and in summer a class is closed.</summary>
     [Fact]
     public async Task Reports_before_in_and_after_the_summer_agree_with_a_ledger()
     {
@@ -474,10 +474,10 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var open = await Exam("huda", Four, [941, 942], [1, 2, 3, 4], waits: true);
         await Take(open, "a1", right: 2);
 
-        // summer: the highest grade leaves, the others move up, and one class isn't needed any more
+        // summer: the highest grade leaves, the others move up, and one class is closed
         now = new(2026, 8, 18, 9, 0, 0);
         await Do("mona", "TryToInsertUser", Person("nadia", ("newClass", "null"), ("acountType", "1")));
-        await Teach("nadia", Four); // whose pupils of last year are still there
+        await Teach("nadia", Four); // last year's pupils are still in this class
         now = now.AddDays(2);
         await Leave("c1", "c2", "c3", "c4");
         await Move(Nine, "b1", "b2", "b3", "b4");
@@ -489,7 +489,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         foreach (var name in new[] { "d1", "d2", "d3" })
             await AddPupil(name, Four);
 
-        // the second year begins; nobody new has taken part in anything, and who was there still has
+        // the second year begins; new pupils see no old events, and the others still see theirs
         now = new(2026, 9, 6, 9, 0, 0);
         async Task<string> Events(string name) =>
             string.Join(
@@ -536,7 +536,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         var exams = await (await As("huda")).Visitor.Rows<ExamRow>("GetExams", ("Accid", await Id("huda")));
         Assert.Equal(("", "1+2"), (await Asked("d1"), string.Join(' ', exams.Select(row => $"{row.Taken}+{row.Absent}"))));
 
-        // last year's report until the classes move is about last year's pupils
+        // a report on the time before the classes moved is about last year's pupils
         var year = await (await As("mona")).Visitor.Rows(
             "GetSchoolDashboardReport",
             [.. Days("2025-09-01", "2026-08-17"), ("ForClasses", "0"), ("ChoosedCategories", "")]
@@ -548,7 +548,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         await Take(await Exam("nadia", Four, [941, 942], [1, 2, 3, 4]), "d1", right: 4);
 
         now = new(2026, 12, 1, 9, 0, 0);
-        people.Clear(); // nobody stays signed in as long as this
+        people.Clear(); // sessions end after so long a time
         var first = works[0].At.Date;
         (DateTime, DateTime)[] spans =
         [
@@ -563,17 +563,17 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         foreach (var reader in new[] { "mona", "huda", "samir", "nadia", "lama" })
             await Compare(reader, from, to);
 
-        // the next summer: one of the new pupils can't wait, and the class that was given up is needed again
+        // the next summer: one pupil takes a prepared exam too early, and the closed class is opened again
         people.Clear();
         now = new(2027, 4, 6, 8, 0, 0);
-        await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true); // nobody ever takes it
+        await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true); // no pupil ever takes this exam
         for (now = now.AddHours(1); now.Month < 6; now = now.AddDays(7))
             await Practise("d1 d2 d3", 942);
         await Take(await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true), "d1", right: 3);
         people.Clear();
         now = new(2027, 8, 18, 9, 0, 0);
         var prepared = await Exam("nadia", Four, [941, 942], [1, 2, 3, 4], waits: true);
-        await Take(prepared, "d3", right: 1); // who is still there, and curious
+        await Take(prepared, "d3", right: 1); // d3 is still in the class, although the exam is for the next pupils
         now = now.AddDays(2);
         await Move(Six, "d1", "d2", "d3");
         foreach (var name in new[] { "f1", "f2" })
@@ -585,7 +585,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         await Practise("f1", 941);
         now = new(2027, 9, 5, 9, 0, 0);
         Assert.Equal(
-            ["", "1+2", "1+2"], // it ended when the class moved
+            ["", "1+2", "1+2"], // the exam ended when the class moved
             [
                 await Asked("f1"),
                 .. (await (await As("nadia")).Visitor.Rows<ExamRow>("GetExams", ("Accid", await Id("nadia"))))
@@ -601,7 +601,7 @@ public sealed class SchoolYearsTests : IAsyncLifetime
         );
         Assert.Equal(["A", "3"], classes.First(row => row.Length > 2 && row[0] == Four)[1..3]);
 
-        // whoever gets a class back hasn't taught those who were there meanwhile, though she had them before
+        // a teacher who gets a class back hasn't taught the pupils who were in it meanwhile
         await Teach("nadia");
         await Teach("lama", Four);
         now = new(2027, 9, 7, 9, 0, 0);
@@ -618,12 +618,12 @@ public sealed class SchoolYearsTests : IAsyncLifetime
 
     static readonly (string Id, string Grade, string Name)[] all = [(Four, "4", "A"), (FourB, "4", "B"), (Six, "6", "A"), (Nine, "9", "A")];
 
-    /// <summary>The report by grades and by classes, who is named as not practising, and the file, each with the ledger.</summary>
+    /// <summary>Compares the report by grades and by classes, the list of pupils who don't practise, and the saved file with the test's records.</summary>
     async Task Compare(string reader, DateTime from, DateTime to)
     {
         var (visitor, end) = ((await As(reader)).Visitor, to.AddDays(1));
         var isTeacher = reader != "mona";
-        // teachers have those whom they taught in these days: in summer alone nobody is
+        // teachers see the pupils whom they taught in this period, and none if it is only the summer
         bool IsOwn(Stay stay) =>
             !isTeacher
             || lessons.Exists(one =>

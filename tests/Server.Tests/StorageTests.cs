@@ -21,7 +21,7 @@ public class StorageTests : IAsyncLifetime
         Assert.NotEmpty(await new Visitor(school.Server.Address) { Session = visitor.Session }.Rows("getstudentinfo", ("stdID", id)));
     }
 
-    /// <summary>The window's thread waits for the school to be closed, and can do nothing else meanwhile. Programs have left connections open.</summary>
+    /// <summary>The window's thread is blocked while it waits for the server to close, and programs have left connections open.</summary>
     [Fact]
     public async Task A_closing_window_leaves_the_school_whole()
     {
@@ -38,13 +38,13 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal([school.File], Directory.GetFiles(school.Folder, "school.db*"));
     }
 
-    /// <summary>Never comes to what it is given.</summary>
+    /// <summary>A context that never runs posted work, like a blocked thread.</summary>
     sealed class Busy : SynchronizationContext
     {
         public override void Post(SendOrPostCallback work, object? state) { }
     }
 
-    /// <summary>Whoever clicks twice opens two programs, each with a server of its own.</summary>
+    /// <summary>A double click can open the program twice, each with its own server.</summary>
     [Fact]
     public async Task Two_servers_share_a_school_from_its_first_moment()
     {
@@ -67,12 +67,12 @@ public class StorageTests : IAsyncLifetime
             await server.DisposeAsync();
     }
 
-    /// <summary>Without it a second program that ends takes the first one's latest changes with it.</summary>
+    /// <summary>Without the lock, a second program would delete the log with the first one's latest changes when it ends.</summary>
     [Fact]
     public async Task A_running_server_holds_its_file()
     {
         if (!OperatingSystem.IsLinux())
-            return; // nowhere else one can see it
+            return; // other systems don't show which files are locked
         await school.Server.DisposeAsync();
         await school.Start();
         bool IsLocked(string opened) => File.ReadAllText($"/proc/self/fdinfo/{Path.GetFileName(opened)}").Contains("lock:");
@@ -98,7 +98,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Contains(aside, Assert.Single(school.Log));
     }
 
-    /// <summary>As after a sudden end: the latest changes still lie in the log beside the file.</summary>
+    /// <summary>After a sudden end, the latest changes are still in the log beside the database.</summary>
     [Theory]
     [InlineData(-1, false)]
     [InlineData(0, true)] // the log's header
@@ -109,7 +109,7 @@ public class StorageTests : IAsyncLifetime
         var (parent, id) = await school.As("ali");
         for (int i = 0; i < 8; i++)
             await parent.AddChild(id, $"a{i}");
-        school.Query("PRAGMA wal_checkpoint(RESTART)"); // the log begins again over its old pages
+        school.Query("PRAGMA wal_checkpoint(RESTART)"); // new changes overwrite the log's old pages
         for (int i = 0; i < 5; i++)
             await parent.AddChild(id, $"b{i}");
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "killed")).FullName;
@@ -161,7 +161,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Null(server.SetAside);
     }
 
-    /// <summary>After a sudden end the latest changes lie beside the school's file, and the file alone was removed or replaced.</summary>
+    /// <summary>After a sudden end, somebody removes or replaces the database, but not the log with its latest changes.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -197,13 +197,13 @@ public class StorageTests : IAsyncLifetime
     {
         using var connections = new Connections(new Database(Path.Combine(school.Folder, "changes.db")));
         var isOver = false;
-        Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // there is always one that waits
+        Task<int> Next() => connections.Write(_ => isOver ? 0 : Next().Id); // another change is always waiting
         var first = Next();
         await first.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken);
         isOver = true;
     }
 
-    /// <summary>A full disk may show only in the end.</summary>
+    /// <summary>Some errors, such as a full disk, only appear when a transaction is committed.</summary>
     [Fact]
     public async Task What_is_answered_as_stored_is_on_the_disk()
     {
@@ -213,10 +213,10 @@ public class StorageTests : IAsyncLifetime
         );
         await Assert.ThrowsAsync<SqliteException>(() => connections.Write(db => db.Run($"INSERT INTO one (id, other) VALUES (1, 7)")));
         Assert.Equal(1, await connections.Write(db => db.Run($"INSERT INTO one (id) VALUES (1)")));
-        Assert.Equal(2, await connections.Write(db => db.Number($"PRAGMA synchronous"))); // with less a power cut takes answers back
+        Assert.Equal(2, await connections.Write(db => db.Number($"PRAGMA synchronous"))); // with a lower level, changes could be lost in a power cut
     }
 
-    /// <summary>Otherwise a report's figures wouldn't fit together while pupils practise.</summary>
+    /// <summary>A read sees the database as it was at its start. Otherwise a report's figures wouldn't agree while pupils practise.</summary>
     [Fact]
     public async Task What_is_read_belongs_together()
     {
@@ -236,7 +236,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal((0, 0), counts);
     }
 
-    /// <summary>Otherwise it would go on reading, and nobody else could, as soon as there are enough of them.</summary>
+    /// <summary>Otherwise, abandoned requests would keep all connections busy, and nobody else could read.</summary>
     [Fact]
     public async Task Whoever_has_given_up_reads_no_further()
     {
@@ -269,7 +269,7 @@ public class StorageTests : IAsyncLifetime
     public async Task A_copy_of_the_file_alone_is_the_whole_school()
     {
         var folder = Directory.CreateDirectory(Path.Combine(school.Folder, "copy")).FullName;
-        File.Copy(school.File, Path.Combine(folder, "school.db")); // the server runs meanwhile
+        File.Copy(school.File, Path.Combine(folder, "school.db")); // copies the database while the server runs
         await using var copy = await SchoolServer.Start(folder, FewLessons.In(school.Folder), log: school.Log.Add);
         await new Visitor(copy.Address).SignIn("salma");
         Assert.Empty(school.Log);
@@ -318,7 +318,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal("Count", (await visitor.Rows("GetQusSolutions", ("qusIDs", "60"))).Single()[3]);
         Assert.Equal(2, (await visitor.Rows<PointsRow>("GetExamNotification", ("Accid", salma)))[^1].Period); // the next week has begun
 
-        // as it was, it is kept for whoever goes back to the older version
+        // the old database is kept for schools that go back to the older version
         var kept = Directory.GetFiles(school.Folder, $"school.db.version-{Schema.First}-*");
         Assert.Equal(Schema.Newest > Schema.First ? 1 : 0, kept.Length);
         foreach (var file in kept)
@@ -328,14 +328,14 @@ public class StorageTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Otherwise the next start would take the first steps a second time, and never come to an end.</summary>
+    /// <summary>Otherwise the next start would run the first steps again, and always fail.</summary>
     [Fact]
     public void An_update_that_breaks_off_changes_nothing()
     {
         using var db = new Database(Path.Combine(school.Folder, "old.db"));
         db.Run(Schema.Steps[0]);
         db.Version = Schema.First;
-        db.Run($"CREATE TABLE kept_answers (id INTEGER)"); // stands in the way of a later step
+        db.Run($"CREATE TABLE kept_answers (id INTEGER)"); // makes a later step fail
         void Bring() => Schema.Bring(db, _ => { });
         Assert.Throws<SqliteException>(Bring);
         db.Run($"DROP TABLE kept_answers");
@@ -356,7 +356,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal(damaged, File.ReadAllBytes(school.File));
         var copies = Path.Combine(school.Folder, "copies");
         Assert.ThrowsAny<Exception>(() => SchoolCopy.Make(new(["--DataFolder", school.Folder]), copies));
-        Assert.Empty(Directory.GetDirectories(copies)); // half a copy would be taken for a whole one
+        Assert.Empty(Directory.GetDirectories(copies)); // an unfinished copy is removed, because it could be taken for a complete one
         await school.Start();
     }
 
@@ -440,7 +440,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
-    /// <summary>Whoever opens the program reads the demonstration's way in. A school's own Salma may have the same simple password.</summary>
+    /// <summary>The demonstration shows everybody its pupil's login. A real school must not, as its own Salma may have the same simple password.</summary>
     [Fact]
     public async Task Only_the_demonstration_tells_how_its_pupil_signs_in()
     {
@@ -498,7 +498,7 @@ public class StorageTests : IAsyncLifetime
         Assert.Equal(["Adress"], new ServerSettings(["--DataFolder", school.Folder]).Unknown);
     }
 
-    /// <summary>Programs need the same, so they are told where the new ones lie.</summary>
+    /// <summary>Pupils' programs need the same keys, so the server says where the new ones are.</summary>
     [Fact]
     public async Task Lost_keys_make_room_for_new_ones()
     {

@@ -11,7 +11,7 @@ public class ToolTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    /// <summary>Every script of the group, and the reads that only staff may make.</summary>
+    /// <summary>All scripts for question staff, and general reads that only they may make.</summary>
     static readonly (string Script, string Fields)[] forStaff =
     [
         ("getQusForBundle", ""),
@@ -71,7 +71,7 @@ public class ToolTests : IAsyncLifetime
     [InlineData("40, salma", 12, "huda", false)]
     [InlineData("40, salma", 40, "huda", true)]
     [InlineData("40, salma", 12, "Salma", true)]
-    [InlineData("40, salma", 12, "40", false)] // whoever calls himself like an id
+    [InlineData("40, salma", 12, "40", false)] // a user name that looks like an id
     [InlineData("", 12, "", false)]
     public void StaffIsKnownByNameOrId(string setting, long id, string username, bool isStaff) =>
         Assert.Equal(isStaff, new QuestionStaff(setting).Has(id, username));
@@ -81,7 +81,7 @@ public class ToolTests : IAsyncLifetime
     {
         var (ali, id) = await school.As("ali");
         Assert.Contains("error", await ali.Ask("register", ("newAccountInfo°", "username__^__Nobody__#__password__^__AAAA")));
-        Assert.Equal("0", await ali.Ask("setaccountdata", ("id°", id), ("username°", "nobody"), ("displayname°", "Ali"))); // it is taken
+        Assert.Equal("0", await ali.Ask("setaccountdata", ("id°", id), ("username°", "nobody"), ("displayname°", "Ali"))); // the name is taken
         Assert.Equal("error: not allowed", await ali.Ask("getallquestions"));
         var (huda, own) = await school.As("huda");
         Assert.Equal("success", await huda.Ask("setaccountdata", ("id°", own), ("username°", "huda"), ("displayname°", "Huda")));
@@ -115,7 +115,7 @@ public class ToolTests : IAsyncLifetime
             string.Join(" ", (await again.QuestionsOf(lesson)).Select(row => $"{row[1]}:{row[2]}:{row[3]}").Order());
         Assert.Equal("58:1:4 59:1:3 60:-1:1 61:1:1", await Lesson(941));
         Assert.Equal("58:1:2 63:1:1", await Lesson(942));
-        // nobody is asked what was withdrawn, neither while getting ready nor in a new exam
+        // withdrawn questions aren't asked any more, neither in preparations nor in new exams
         Assert.DoesNotContain(await again.Rows("GetLessonPrepareQus", ("lessonID", "942")), row => row[1] == "60");
         Assert.DoesNotContain(await again.Rows("GetAllExamQus", ("LessonsID", "941")), row => row[0] == "60");
     }

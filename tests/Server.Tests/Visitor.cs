@@ -22,14 +22,14 @@ sealed class Visitor(string address, bool isElsewhere = false)
     readonly HttpClient http = isElsewhere ? elsewhere : here;
     public string? Session { get; set; }
 
-    /// <summary>What tells it from others behind the same address.</summary>
+    /// <summary>The name that tells this computer from others with the same IP address.</summary>
     public string Computer { get; init; } = "";
     public string Language { get; set; } = "ar";
 
-    /// <summary>At an exam, the one that was begun last.</summary>
+    /// <summary>The number of the exam attempt that was begun last.</summary>
     public string Attempt { get; set; } = "0";
 
-    /// <summary>The first answer to every request is lost on the way, and the program sends the request again.</summary>
+    /// <summary>The first reply to every request is lost, and the program sends the request again.</summary>
     public bool LosesAnswers { get; init; }
 
     public async Task<string> Ask(string script, params (string Name, string Value)[] fields)
@@ -63,7 +63,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
 
     public async Task<string[][]> Rows(string script, params (string Name, string Value)[] fields) => Split(await Ask(script, fields));
 
-    /// <summary>Rows that have names for their columns.</summary>
+    /// <summary>The reply's rows, with names for their columns.</summary>
     public async Task<TRow[]> Rows<TRow>(string script, params (string Name, string Value)[] fields)
         where TRow : ReplyRow => [.. (await Rows(script, fields)).Select(row => (TRow)Activator.CreateInstance(typeof(TRow), [row])!)];
 
@@ -73,7 +73,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
         return [.. reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).Select(row => row.Split(Separators.Field))];
     }
 
-    /// <summary>Those of a lesson: id, number, whether it is published, and difficulty.</summary>
+    /// <summary>The questions of a lesson: id, number, whether it is published, and difficulty.</summary>
     public Task<string[][]> QuestionsOf(object lesson) =>
         Rows(
             "generalget",
@@ -82,7 +82,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
             ("cond", Conditions.OfLesson(lesson))
         );
 
-    /// <summary>Signs in and answers the account's id.</summary>
+    /// <summary>Signs in and returns the account's id.</summary>
     public async Task<string> SignIn(string username, string password = "1234")
     {
         var reply = await Ask(
@@ -94,7 +94,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
         return Session != null ? reply.Split('!')[0] : throw new InvalidOperationException(reply);
     }
 
-    /// <summary>A child of the ninth grade, where the school has nobody else.</summary>
+    /// <summary>Adds a child in grade 9, in which the school has no pupils.</summary>
     public async Task<string> AddChild(string parent, string name)
     {
         Assert.Equal(
@@ -104,7 +104,7 @@ sealed class Visitor(string address, bool isElsewhere = false)
         return (await Rows("getstudents", ("accid", parent)))[^1][0];
     }
 
-    /// <summary>A run of a lesson as the program sends it; <paramref name="seconds"/> tells runs apart.</summary>
+    /// <summary>Sends the result of a practice as the program does. Two practices with the same <paramref name="seconds"/> count as one.</summary>
     public Task<string> Practise(string pupil, int lesson, int questions, int correct, int seconds = 128, string answer = "9")
     {
         var master = string.Create(
@@ -137,7 +137,7 @@ sealed class SchoolFixture : IAsyncLifetime
     public OutsideSettings? Outside { get; set; }
     public SchoolProfile Profile { get; set; } = new();
 
-    /// <summary>A school of each time, as it was before anybody changed it. To make it takes longer than many a test.</summary>
+    /// <summary>A new school's database for each time, because creating it takes longer than many tests.</summary>
     static readonly Dictionary<DateTime, byte[]> made = [];
     public string File => Path.Combine(Folder, "school.db");
 
@@ -177,7 +177,7 @@ sealed class SchoolFixture : IAsyncLifetime
         return (visitor, await visitor.SignIn(username));
     }
 
-    /// <summary>What the database holds, but for the sessions.</summary>
+    /// <summary>The whole content of the database, except for the sessions.</summary>
     public string Everything() =>
         string.Join(
             "\n",

@@ -8,7 +8,7 @@ public class WireTests
         var folder = Directory.CreateTempSubdirectory("private-").FullName;
         var file = Path.Combine(folder, "deep", "preferences.json");
         PrivateFile.Replace(file, [1]);
-        // as two programs do that were opened on one computer
+        // as when several programs on one computer write the file
         Parallel.For(0, 100, _ => PrivateFile.Replace(file, [3]));
         Assert.Equal([3], File.ReadAllBytes(file));
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));

@@ -46,10 +46,10 @@ public sealed class BankTests : IDisposable
                     StoredCheck.RefuseTooMuch(number, state, DrawnQuestion.Of(entry, state).Stored);
         foreach (var tooMuch in new[] { "1000000000", "-1e9", "3;1E+9" })
             Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(58, 1, [tooMuch, "2", "1"]));
-        Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // a product of so many factors takes a minute to lay out
+        Assert.Throws<FormatException>(() => StoredCheck.RefuseTooMuch(2196, 1, ["2", "3", "4", "9999", "1", "1", "", "C"])); // drawing so many factors takes a minute
     }
 
-    /// <summary>Teachers open a pupil's answers as a list, and anybody can have sent their numbers.</summary>
+    /// <summary>Teachers see a pupil's answers in a list. Anybody can have sent these answers, with any numbers.</summary>
     [Fact]
     public void A_list_names_no_question_with_what_would_take_all_memory()
     {
@@ -106,7 +106,7 @@ public sealed class BankTests : IDisposable
             ["MainTarsk2"] = 44,
             ["MainBelvor2"] = 32,
         };
-        Assert.All(Banks.All, bank => Assert.InRange(bank.AnswerTypes.Count, numbers[bank.GetType().Name], int.MaxValue)); // writers add some
+        Assert.All(Banks.All, bank => Assert.InRange(bank.AnswerTypes.Count, numbers[bank.GetType().Name], int.MaxValue)); // writers may add questions
         Assert.All(Banks.All, bank =>
             Assert.Equal(
                 bank.AnswerTypes.Keys.Order(),

@@ -6,7 +6,7 @@ public sealed class ChoiceOrderTests : WholeStockTest
 {
     const int EachSoMany = 20;
 
-    /// <summary>Whoever remembers one exam's places would need to know nothing in the next.</summary>
+    /// <summary>Otherwise pupils could remember places of right answers from one exam to the next.</summary>
     [AvaloniaTheory, InlineData(false), InlineData(true)]
     public void Where_the_right_answer_stood_in_one_exam_says_nothing_of_the_next(bool isSameForAll)
     {
@@ -44,7 +44,7 @@ public sealed class ChoiceOrderTests : WholeStockTest
         Assert.All(places, count => Assert.InRange(count, places.Sum() / 8, places.Sum() * 3 / 8));
     }
 
-    /// <summary>Each draw has its right pictures at the same place. A question about places keeps them there.</summary>
+    /// <summary>A question's right pictures are defined in fixed places, so exams shuffle them, unless the question is about places.</summary>
     [AvaloniaTheory]
     [InlineData(5037, 3)]
     [InlineData(5714, 6)]
@@ -67,7 +67,7 @@ public sealed class ChoiceOrderTests : WholeStockTest
         Assert.Equal(places, found.Distinct().Count());
     }
 
-    /// <summary>Whoever always exchanges the first two of a list would have it in order too often.</summary>
+    /// <summary>Otherwise pupils who always swap the first two items would be right too often.</summary>
     [AvaloniaFact]
     public void Lists_begin_in_each_wrong_order_alike()
     {

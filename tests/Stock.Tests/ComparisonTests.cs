@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Vantoq.Tests;
 
-/// <summary>The whole stock against its own state of yesterday.</summary>
+/// <summary>Compares all questions with an earlier state of them.</summary>
 public sealed class ComparisonTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("tools-").FullName;
@@ -20,7 +20,7 @@ public sealed class ComparisonTests : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Stands before the other banks.</summary>
+    /// <summary>A bank with changed questions, which comes before the other banks.</summary>
     sealed class Change(QuestionTable table) : IQuestionBank
     {
         public IReadOnlyList<QuestionTable> ClassQuestions => [table];
@@ -87,7 +87,7 @@ public sealed class ComparisonTests : IDisposable
         Read(rows).Save();
 
         rows.Find(row => row[0] == "58")![1] = "1";
-        rows.Find(row => row[0] == "59")![1] = "0"; // withdrawn: that is no news
+        rows.Find(row => row[0] == "59")![1] = "0"; // a question that was withdrawn isn't reported
         rows.Add([$"{second}", "0"]);
         QuestionStock.Banks =
         [

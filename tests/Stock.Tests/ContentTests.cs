@@ -12,7 +12,7 @@ public sealed class ContentTests : WholeStockTest
     /// <summary>Writers check with many more: <c>dotnet run --project tools -- check</c>.</summary>
     const int FewDraws = 6;
 
-    /// <summary>Questions that lack a text, a picture or a widget aren't offered to anybody, so they may wait.</summary>
+    /// <summary>Questions that lack a text, a picture or a widget are never asked, so they aren't checked.</summary>
     [AvaloniaFact]
     public void What_is_ready_can_be_read_and_answered()
     {
@@ -45,7 +45,7 @@ public sealed class ContentTests : WholeStockTest
         );
     }
 
-    /// <summary>Where only times such as half past seven are asked for, a child that lets go of the minute hand beside the 6 means the 6.</summary>
+    /// <summary>If a question only has times such as half past seven, a minute hand that is dropped beside the 6 moves to the 6.</summary>
     [Fact]
     public void Minute_hands_stop_at_the_minutes_that_are_asked_for()
     {
@@ -85,7 +85,7 @@ public sealed class ContentTests : WholeStockTest
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Equal values and other orders, where the screen doesn't ask for one; the number that the task shows is no answer to it.</summary>
+    /// <summary>Equal values are right, and so is any order if the text asks for none. Repeating the number in the text is wrong.</summary>
     [Theory]
     [InlineData(2392, "4!8!G!1!1", "1!2", true)]
     [InlineData(2392, "4!8!G!1!1", "5!8", false)]
@@ -134,7 +134,7 @@ public sealed class ContentTests : WholeStockTest
     [Theory]
     [InlineData("A pupil marks point A. What is its number?", true)]
     [InlineData("Which number is at point A?", false)]
-    public void Points_take_their_letter_from_no_article(string text, bool isWrong) =>
+    public void The_article_A_in_a_text_about_a_point_A_is_found(string text, bool isWrong) =>
         Assert.Equal(isWrong, Wording.HasArticleForLetter(text));
 
     /// <summary>Each line of the table is what a writer could get wrong: a text, a picture, and what the check says about them.</summary>
@@ -163,7 +163,7 @@ public sealed class ContentTests : WholeStockTest
         if (finding == null)
             Assert.Empty(findings);
         else
-            Assert.Single(findings, f => f.Contains(finding)); // once, whatever numbers are drawn
+            Assert.Single(findings, f => f.Contains(finding)); // the fault is named once, and not for each draw
     }
 
     [AvaloniaFact]
@@ -181,7 +181,7 @@ public sealed class ContentTests : WholeStockTest
             f => f.Contains("\"number\" can't be") && f.Contains(".5")
         );
 
-    /// <summary>x0 is 1 to 8, x1 as well.</summary>
+    /// <summary>In these texts and pictures, x0 and x1 are numbers from 1 to 8.</summary>
     [AvaloniaTheory]
     [InlineData("""{ "kind": "scene", "things": ["pupil", "unicorn"] }""", "there is no drawing \"things/unicorn\"")]
     [InlineData(
@@ -192,7 +192,7 @@ public sealed class ContentTests : WholeStockTest
         """{ "kind": "lines", "points": { "A": [0, 0], "B": [4, 0], "C": [1, 3] }, "lines": ["BAC"], "angles": { "BAC": "6{x0}°" } }""",
         null
     )]
-    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // drawn as its sides are
+    [InlineData("""{ "kind": "rectangle", "width": "{x0} cm", "height": "30 cm" }""", null)] // rectangles are drawn in the proportions of their sides
     [InlineData("""{ "kind": "rectangle", "width": "30 cm", "height": "{x0} cm" }""", null)]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["20 cm", "{x0} cm"] }""", "drawn clearly shorter")]
     [InlineData("""{ "kind": "outline", "corners": [0, 0, 0, 2, 5, 2, 5, 0], "sides": ["{x0} cm", "20 cm"] }""", null)]
@@ -205,7 +205,7 @@ public sealed class ContentTests : WholeStockTest
             Assert.Single(findings, f => f.Contains(finding));
     }
 
-    /// <summary>0, 1 and powers of ten can be what a question is about.</summary>
+    /// <summary>Answers that are always 0, 1 or a power of ten are allowed, as a question can be about these numbers.</summary>
     [AvaloniaTheory]
     [InlineData("7", true)]
     [InlineData("@x0@/@x0@", false)]
@@ -221,7 +221,7 @@ public sealed class ContentTests : WholeStockTest
         Assert.Contains(ContentCheck.Of(() => question, 3), fault => fault.Contains("can't be typed"));
     }
 
-    /// <summary>A mixed number in its simplest form.</summary>
+    /// <summary>The text asks for a mixed number in its simplest form.</summary>
     [AvaloniaFact]
     public void A_form_that_a_text_asks_for_and_boxes_dont_is_found()
     {
@@ -235,7 +235,7 @@ public sealed class ContentTests : WholeStockTest
         Assert.Contains(ContentCheck.Of(() => Asked(false), 3), fault => fault.Contains("asks for a form"));
     }
 
-    /// <summary>About a question that adds two numbers up to 8.</summary>
+    /// <summary>The faults found in a question that adds two numbers up to 8.</summary>
     static List<string> Findings(string text, object picture, string answer = "@x0@+@x1@")
     {
         var folder = Directory.CreateTempSubdirectory("vantoq-content");

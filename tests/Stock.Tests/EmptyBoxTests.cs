@@ -4,7 +4,7 @@ namespace Vantoq.Tests;
 
 public sealed class EmptyBoxTests : WholeStockTest
 {
-    /// <summary>Whoever needs no coins of a kind, counts no minutes, or writes 5 for 5¹ may leave the box empty. Elsewhere an answer is missing.</summary>
+    /// <summary>An empty box can mean no coins of a kind, no minutes, or the exponent of 5¹. In other questions, it means that an answer is missing.</summary>
     [AvaloniaTheory]
     [InlineData(2728, 11, "4!2!8!25!25!2!25!8!25!1185!430!A!1", "6!", true, true)]
     [InlineData(2728, 11, "4!2!8!25!45!2!25!8!45!1185!430!A!1", "6!", true, false)]
@@ -23,10 +23,10 @@ public sealed class EmptyBoxTests : WholeStockTest
         main.currentAnswer!.setStudentAnswer(answer);
         var kept = main.ReadAnswer();
         Assert.Equal((isComplete, isRight), (kept.IsComplete, kept.Result.IsRight));
-        Assert.Equal(isRight, main.HasWholeAnswer); // in practice, others are asked about the empty box first
+        Assert.Equal(isRight, main.HasWholeAnswer); // in practices, pupils whose empty box isn't right are first told that something is missing
     }
 
-    /// <summary>A pupil who hands in an exam hears of these, too.</summary>
+    /// <summary>Unfinished answers. Pupils are told about them, too, before they hand in an exam.</summary>
     [AvaloniaTheory]
     [InlineData(4280, 17, "03!!p")]
     [InlineData(2704, 14, "3^noAnswer^noAnswer^noAnswer")]

@@ -4,10 +4,10 @@ namespace Vantoq.Tests;
 
 public sealed class ExamDrawTests : WholeStockTest
 {
-    /// <summary>With 1 every question is drawn, which takes a minute.</summary>
+    /// <summary>Tests one question of this many. With 1, all questions are drawn, which takes a minute.</summary>
     const int EachSoMany = 20;
 
-    /// <summary>Nobody writes what another one chooses.</summary>
+    /// <summary>Otherwise some pupils would have to type an answer that others can choose.</summary>
     [AvaloniaFact]
     public void Where_a_teacher_has_set_the_numbers_everybody_answers_in_the_same_way()
     {
@@ -35,7 +35,7 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.True(others > 0);
     }
 
-    /// <summary>Homework asks about other lessons than the chosen ones, whose questions are told anew each time.</summary>
+    /// <summary>Homework takes questions from lessons other than the chosen ones, and the server sends them anew each time.</summary>
     [AvaloniaFact]
     public void Suggested_questions_are_described_in_the_language_of_the_moment()
     {
@@ -48,12 +48,12 @@ public sealed class ExamDrawTests : WholeStockTest
             Assert.Equal(level, ExamStock.Find(1275)!.LevelName);
         }
         ExamStock.Read(new ReplyRows(), "4");
-        Assert.Equal(Mastery.Partial, ExamStock.LevelOf(1275)); // its mark may depend on that
+        Assert.Equal(Mastery.Partial, ExamStock.LevelOf(1275)); // the question's mark can depend on this level
     }
 
     [AvaloniaTheory]
-    [InlineData(2665, 2665, 2665, 2665)] // it knows four things
-    [InlineData(2667, 2665, 2665, 2667)] // one that always asks the same is asked once
+    [InlineData(2665, 2665, 2665, 2665)] // this question has four variants
+    [InlineData(2667, 2665, 2665, 2667)] // question 2667 always looks the same, so another one takes its second place
     public void What_comes_again_asks_something_else(params int[] numbers)
     {
         var info = ExamInfo.Of("", ExamSettings.Usual);
@@ -78,7 +78,7 @@ public sealed class ExamDrawTests : WholeStockTest
         Assert.Contains("piastres)", slot.Line);
     }
 
-    /// <summary>Everything right is the full mark for everybody, also where a program is older than a question.</summary>
+    /// <summary>If all answers are right, everybody gets the full mark, even if an older program had to replace a question that it doesn't know.</summary>
     [AvaloniaFact]
     public void Each_place_keeps_its_mark_where_another_question_stands_in()
     {

@@ -17,7 +17,7 @@ public sealed class LessonSetTests : IDisposable
             Assert.Equal(set.getQuestions().Keys, set.getQuestionsAnswerTypes().Keys);
     }
 
-    /// <summary>Forms that only lessons have aren't drawn with the banks.</summary>
+    /// <summary>Tests of the banks don't cover the forms that only lessons define.</summary>
     [AvaloniaFact]
     public void Questions_in_a_form_of_the_lessons_own_can_be_drawn()
     {
@@ -42,12 +42,12 @@ public sealed class LessonSetTests : IDisposable
         lessons.prepareQuestions("161,,162", []);
         Assert.Equal(["S1_C2_U5_L1", "S1_C2_U5_L2"], lessons.assetBundlesToLoad);
 
-        lessons.prepareQuestions("-1", ["1930_1", "1935_2"]); // the second one came with the lesson of the first
+        lessons.prepareQuestions("-1", ["1930_1", "1935_2"]); // both questions are in the same lesson
         Assert.Equal(["S1_C2_U4_L7"], lessons.assetBundlesToLoad);
         Assert.Contains(1943, lessons.questionsForExam.Keys);
         Assert.Equal(lessons.questionsForExam.Keys, lessons.questionsAnswerTypesForExam.Keys);
 
-        lessons.prepareQuestions("-1", ["18_1"]); // two lessons have it: the one that comes first in the books
+        lessons.prepareQuestions("-1", ["18_1"]); // two lessons have this question, and the first one in the books counts
         Assert.Equal(["S1_C5_U5_L6"], lessons.assetBundlesToLoad);
         Assert.Throws<KeyNotFoundException>(() => lessons.prepareQuestions("254,38", []));
     }

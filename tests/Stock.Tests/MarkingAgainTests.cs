@@ -4,10 +4,10 @@ namespace Vantoq.Tests;
 
 public sealed class MarkingAgainTests : WholeStockTest
 {
-    /// <summary>With 1 each question is answered in each of its ways, which takes minutes.</summary>
+    /// <summary>Tests one question of this many. With 1, each question is answered in all of its ways, which takes minutes.</summary>
     const int EachSoMany = 20;
 
-    /// <summary>In the language of the pupil, whatever the teacher's is.</summary>
+    /// <summary>Answers are marked in the pupil's language, whatever the teacher's is.</summary>
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void Stored_answers_get_the_same_verdict_again(bool right)
     {
@@ -45,16 +45,16 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.False(again.IsRight(answer with { Given = "No answer" }));
         Assert.Null(again.IsRight(answer with { Number = 999_999 }));
         Assert.Null(again.IsRight(answer with { Values = "1000000000!1" }));
-        Assert.Null(again.IsRight(answer with { Method = 22, Given = "TRUE!1" })); // a traced number, though nothing was to trace
-        // a product of so many factors would take all memory; the power itself is as large
+        Assert.Null(again.IsRight(answer with { Method = 22, Given = "TRUE!1" })); // an answer to tracing a number, which this question doesn't ask for
+        // a power written as a product of so many factors would take all memory
         Assert.Null(again.IsRight(new(2197, "9!500000!!!!B!1", "1", "1", true, 1)));
-        // and what divides by no number would never end
+        // dividing by NaN would never end
         Assert.Null(again.IsRight(new(3268, "D!20!3!4!6!7!NaN!6!4!2!1!3!0!1", "6!7!8", "", true, 11)));
-        // and so would the parts that a division by 0 shades
+        // and so would shading a number of parts that was divided by 0
         Assert.NotNull(again.IsRight(new(2485, @"3!2!4!0!0!\frac{1}{2}!0!A!4!10!13!6!8!14!1", "3, 4, 5", "", true, 1)));
     }
 
-    /// <summary>They were chosen among four that stood in another order.</summary>
+    /// <summary>The pupil chose them among four choices in another order.</summary>
     [AvaloniaFact]
     public void Two_right_choices_are_right_in_either_order()
     {
@@ -68,7 +68,7 @@ public sealed class MarkingAgainTests : WholeStockTest
         Assert.True(again.IsRight(answer with { Given = $"{chosen[1]}!{chosen[0]}" }));
     }
 
-    /// <summary>Nobody pays 6.80 JD with 6.8 notes of 1 JD, and neither 0.5 nor 27 is a digit.</summary>
+    /// <summary>Answers such as 6.8 notes of 1 JD for 6.80 JD, or 0.5 or 27 as a digit, are wrong.</summary>
     [AvaloniaTheory]
     [InlineData(4111, "6!6!0!2!3!0!6.8", "6!0!2!3!0", "6.8!0!0!0!0", "7!0!0!-2!0")]
     [InlineData(3303, "1!53", "7", "0.5")]
@@ -83,7 +83,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Where_whole_numbers_are_asked_for_no_others_are_right(int number, string values, string right, params string[] wrong) =>
         HasRightAndWrong(number, values, right, wrong);
 
-    /// <summary>7/6 is more than 2/6, too, and 77,105 lies between 76.705 and 77.205 for whoever writes a decimal comma. 25 × 18 is about 30 × 20, and 25% of 1000 is 1000 ÷ 4.</summary>
+    /// <summary>Answers that are true are right, even if unusual: 7/6 as a fraction above 2/6, 77,105 with a decimal comma, 30 × 20 as an estimate of 25 × 18.</summary>
     [AvaloniaTheory]
     [InlineData(4242, "3!6!2!3", "7", "2")]
     [InlineData(3320, "4!20!20!8!600", "5!1", "5!2")]
@@ -92,7 +92,7 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void What_is_true_is_right(int number, string values, string right, string wrong) =>
         HasRightAndWrong(number, values, right, [wrong]);
 
-    /// <summary>Nobody says that the number alone is to be written.</summary>
+    /// <summary>The texts don't say that only a number is to be typed.</summary>
     [AvaloniaTheory]
     [InlineData(67, "4!1!2!A!!!2!25!510!1", 5, "12.75 L", "12.75 mL")]
     [InlineData(2758, "0!1!2!A!!!4!9!13!4!468!1", 5, "4 أمتار", "4 cm")]
@@ -113,7 +113,7 @@ public sealed class MarkingAgainTests : WholeStockTest
         );
     }
 
-    /// <summary>Where many answers are right, the same in each box shouldn't be one of them, nor a whole number for a decimal.</summary>
+    /// <summary>If many answers are right, the same number in each box isn't one of them, and neither is a whole number where a decimal is asked for.</summary>
     [AvaloniaTheory]
     [InlineData(2694, "3!5!0.33!5.33", "5.2", "0", "5")]
     [InlineData(3663, "4!5!83!415!164", "25!20", "0!0", "7!7")]
@@ -121,13 +121,13 @@ public sealed class MarkingAgainTests : WholeStockTest
     public void Who_fills_boxes_without_thinking_is_wrong(int number, string values, string right, params string[] wrong) =>
         HasRightAndWrong(number, values, right, wrong);
 
-    /// <summary>The missing digit of 4◻0 said nothing on whether it is divisible by 5 and by 10.</summary>
+    /// <summary>Numbers such as 4◻0 are divisible by 5 and 10 with any digit, so asking for this digit makes no sense.</summary>
     [AvaloniaFact]
     public void Not_every_digit_is_right()
     {
         const int oneOfManyBoxes = 15,
             draws = 10,
-            notProportional = 5943; // where nearly everything is, as it says
+            notProportional = 5943; // in this question, nearly every answer is right, and its text says so
         Chance.Seed(1);
         var faults = new List<string>();
         foreach (var number in ReadyQuestions.All.Where(number => number != notProportional))

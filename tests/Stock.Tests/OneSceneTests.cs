@@ -2,13 +2,13 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Tests;
 
-/// <summary>All questions of a practice come onto the same scene, and what one leaves behind would meet the next.</summary>
+/// <summary>All questions of a practice are shown in the same scene, so nothing of one question may be left when the next one comes.</summary>
 public sealed class OneSceneTests : WholeStockTest
 {
-    /// <summary>Of each way to answer. Without a limit every question is compared, which takes an hour.</summary>
+    /// <summary>How many questions are compared for each way to answer. All of them would take an hour.</summary>
     const int Questions = 2;
 
-    /// <summary>Says of each question that it was asked before, so that it is drawn anew. Then chance is the same for all.</summary>
+    /// <summary>Reports each question as asked before, so that it is drawn again, with the same random numbers for all.</summary>
     sealed class Asking : ExerciseSceneMode
     {
         int looks;

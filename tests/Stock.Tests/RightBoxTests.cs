@@ -4,7 +4,7 @@ namespace Vantoq.Tests;
 
 public sealed class RightBoxTests : WholeStockTest
 {
-    /// <summary>A wrong result says nothing against the numbers before it, nor against the calculation in another row.</summary>
+    /// <summary>After a wrong result, the numbers before it and the calculation in another row can still be right.</summary>
     [AvaloniaTheory]
     [InlineData(5085, "1!0!2!C!!!3!9!7!16", "9!7!17", "Right Right Wrong")]
     [InlineData(5085, "1!0!2!C!!!3!9!7!16", "9!9!16", "Wrong Wrong Right")]
@@ -16,7 +16,7 @@ public sealed class RightBoxTests : WholeStockTest
         Assert.Equal(expected, string.Join(' ', new TextBoxPrefabRelativeAnswer().MarkingOf(question)(typed.Split('!'), []).Parts));
     }
 
-    /// <summary>Neither hands nor words say whether it is morning or afternoon.</summary>
+    /// <summary>A clock's hands and the time in words don't say whether it is morning or afternoon.</summary>
     [AvaloniaTheory]
     [InlineData(801, "2!35!-267!C", "14!35 2!35 02!35", "13!35 14!30 1.6!35")]
     [InlineData(803, "12!0!-57!C", "0!00 12!0 24!00", "1!00 13!00")]

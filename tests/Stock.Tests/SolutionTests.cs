@@ -29,7 +29,7 @@ public sealed class SolutionTests
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Pupils look at their answers later, and want to know then how a question is solved.</summary>
+    /// <summary>Pupils can look at the solution again later, together with their answer.</summary>
     [AvaloniaFact]
     public void A_question_that_comes_back_is_solved_as_before()
     {
@@ -63,7 +63,7 @@ public sealed class SolutionTests
             Written.GroupBy(solution => (solution.Number, solution.State)).Where(same => same.Count() > 1).Select(same => same.Key)
         );
 
-    /// <summary>The number of cents in @x0@ dinars, and how it may go wrong.</summary>
+    /// <summary>Solutions to a question on the number of cents in @x0@ dinars, with typical faults.</summary>
     [AvaloniaTheory]
     [InlineData("100 × @x0@|**#100 * @x0@#**", "")]
     [InlineData("[let cents = 100 * @x0@]|One dinar has 100 cents.|[if @x0@ > 1]**@cents@**|[if @x0@ = 1]**100**", "")]
@@ -87,7 +87,7 @@ public sealed class SolutionTests
             Assert.Contains(fault, Assert.Single(found));
     }
 
-    /// <summary>The region with y ≤ @x0@, and the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
+    /// <summary>Pupils draw the region with y ≤ @x0@, and the numbers with x ≤ @x0@ or x ≥ @x2@.</summary>
     [AvaloniaTheory]
     [InlineData(5272, 2, @"y **\leq** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", true)]
     [InlineData(5272, 2, @"y **\less** @x0@ **(0, @x0@)** **(4, @x0@)** **(5, 0)**", false)]
@@ -108,7 +108,7 @@ public sealed class SolutionTests
         Assert.Equal(isRight, !found.Exists(fault => fault.StartsWith("comes to", StringComparison.Ordinal)));
     }
 
-    /// <summary>Cards with roots and fractions on them are named as they are written.</summary>
+    /// <summary>Solutions must name cards with roots and fractions as these are written.</summary>
     [AvaloniaTheory]
     [InlineData(@"\sqrt{@x8@}, \frac{@x5@}{@x6@}", "")]
     [InlineData(@"\frac{@x5@}{@x6@}, \sqrt{@x8@}", "comes to")]

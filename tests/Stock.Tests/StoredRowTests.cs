@@ -17,8 +17,8 @@ public sealed class StoredRowTests : IDisposable
     }
 
     /// <summary>
-    /// Schools keep answers with the numbers that were drawn. Whoever moves variables, groups or variants changes what was asked years ago. Where only a text, a
-    /// picture or wrong answers are new, "rows" with the question's number notes it.
+    /// Schools store answers with the numbers that were drawn. Moving a question's variables, groups or variants would change what was asked years ago. If only
+    /// a text, a picture or wrong answers have changed, the writers' tool "rows" with the question's number accepts the change.
     /// </summary>
     [AvaloniaFact]
     public void Answers_of_years_ago_keep_their_meaning()
@@ -58,7 +58,7 @@ public sealed class StoredRowTests : IDisposable
         Assert.EndsWith(" 237 + 183", QuestionLines.Of(1718, 1, "1!3!4!C!!!2!237!183!1").Replace('\u00A0', ' '));
 
     [AvaloniaTheory]
-    [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // had groups, and has no numbers of its own
+    [InlineData(6652, "0!0!0!0!C!!!7!20!3!3!7!6!4!0!1")] // used to have groups of variables, and draws no numbers any more
     [InlineData(6653, "0!0!0!0!A!!!12!40!15!18!21!25!28!11!8!9!5!7!8!1")]
     [InlineData(6654, "0!0!0!0!A!!!13!25!22!27!32!37!11!5!3!6!22!27!32!37!2")]
     [InlineData(6655, "2!0!1!3!A!!!15!22!1!2!3!4!5!2!4!5!3!1!3!2!1!4!1")]
@@ -85,7 +85,7 @@ public sealed class StoredRowTests : IDisposable
         Assert.DoesNotContain(DrawnQuestion.Of(entry, stored: stored).Text, DisplayOrder.IsArabicLetter);
     }
 
-    /// <summary>Other programs write these questions' rows in a form of their own; the variant stands at the end.</summary>
+    /// <summary>Other programs store the values of these questions in another form, with the variant at the end.</summary>
     [AvaloniaTheory]
     [InlineData(10, "4070305! 4000000 + ----- + 300 + 5!1", "70000")]
     [InlineData(20, "5.4 + 3.2  = !8!B!1", "8")]
@@ -93,7 +93,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(46, "9 cm , 9 cm , 7 cm !65° ,  65° ,  50°!3!B!3", "Isosceles\nAcute")]
     [InlineData(47, "A!1", "60°, 60°, 60°")]
     [InlineData(52, "1!1!3!8!8!4!47!52!A!2", "81")]
-    [InlineData(72, "1!90!740!430!120!40!0!2!1!A!2", "1130 g")] // without its three cakes
+    [InlineData(72, "1!90!740!430!120!40!0!2!1!A!2", "1130 g")] // the values lack the number of cakes, 3
     [InlineData(79, "35.<color=#F63C3C>2</color>07!0.200!B!1", "0.2")]
     [InlineData(80, "35.207! 30 + 5 + ----- + 0.007!B!1", "0.2")]
     [InlineData(85, "0.774 ، 0.741!0.753!B!2", "0.753")]
@@ -122,17 +122,17 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(350, "0!1!4!2!A!1", @"\frac{1}{60}")]
     [InlineData(345, "2!45!0!21!0!0!B!2", "No")]
     [InlineData(2084, "7!5!37!-1!2!3!A!1", "5")]
-    [InlineData(554, "0!3!1!C!!!2!2814!1000!1", "1000")] // from before its groups
+    [InlineData(554, "0!3!1!C!!!2!2814!1000!1", "1000")] // stored before the question had groups of variables
     [InlineData(4015, "11!89!!-1!-1!D!1", "11!89")]
-    [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // its power is a number of its own here
-    [InlineData(2482, "3!2!0!1!G!1", "6!6")] // without its numerator
+    [InlineData(2142, "0!1!2!B!!!1!5!1", "125")] // here, the exponent is stored as a separate value
+    [InlineData(2482, "3!2!0!1!G!1", "6!6")] // the values lack the numerator
     [InlineData(2494, "5!4!2!5!3!1!2!تنازليًّا!0!False!1!D!3!0.75!0.5!0.4!1", "3!4!1!2!2!5")]
     [InlineData(2624, "A!4!5!6!4!3!4!خالد!عمر!سارة!ليلى!1!2!1!!1", "Layla")]
     [InlineData(2688, "0!1!2!A!!!2!3!10!2", "0.7")]
     [InlineData(2701, "0.3!0.7!3", "<")]
     [InlineData(2794, "A!24!6! !6!4!5!6!7!8!9!1", "0.5")]
     [InlineData(3901, "3!2!0!C!4!1", "2!3!3!2")]
-    [InlineData(89, "2!1!42!46!25!4!1!2!A!1", "25")] // these are from earlier versions
+    [InlineData(89, "2!1!42!46!25!4!1!2!A!1", "25")] // these rows are from earlier versions
     [InlineData(121, "3!0!4!A!1!2", "1 × 2 = 2")]
     [InlineData(302, "227!29!0!B!1", "169, 140, 111")]
     [InlineData(304, "39!6!A!2", "234")]
@@ -142,7 +142,7 @@ public sealed class StoredRowTests : IDisposable
     [InlineData(307, "28!44!16!B!1", "28 + Δ = 44, 16")]
     [InlineData(313, "10!16!40!B!1", "34")]
     [InlineData(345, "2!46!24!B!2", "No")]
-    [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // and so is a fraction
+    [InlineData(4366, "2!1!0!B!23!0!1!0!1!1!0!23!10!0!23!100!1", @"\frac{ \ \ 23 \ }{ \ \ 1 \ }")] // a fraction is stored as separate values, too
     public void A_row_of_another_program_comes_back_as_the_same_question(int number, string row, string right)
     {
         var values = row.Split('!');

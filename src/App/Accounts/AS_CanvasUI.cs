@@ -179,7 +179,7 @@ public sealed class AS_CanvasUI : Component
 
     public void OnRegistrationSubmitted()
     {
-        var account = new AS_AccountInfo { fields = accountInfo.fields.ConvertAll(field => field with { }) }; // sending enciphers its password
+        var account = new AS_AccountInfo { fields = accountInfo.fields.ConvertAll(field => field with { }) }; // a copy, as sending encrypts the password in it
         if (!AS_Login.CheckFields(account, isRegistering: false, out var problem))
             Say(problem);
         else if (passwordConfirm != null && passwordConfirm.stringValue != account["password"])

@@ -8,7 +8,7 @@ public static class AS_CustomInfoMethods
     const int HighestScore = 10,
         HighestValue = 100;
 
-    /// <summary>What is typed goes into the record at once; sending it is for others.</summary>
+    /// <summary>Makes the editor. What is typed goes into the record at once; the editor doesn't send it to the server.</summary>
     public static SceneObject CustomInfoOnGUI(AS_CustomInfo customInfo)
     {
         var editor = new SceneObject("CustomInfo") { Components = [new Column { FitHeight = true, Spacing = (0, 20) }] };

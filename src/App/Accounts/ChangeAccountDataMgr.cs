@@ -28,7 +28,7 @@ public sealed class ChangeAccountDataMgr : NewPasswordPopup
             .With(popup => popup.Attach(this));
     }
 
-    /// <summary>Whoever learns or works at a school gets a new password there.</summary>
+    /// <summary>Only families can have an e-mail address. Pupils and staff get forgotten passwords replaced by their school.</summary>
     static bool MayHaveEmail => SignedIn.Type == AccountType.Family;
 
     public void changeAccountPassword()

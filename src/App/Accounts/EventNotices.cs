@@ -20,7 +20,7 @@ public static class EventNotices
         return record.Count(known => known.Value == 0 || !ids.Contains(known.Key));
     }
 
-    /// <summary>The pupil has looked at its events. One that doesn't run is forgotten, and so is told again once it does.</summary>
+    /// <summary>Marks the running events as seen. The others are forgotten, so that the pupil hears of them again once they run.</summary>
     public static void See(string student, IEnumerable<string> running) =>
         SetEventKeyData(KeyOf(student), new(running.Select(id => KeyValuePair.Create(id, 1))));
 

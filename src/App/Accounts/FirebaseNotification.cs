@@ -17,13 +17,13 @@ public sealed class FirebaseNotification(string topic) : Component
 
     readonly string pupil = SignedIn.PupilId;
 
-    /// <summary>What can be taken already is told on the home screen, not over the first practice.</summary>
+    /// <summary>When to ask next. The first time comes soon, so that the pupil hears of open exams on the home screen, not in the first practice.</summary>
     TimeSpan next = Clock.Steady + TimeSpan.FromSeconds(1);
 
-    /// <summary>Where an answer is waited for; it goes with its scene.</summary>
+    /// <summary>The scene that waits for an answer. The request ends with it, and is then sent again.</summary>
     SceneObject? asking;
 
-    /// <summary>What requests send as "token": a text that this program has drawn once. It opens nothing.</summary>
+    /// <summary>What requests send as "token": a random text that this computer keeps. It gives no rights.</summary>
     public static string Token
     {
         get
@@ -34,7 +34,7 @@ public sealed class FirebaseNotification(string topic) : Component
         }
     }
 
-    /// <summary>From now on the pupil who is signed in hears what there is for a class.</summary>
+    /// <summary>From now on the pupil who is signed in gets the messages for a class.</summary>
     public static void Join(string topic)
     {
         Stage.Current.Find<FirebaseNotification>()?.Object.Destroy();
@@ -43,7 +43,7 @@ public sealed class FirebaseNotification(string topic) : Component
         );
     }
 
-    /// <summary>Doesn't wait for the half minute to be over.</summary>
+    /// <summary>Asks the server with the next frame, not only after the half minute.</summary>
     public static void AskAtOnce()
     {
         if (Stage.Current.Find<FirebaseNotification>() is { } messages)
@@ -70,7 +70,7 @@ public sealed class FirebaseNotification(string topic) : Component
         ExamController.GetMessages(topic, Token, exams, message =>
         {
             asking = null;
-            // whoever has signed out or begun an exam meanwhile isn't told; a server that is silent is asked again
+            // no message for a pupil who has signed out or begun an exam meanwhile; after an error the next request tries again
             if (Object.IsDestroyed || SignedIn.PupilId != pupil || IsInExam || AS_ErrorHandling.IsAnError(message))
                 return;
             if (NotTold(exams) is { Count: > 0 } news)
@@ -78,7 +78,7 @@ public sealed class FirebaseNotification(string topic) : Component
         });
     }
 
-    /// <summary>Each pupil hears of an exam once on each computer, and once more of each further try that the teacher gives.</summary>
+    /// <summary>The names of exams that this pupil hasn't heard of on this computer. Another try that the teacher gives is news, too.</summary>
     List<string> NotTold(ReplyRows exams)
     {
         var key = $"ToldExams_{pupil}";
@@ -91,7 +91,9 @@ public sealed class FirebaseNotification(string topic) : Component
 
     static string NameOf(List<string> exam) => exam is [var id, _, not "0" and var tries, ..] ? $"{id}+{tries}" : exam[0];
 
-    /// <summary>Where the system shows no messages, the window does. On the home screen they lead to the exams; elsewhere something would be left for them.</summary>
+    /// <summary>
+    /// Shows messages through the system or, if that fails, in the window. There a press opens the exams only from the home screen, to interrupt nothing.
+    /// </summary>
     static IEnumerable<Wait> Tell(List<string> exams)
     {
         Stage.Current.Find<StudentGUI>()?.CountExams();

@@ -9,7 +9,7 @@ public sealed class FontBundleDownloadMgr : Component
     public SetDB setDBScript = null!;
     public VersionReq updateCheckMgr = null!;
 
-    /// <summary>What goes on behind the gate: the login with what was typed, and the one with a remembered account.</summary>
+    /// <summary>Called once the version is accepted: the login with what was typed, and the one with a remembered account.</summary>
     public Action OnLoginRequested = () => { },
         callSavedLoginFunction = () => { };
 
@@ -19,7 +19,7 @@ public sealed class FontBundleDownloadMgr : Component
     Action goOn = () => { };
     static bool isLoaded;
 
-    /// <summary>For the scene, above all else in it.</summary>
+    /// <summary>Makes the object that shows the download, above everything else in the scene.</summary>
     public static SceneObject Make(FontBundleDownloadMgr manager)
     {
         manager.downloadProgressUi = new ProgressBar();
@@ -54,7 +54,7 @@ public sealed class FontBundleDownloadMgr : Component
         goOn = then;
         updateCheckMgr.callbackForFontBundle = (address, version) =>
         {
-            updateCheckMgr.callbackForFontBundle = null; // later checks of the version are no logins
+            updateCheckMgr.callbackForFontBundle = null; // so that later checks of the version don't log in
             // a server without fonts of its own leaves the program with those that are built in
             if (AssetBundlesMgr.useBundling && address != "")
                 DownloadFontBundle(address, version);
@@ -70,7 +70,7 @@ public sealed class FontBundleDownloadMgr : Component
         downloadProgressParent.Active = true;
         Run(AssetBundlesMgr.DownloadFontBundle(address, version, whileDownloading, _ => Finish("unusable font file"), Finish));
 
-        // After a failure an older file will do.
+        // Loads the font file. After a failed download an older file will do.
         void Finish(string fault)
         {
             downloadProgressParent.Active = false;
@@ -80,7 +80,7 @@ public sealed class FontBundleDownloadMgr : Component
                 return;
             }
             if (File.Exists(AssetBundlesMgr.FontFile))
-                File.Delete(AssetBundlesMgr.FontFile); // a damaged one would count as there
+                File.Delete(AssetBundlesMgr.FontFile); // or the damaged file would pass for a downloaded one
             downloadFailed(fault, () => DownloadFontBundle(address, version));
         }
     }

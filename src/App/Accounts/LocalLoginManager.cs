@@ -38,7 +38,7 @@ public sealed class RemeberMeProperties
 sealed partial class LoginsJson : JsonSerializerContext;
 
 /// <summary>
-/// The accounts that have logged in on this device, in an enciphered file. The first five are kept in the preferences too,
+/// The accounts that have logged in on this device, in an encrypted file. The first five are kept in the preferences too,
 /// in case the file gets lost.
 /// </summary>
 public static class LocalLoginManager
@@ -101,7 +101,7 @@ public static class LocalLoginManager
         return true;
     }
 
-    /// <summary>What is empty stays as it was.</summary>
+    /// <summary>Changes the password and the user name of a saved login. Where one is empty, it stays as it was.</summary>
     public static void UpdateLoginData(string loginID, string pass, string userName = "")
     {
         var logins = LoadLoginsOrderedByTimeSaved();
@@ -126,7 +126,7 @@ public static class LocalLoginManager
         foreach (var (i, login) in allLogins.Take(Mirrored).Index())
             Preferences.Set(MirrorKey(i + 1), ToMirror(login));
         for (int i = allLogins.Count; i < Mirrored; i++)
-            Preferences.Delete(MirrorKey(i + 1)); // or who was removed would come back
+            Preferences.Delete(MirrorKey(i + 1)); // or removed accounts would come back
     }
 
     static bool IsFileTrouble(Exception e) =>
@@ -153,7 +153,7 @@ public static class LocalLoginManager
         return new(At(0), At(1), RememberedPassword.Read(At(2)), string.Join(MirrorSeparator, parts.Skip(3).SkipLast(1)), parts[^1]);
     }
 
-    // ---- the file's form: a fresh vector, then the cipher
+    // the file's form: a new initialisation vector, then the encrypted text
 
     public static byte[] EncryptStringToBytes(string plainText, string key)
     {

@@ -5,7 +5,7 @@ public sealed partial class LoginManager
 {
     // ---- pupils
 
-    /// <summary>0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
+    /// <summary>Fields of the reply: 0 and 1 the pupil's id, 2 name, 4 grade, 7 user name, 8 school.</summary>
     void tryToDownloadChildInfo(string id) =>
         panel.Ask(
             (rows, told) => StudentsController.TryToGetStudentinfo(SignedIn.Account, id, SignedIn.TypeNumber, rows, told),
@@ -86,7 +86,7 @@ public sealed partial class LoginManager
             Trouble("checkIfReadyAndGo", "the notices are missing");
     }
 
-    /// <summary>By the account's own user name, as people also type it in capitals.</summary>
+    /// <summary>Remembers the login by the account's own user name, as people also type it in capitals.</summary>
     void Save(string id, string userName, string displayName)
     {
         if (RememberMe.remember)

@@ -1,13 +1,13 @@
 namespace Vantoq.App;
 
-// Families can come through another service. What they are remembered by is their session: there is no password.
+// Families can sign in through Facebook or Apple. They type no password then, so what is remembered is their session.
 public sealed partial class LoginManager
 {
     public void FBLogin() => OutsideWay.Go(OutsideKind.Facebook, proof => SignInThrough(OutsideKind.Facebook, "", proof));
 
     public void SignInWithApple() => OutsideWay.Go(OutsideKind.Apple, proof => SignInThrough(OutsideKind.Apple, "", proof));
 
-    /// <param name="id">Who was signed in last; the session says whether it still is. Whoever comes from the service has the proof in place of it.</param>
+    /// <param name="id">The user's id at the service, to go on with the last session. Empty where the service has just sent a proof.</param>
     void SignInThrough(OutsideKind service, string id, OutsideProof? proof = null) =>
         panel.Send(
             told =>

@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>Signs people in with what they type, or with what the program remembers. What comes after that stands in the other file.</summary>
+/// <summary>Signs people in with what they type, or with what the program remembers. LoginManager.Home.cs has what follows an accepted login.</summary>
 public sealed partial class LoginManager : Component
 {
     public static AS_AccountInfo accountInfo => SignedIn.Account;
@@ -17,7 +17,7 @@ public sealed partial class LoginManager : Component
     /// <summary>The password that the program knows for the name in the form. It isn't in the form itself, where the next user could look at it.</summary>
     string remembered = "";
 
-    /// <summary>So the screen was made.</summary>
+    /// <summary>Whether this screen was made with the switch for remembering passwords.</summary>
     readonly bool offersToRemember = RememberMe.IsAllowed;
 
     /// <summary>What stood in the form when the language was changed, which shows the scene anew.</summary>
@@ -47,13 +47,13 @@ public sealed partial class LoginManager : Component
         }
         if (!RememberMe.IsAllowed)
             ForgetAll();
-        usernameFieldArabic.Edited.Add(() => Know("")); // it was another one's
+        usernameFieldArabic.Edited.Add(() => Know("")); // the remembered password belongs to the name that stood there before
         fillFieldsWithLogindata(typed?.Name ?? "", typed?.Remembered ?? "");
         passwordField.Value = typed?.Password ?? "";
         fontBundleDownloadMgr.CheckUpdateBeforeRememberMeLogin();
     }
 
-    /// <summary>Why somebody was led here is said once nobody waits for the server any more, as the line empties itself after a while.</summary>
+    /// <summary>Says why somebody was signed out. The message disappears after a while, so it waits until the server has answered.</summary>
     protected override void Frame()
     {
         if (MyAccountSettings.WhyLeft == "" || panel.Object.Active)
@@ -66,7 +66,7 @@ public sealed partial class LoginManager : Component
 
     // ---- what is remembered
 
-    /// <summary>Signs somebody in who only looks around.</summary>
+    /// <summary>Signs somebody in to an account of the demonstration.</summary>
     public static void VisitAs(string userName, string password)
     {
         visitor = (userName, password);
@@ -78,7 +78,7 @@ public sealed partial class LoginManager : Component
     /// <summary>Logs in who was logged in last. After a logout the fields are filled, and the user decides.</summary>
     public void rememberMeLogin()
     {
-        // the school's settings could be read only meanwhile
+        // the settings file could be read only after this screen was made, and forbids remembering passwords
         if (offersToRemember && !RememberMe.IsAllowed)
         {
             Screens.Open(Screens.SignIn);
@@ -112,7 +112,7 @@ public sealed partial class LoginManager : Component
             OnLoginRequested();
     }
 
-    /// <summary>The next user types over the name; who is named goes on with Enter.</summary>
+    /// <summary>Fills the form. With a password, Enter signs in at once; somebody else just types over the name.</summary>
     public void fillFieldsWithLogindata(string userName, string password)
     {
         (usernameFieldArabic.Value, passwordField.Value) = (userName, "");
@@ -132,7 +132,7 @@ public sealed partial class LoginManager : Component
 
     public void openRegistration() => RegManager.Open(this);
 
-    /// <summary>Whoever has just made an account only presses the button. On computers that many people use somebody else could.</summary>
+    /// <summary>Fills the form for a new account, so that only the button is left to press. On computers that many people use the password stays out of it.</summary>
     internal void Welcome(string userName, string password)
     {
         fillFieldsWithLogindata(userName, RememberMe.IsAllowed ? password : "");
@@ -150,7 +150,7 @@ public sealed partial class LoginManager : Component
             LocalLoginManager.AddToSavedLogins([]);
     }
 
-    /// <summary>This computer offers the account no longer.</summary>
+    /// <summary>Takes an account off this computer's list, and out of the form.</summary>
     internal void Forget(string userName)
     {
         LocalLoginManager.Remove(userName);
@@ -161,7 +161,7 @@ public sealed partial class LoginManager : Component
     }
 
     /// <summary>The account has another name or password now. What this computer remembers of it goes on working.</summary>
-    /// <param name="password">Empty for one that stays.</param>
+    /// <param name="password">Empty if it hasn't changed.</param>
     internal static void Relearn(string id, string userName, string password)
     {
         if (password == "")
@@ -171,7 +171,7 @@ public sealed partial class LoginManager : Component
         LocalLoginManager.UpdateLoginData(id, RememberMe.remember ? password : "", userName);
         if (!RememberMe.remember)
             return;
-        // who has come through another service comes that way again
+        // a family that has signed in through Facebook or Apple does so again
         if (password != "" || LastLogin.Outside == null)
             LastLogin.Keep(userName, password == "" ? LastLogin.Password : password);
     }
@@ -186,7 +186,7 @@ public sealed partial class LoginManager : Component
 
     // ---- the login
 
-    /// <summary>The login button: once more through the version gate, then in.</summary>
+    /// <summary>The login button: checks the version once more, then signs in.</summary>
     public void Enter()
     {
         if (usernameFieldArabic.Value.Trim() == "")
@@ -197,7 +197,7 @@ public sealed partial class LoginManager : Component
             fontBundleDownloadMgr.CheckUpdateBeforeLogin();
     }
 
-    /// <summary>Who has a password in the form needs no way to it.</summary>
+    /// <summary>Enter in the field for the name: signs in, or goes to the password if there is none yet.</summary>
     public void GoOnFromName()
     {
         if (Password == "")
@@ -226,7 +226,7 @@ public sealed partial class LoginManager : Component
         }
     }
 
-    /// <summary>Whoever doesn't wait isn't signed in later. Where nobody is to be remembered, the next one finds an empty form.</summary>
+    /// <summary>The user has given up waiting: a late answer signs nobody in. Where passwords aren't remembered, the form is emptied for the next user.</summary>
     void GiveUp()
     {
         SignedIn.Forget();
@@ -239,14 +239,14 @@ public sealed partial class LoginManager : Component
     void Refused(string reply)
     {
         panel.Object.Active = false;
-        Know(""); // it has been changed elsewhere, say
+        Know(""); // the remembered password may have been changed elsewhere
         var isGone = reply == "Error: Invalid Username";
         if (isGone)
             LocalLoginManager.Remove(username);
         Ask(isGone ? usernameFieldArabic : passwordField, Terms.TryGet(reply) != null ? reply : reply.Replace("Error: ", ""));
     }
 
-    /// <summary>0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
+    /// <summary>Fields of the reply: 0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
     void LoginAttempted(string reply)
     {
         var fields = reply.Split('!');
@@ -260,7 +260,7 @@ public sealed partial class LoginManager : Component
         typed = null;
         SignedIn.TypeNumber = At(1);
         (SignedIn.SchoolId, SignedIn.SchoolName, SignedIn.SchoolLogo) = (At(2), At(3), At(4));
-        // whoever is no pupil may practise, too, to try something out
+        // not only pupils practise: teachers and others try lessons out
         if (SignedIn.IsTeacher)
             (SignedIn.PupilId, SignedIn.Grade) = (At(5), At(6));
         else if (!SignedIn.IsPupil)
@@ -271,7 +271,7 @@ public sealed partial class LoginManager : Component
             tryToDownloadAccountInfo(int.Parse(At(0), NumberText.Culture));
     }
 
-    /// <summary>Tells the makers what no user can mend.</summary>
+    /// <summary>Reports a fault that the user can't do anything about.</summary>
     void Trouble(string function, string text)
     {
         panel.Object.Active = false;

@@ -34,7 +34,7 @@ public static class LoginScene
 
     static SceneObject Top(VersionReq gate)
     {
-        // a full screen has no frame with a way out
+        // in full screen there is no window frame with a button to close the program
         var quits = DeviceDateInfo.GetUserDeviceType() == "windows";
         SpecialButton AtEnd(int place, SpecialButton button) =>
             button.Placed(Side.End((quits ? place : place - 1) * (Sizes.Touch + 20), Sizes.Touch, Sizes.Touch));

@@ -73,13 +73,13 @@ public sealed class MainSceneGui : Component
             )
             .With(card => card.Active = IsDemonstration);
 
-    /// <summary>Nobody is held up whom the login would let in by itself.</summary>
+    /// <summary>Goes on to the login at once if that will sign somebody in by itself.</summary>
     protected override void Start()
     {
         if (LastLogin.IsRepeated)
             goToLoginScene();
         else
-            SetDB.ServerStart(); // the demonstration gets ready while somebody reads; the login hears if it doesn't
+            SetDB.ServerStart(); // starts the demonstration's server while somebody reads; if that fails, the login says so
     }
 
     public static void goToLoginScene() => Screens.Open(Screens.SignIn);

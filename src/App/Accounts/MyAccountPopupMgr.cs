@@ -5,14 +5,14 @@ namespace Vantoq.App;
 /// <summary>The account menu at the upper end of every home, and of the screens with units, lessons and points: help, and the ways home and out.</summary>
 public static class MyAccountPopupMgr
 {
-    /// <summary>For the end of a screen's header.</summary>
+    /// <summary>The button that opens the menu, for the end of a screen's header.</summary>
     public static SpecialButton Button() => IconButton("person", () => Popup.Show(Make())).With(button => button.Name = "AccountButton");
 
     static Picture Make()
     {
         SceneObject panel = null!;
         var isHome = Stage.Current.SceneName == Screens.Home;
-        var isFamilyAmongLessons = SignedIn.Type == AccountType.Family && !isHome; // children may be looking around
+        var isFamilyAmongLessons = SignedIn.Type == AccountType.Family && !isHome; // a child may be using the family's account
         return (Picture)(
             panel = PopupPanel(
                 "Account",
@@ -26,7 +26,7 @@ public static class MyAccountPopupMgr
                 new SceneObject
                 {
                     Size = (0, Sizes.Touch),
-                    Active = isHome, // only there people's names are asked for anew, in the other language
+                    Active = isHome, // only the home screens ask for people's names again, in the new language
                     Children =
                     [
                         LanguageSelction.Make().With(selection => selection.At = Place.Centre(0, 0, selection.Size.X, selection.Size.Y)),

@@ -8,7 +8,7 @@ public abstract class NewPasswordPopup : Component
     public InputField newPassword = New("newPassword"),
         newPasswordRepeat = New("newPasswordRepeat");
 
-    /// <summary>Nobody mends letters that can't be seen.</summary>
+    /// <summary>Typing replaces the whole password, as nobody can correct letters that are hidden.</summary>
     static InputField New(string name) => Entry(name).Checked(new CheckField { isPassword = true }).With(field => field.TypesOver = true);
 
     public MessageLine infoTxt = null!;
@@ -28,7 +28,9 @@ public abstract class NewPasswordPopup : Component
         return line;
     }
 
-    /// <summary>Otherwise the line below the fields says why not, and what is to be mended can be typed at once.</summary>
+    /// <summary>
+    /// Whether all fields are filled and both new passwords are equal. If not, says so below the fields and puts the focus where something is wrong.
+    /// </summary>
     protected bool AreFilled(string emptyTerm, string differentTerm, params InputField[] others)
     {
         var empty = others.Append(newPassword).Append(newPasswordRepeat).FirstOrDefault(field => field.Value.Trim() == "");

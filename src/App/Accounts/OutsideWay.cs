@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>Leads somebody to another service in the browser, and waits here until the browser brings the answer, or nobody wants it any more.</summary>
+/// <summary>Opens the sign-in of Facebook or Apple in the browser, and waits until the browser brings the answer or the user cancels.</summary>
 public sealed class OutsideWay : Component
 {
     readonly BrowserAnswer answer = new();
@@ -25,7 +25,7 @@ public sealed class OutsideWay : Component
         );
     }
 
-    /// <summary>A button for each service. Which of them are there is known once the server has answered.</summary>
+    /// <summary>A button for each service. Once the server has answered, those that it supports are shown.</summary>
     public static SceneObject Buttons(Action facebook, Action apple) =>
         Beside(Button(OutsideKind.Facebook, facebook), Button(OutsideKind.Apple, apple)).With(Offer);
 
@@ -45,7 +45,7 @@ public sealed class OutsideWay : Component
     {
         yield return Runtime.Wait.For(answer.Proof);
         if (!Object.Need<Popup>().IsOpen)
-            yield break; // somebody has given up meanwhile
+            yield break; // the user has cancelled
         Close(Object);
         if (answer.Proof.Result is { } proof)
             then(proof);

@@ -10,7 +10,7 @@ public sealed class PasswordRecovery : Component
 
     bool isInternalPass;
 
-    /// <summary>For the password of the account, or for that which parents keep from their children.</summary>
+    /// <summary>For the account's password, or for the parents' own one, which keeps children out of the settings.</summary>
     public static Picture Make(bool isInternalPass = false) =>
         isInternalPass && !(ServerMail.IsThere && Me["email"] is { Length: > 0 })
             ? Message("ForgotPassword", Terms.Filled("AskForParentsPassword", Name), Thing("key", 150))
@@ -19,13 +19,13 @@ public sealed class PasswordRecovery : Component
 
     static AS_AccountInfo Me => SignedIn.Account;
 
-    /// <summary>By which the school finds the account. Whoever comes through another service may have no user name.</summary>
+    /// <summary>The user name by which the school finds the account, or the id: families from Facebook or Apple may have no user name.</summary>
     static string Name => Me["username"] is { Length: > 0 } name ? name : Me.Id;
 
     static Picture MakeForm(bool isInternalPass)
     {
         var recovery = new PasswordRecovery { isInternalPass = isInternalPass };
-        // no account of a school has an address
+        // accounts that a school has made have no e-mail address
         SceneObject[] texts = isInternalPass ? [Words("RecoveryText")] : [Words("AskSchoolForPassword"), Words("RecoveryOfFamilies")];
         return PopupPanel(
                 "ForgotPassword",

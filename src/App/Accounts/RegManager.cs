@@ -70,7 +70,7 @@ public sealed class RegManager
             );
     }
 
-    /// <summary>A name or an address that is taken is told at its field.</summary>
+    /// <summary>Says beside its field that a user name or an e-mail address is taken.</summary>
     bool Refused(string message)
     {
         if (message == AS_ErrorHandling.TakenText("username"))

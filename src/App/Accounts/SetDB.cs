@@ -7,7 +7,7 @@ public sealed class SetDB : Component
     public VersionReq? versionReq;
     public bool callOnAwake = true;
 
-    /// <summary>A program with a server of its own asks only once that runs, and a later try starts one that failed anew.</summary>
+    /// <summary>Starts the program's own server, if it has one. The first request waits for it, and another try starts it again if it has failed.</summary>
     public static Func<Task> ServerStart { get; set; } = () => Task.CompletedTask;
 
     protected override void Wake()

@@ -73,10 +73,7 @@ public sealed partial class StudentGUI : Component
             Localised.Replace(sceneTitle, Pupil.SchoolName);
     }
 
-    /// <summary>
-    /// The school may have put the pupil into another class since it signed in, and some names come in the language of the moment.
-    /// Nobody needs to wait for this.
-    /// </summary>
+    /// <summary>Asks for the pupil's record again in the background: the school may have changed the class, and some names depend on the language.</summary>
     void SeeWhatIsNew()
     {
         ReplyRows rows = [];
@@ -108,7 +105,7 @@ public sealed partial class StudentGUI : Component
             Leave
         );
 
-    /// <summary>An exam has begun while the pupil is here.</summary>
+    /// <summary>Counts the exams again when one has begun while the pupil is here.</summary>
     public void CountExams()
     {
         ReplyRows rows = [];
@@ -135,7 +132,7 @@ public sealed partial class StudentGUI : Component
             Leave
         );
 
-    /// <summary>Nobody needs to wait for the events, or to hear that they didn't come.</summary>
+    /// <summary>Asks for the events in the background, without a message if that fails.</summary>
     public void GetEventNotification()
     {
         ReplyRows rows = [];
@@ -157,12 +154,12 @@ public sealed partial class StudentGUI : Component
 
     // ---- the program can stay open for days
 
-    /// <summary>A server that is away over night is asked again after so many seconds.</summary>
+    /// <summary>Seconds between two tries while the server doesn't answer.</summary>
     const int Pause = 10;
     readonly DateOnly day = ServerClock.Today;
     TimeSpan next;
 
-    /// <summary>A new day can bring a new week and, after the summer, another class. Nobody may be there to read that the server doesn't answer, so it is asked quietly first.</summary>
+    /// <summary>Opens the home again on a new day, which can bring a new week or class, once the server answers: nobody may be there to read errors.</summary>
     protected override void Frame()
     {
         if (ServerClock.Today == day || Clock.Steady < next || Object.Stage!.Root.All<Popup>().Any(popup => popup.IsOpen))
@@ -228,7 +225,7 @@ public sealed partial class StudentGUI : Component
         badgeInfoMgr.checkForAnimations();
     }
 
-    /// <summary>Whoever has none gets no new group either.</summary>
+    /// <summary>Pupils without a level aren't told of a new group in it.</summary>
     bool hasLevel = true;
 
     void ShowLevel(PointsAndLevelRow row)

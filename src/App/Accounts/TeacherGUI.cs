@@ -83,7 +83,7 @@ public sealed class TeacherGUI : Component
         sendNotificationToken();
     }
 
-    /// <summary>Nobody waits for the answer.</summary>
+    /// <summary>Tells the server this computer's token, without waiting for a reply.</summary>
     static void sendNotificationToken() =>
         ObjectDictionaryMethods.TryToAddUserNotificationToken(SignedIn.Account, SignedIn.Account.Id, "1", FirebaseNotification.Token, _ =>
         { });

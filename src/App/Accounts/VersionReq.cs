@@ -12,7 +12,7 @@ public sealed class VersionReq : Component
     /// <summary>Says whose server has answered.</summary>
     public Text? schoolLine;
 
-    /// <summary>The ways through other services, if the server has any.</summary>
+    /// <summary>The buttons for signing in through Facebook or Apple, if the server supports them.</summary>
     public SceneObject? outsideWays;
     public bool checkOnStart = true;
 
@@ -42,7 +42,7 @@ public sealed class VersionReq : Component
         }
         versionAccepted = false;
         if (canvasForLoadingScript is { } panel)
-            panel.Send(Ask, Read, CheckVersion); // there is nothing to do without an answer
+            panel.Send(Ask, Read, CheckVersion); // nobody can go on without an answer, so giving up asks again
         else
             Ask(onVersionNumArrived);
     }

@@ -31,7 +31,7 @@ static class Activation
         );
     }
 
-    /// <summary>What keeps some of them from being switched, with their names.</summary>
+    /// <summary>Says why some of them can't be switched on or off, with their names.</summary>
     public static void Refuse(string titleTerm, string textTerm, IEnumerable<string> names) =>
         Popup.Show(
             Message(titleTerm, $"{Terms.Get(textTerm)}\n<b>{FewNames.Of(names.Select(DisplayOrder.Unbroken))}</b>", Thing("lock", 170))

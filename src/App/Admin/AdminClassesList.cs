@@ -47,7 +47,7 @@ public sealed class AdminClassesList : AdminScreen<AdminClassesList.Item>
             Switch = (item, on) => SetActive([item], on),
         };
 
-    /// <summary>Pupils and teachers are counted by two scripts.</summary>
+    /// <summary>Two requests, as one script counts the pupils of classes and another one the teachers.</summary>
     protected override void Ask(Action<string> told) =>
         ObjectDictionaryMethods.TryGetAllClasses(Me, Classes, SignedIn.SchoolId, results, message =>
         {

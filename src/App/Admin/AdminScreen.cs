@@ -9,7 +9,7 @@ public abstract class AdminScreen<T> : ListScreen<T>
     protected override string Home => Screens.AdminHome;
     protected static AS_AccountInfo Me => SignedIn.Account;
 
-    /// <summary>The term for those who may only look.</summary>
+    /// <summary>The key of the text for administrators who may only look.</summary>
     protected abstract string NoPermissionTerm { get; }
     protected abstract void Edit(T? item);
 

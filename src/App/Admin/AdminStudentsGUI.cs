@@ -5,7 +5,6 @@ namespace Vantoq.App;
 /// <summary>The administrator's home: the school's name, and the ways to its people and classes.</summary>
 public sealed class AdminStudentsGUI : Component
 {
-    /// <summary>The administrator's school; its scripts want the id.</summary>
     public static string schoolid => SignedIn.SchoolId;
 
     /// <summary>Some administrators may look at everything, but change nothing.</summary>

@@ -8,10 +8,10 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
     /// <summary>The school's classes, which come with the pupils.</summary>
     List<SchoolClass> classes = [];
 
-    /// <summary>Where the last new pupil went. A class is typed in one pupil after the other, also when a name among them is mended in between.</summary>
+    /// <summary>The class of the last new pupil, offered for the next one: pupils are usually entered class by class.</summary>
     string lastClass = "";
 
-    /// <summary>The class on show, or that one.</summary>
+    /// <summary>The class offered for a new pupil: the one that the list is filtered by, or else that of the last new pupil.</summary>
     string NextClass => classes.Find(one => one.FullName == list.ChosenIn("AllClasses"))?.Id ?? lastClass;
 
     protected override TermOrName TitleTerm => "Pupils";
@@ -78,7 +78,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
         return all.Where(row => !row.IsClass);
     }
 
-    /// <summary>A pupil comes back into a class that is open: one is moved on the way, several are only named.</summary>
+    /// <summary>Pupils can only be activated in an active class. For a single pupil without one the form opens to choose it; several are only named.</summary>
     void SetActive(IReadOnlyList<SchoolPupilRow> pupils, bool on)
     {
         List<SchoolPupilRow> withoutClass = on ? [.. pupils.Where(pupil => !pupil.ClassIsActive)] : [];
@@ -109,7 +109,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             told
         );
 
-    /// <summary>All of them go to one class, or none.</summary>
+    /// <summary>Asks for a class, and moves all of these pupils there.</summary>
     void Move(IReadOnlyList<SchoolPupilRow> pupils)
     {
         var group = new ClassEntries(classes.FindAll(one => one.IsActive), "");
@@ -144,7 +144,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
             );
     }
 
-    /// <summary>An exam for a class is for those who are in it.</summary>
+    /// <summary>Names the running exams of these pupils before they move, as an exam for a class is only for its pupils.</summary>
     void AskAboutExams(IEnumerable<SchoolPupilRow> pupils, ClassEntries group, Action move) =>
         panel.Ask(
             (exams, told) => ExamController.TryGetExamsOpenForPupils(Me, pupils.Select(pupil => pupil.Id), group.Chosen.Id, exams, told),
@@ -164,7 +164,7 @@ public sealed class AdminStudentsList : AdminScreen<SchoolPupilRow>
 
     void Edit(SchoolPupilRow? pupil, bool activate)
     {
-        // whoever is blocked can stay in a blocked class
+        // a pupil may stay in a blocked class, unless the account is being activated
         var open = classes.FindAll(one => one.IsActive || one.Id == pupil?.Class && !activate);
         if (open.Count == 0)
         {

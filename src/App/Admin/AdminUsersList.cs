@@ -74,7 +74,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
             )
         );
 
-    /// <summary>The school's classes come first, and for somebody who is there already the own ones.</summary>
+    /// <summary>Asks for the school's classes, and for those that the person follows already; then opens the form.</summary>
     protected override void Edit(Person? person)
     {
         ReplyRows classes = [],
@@ -100,7 +100,7 @@ public sealed class AdminUsersList(bool areTeachers) : AdminScreen<AdminUsersLis
 
     void Edit(Person? person, List<ClassRow> classes, List<string> before)
     {
-        // the home greets by the picture, so that none is drawn here, and words say whom it stands for
+        // the home greets a man or a woman by this picture, so it isn't drawn at random, and words say whom it stands for
         var entries = new PersonEntries(
             person?.Row.Username,
             person?.Row.Name,

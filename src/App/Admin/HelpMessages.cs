@@ -31,8 +31,8 @@ public sealed class HelpMessages : ListScreen<SchoolNote>
         };
 
     /// <summary>
-    /// With everything by which its writer can be reached. Who writes without signing in may only say that he is a teacher who needs a new password. That stands first:
-    /// what follows can be of any length.
+    /// Shows a message with everything by which its writer can be reached. Somebody who wasn't signed in may only claim to be a teacher who needs a new
+    /// password. That warning stands first, as messages can be long.
     /// </summary>
     static void Show(SchoolNote note) =>
         LongText.Open(

@@ -37,7 +37,7 @@ sealed class PersonEntries
     public string Username => UsernameField.Value.Trim();
     public string Name => name.Value.Trim();
 
-    /// <summary>Empty for a password that stays.</summary>
+    /// <summary>Empty if the password stays as it is.</summary>
     public string PasswordCipher => password.Value == "" ? "" : AesEncryption.Encrypt(password.Value);
     public string Avatar => NumberText.Of(avatar.activeAvatarIndex);
 }
@@ -78,6 +78,6 @@ sealed class ClassEntries
 
     public SceneObject[] Fields { get; }
 
-    /// <summary>The form is saved only with a class.</summary>
+    /// <summary>The chosen class. The form can't be saved without one.</summary>
     public SchoolClass Chosen => Offered[group.Index - 1];
 }

@@ -37,7 +37,7 @@ public abstract class CurriculumScreen : Component
             ],
         };
 
-    /// <summary>At a child's home the account is the family's, and its menu isn't for children.</summary>
+    /// <summary>The header's buttons. At a child's home there is no account menu, as the account is the family's.</summary>
     static SceneObject Ways()
     {
         SpecialButton[] ways =
@@ -63,7 +63,7 @@ public abstract class CurriculumScreen : Component
         Show();
     }
 
-    /// <summary>Gets drawings of lessons that are newer than those on this computer; nothing, where there are none.</summary>
+    /// <summary>The action that downloads newer drawings of these lessons; null if there are none.</summary>
     protected Action? WayToGet(IEnumerable<ArchiveRow> lessons) =>
         LessonDownload.New(lessons) is [_, ..] newer ? () => LessonDownload.Get(newer, ShowAgain) : null;
 
@@ -91,8 +91,8 @@ public abstract class CurriculumScreen : Component
     protected string next = "";
 
     /// <summary>
-    /// Says so when the list is empty, and comes back to the place where the pupil was in it, if it is the same one. Where there is another way to go on since,
-    /// that is in sight.
+    /// Shows the message if the list is empty. The same list keeps its scroll position, unless the pupil now goes on at another row: that is brought into
+    /// view.
     /// </summary>
     protected void ShowList(bool isSameList, (string List, double Place, string Next) last)
     {
@@ -103,7 +103,7 @@ public abstract class CurriculumScreen : Component
             list.BringIntoSight(row);
     }
 
-    /// <summary>It is filled only where the pupil goes on.</summary>
+    /// <summary>The sign on a row, in full colour only where the pupil goes on.</summary>
     internal static Picture PlaySign(bool isNext) =>
         new("Play")
         {
@@ -114,7 +114,7 @@ public abstract class CurriculumScreen : Component
             Children = [Icon("play", isNext ? "#FFFFFF" : Colours.Blue).Placed(Place.Fill(32, 32, 32, 32))],
         };
 
-    /// <summary>Nothing is left here, and the pupil goes on elsewhere.</summary>
+    /// <summary>Highlights the way back once everything here is done.</summary>
     protected void FillWayBack()
     {
         var button = Object.Find<SpecialButton>("BackBtn")!;

@@ -71,7 +71,7 @@ public sealed class LessonGui : CurriculumScreen
         var taught = sections[Taught].Select(row => new TaughtLessonRow(row)).ToDictionary(row => row.Lesson);
         var open = rows.SkipLast(1).Where(lesson => lesson.State == PublishState.Published).ToList();
         if (open.Count > 0 && open.TrueForAll(lesson => closed.ContainsKey(lesson.Id)))
-            closed[rows[^1].Id] = closed[open[0].Id]; // then there is nothing to ask about from the whole unit
+            closed[rows[^1].Id] = closed[open[0].Id]; // where all lessons are closed, the row for the whole unit is closed, too
         var mayPractise = rows.Where(lesson => lesson.State == PublishState.Published && !closed.ContainsKey(lesson.Id)).ToList();
         var goOn = Next(mayPractise, lesson => lesson.LastPractice, lesson => lesson.IsPassed);
         next = "Lesson" + goOn?.Id;
@@ -125,7 +125,7 @@ public sealed class LessonGui : CurriculumScreen
             FillWayBack();
     }
 
-    /// <summary>Colleagues read who it was: "name,account type,avatar" for each, with "#" between them.</summary>
+    /// <summary>Says who has closed a lesson. Only teachers get the names: "name,account type,avatar" for each, with "#" between them.</summary>
     static string ClosedBy(List<string> row) =>
         !SignedIn.IsTeacher
             ? Localised.Words("ClosedBySchool2")
@@ -161,7 +161,7 @@ public sealed class LessonGui : CurriculumScreen
     static Action? ReportOn(LessonRow lesson, string scene, string name) =>
         SignedIn.IsTeacher && lesson.State == PublishState.Published ? () => LessonReport.Open(scene, lesson.Id, name) : null;
 
-    /// <summary>Every unit has such a row, so its name alone doesn't tell which.</summary>
+    /// <summary>The unit's name with the row's own, which is the same in every unit.</summary>
     static string OfUnit(LessonRow row) => $"{unitName}: {Terms.Get(row.NameKey)}";
 
     // ---- starting an exercise
@@ -181,7 +181,7 @@ public sealed class LessonGui : CurriculumScreen
             ShowPupils = ReportOn(preparation, Screens.PreparationReport, OfUnit(preparation)),
         }.Open(panel);
 
-    /// <summary>It counts for the whole unit's preparation, too, on which there is the report.</summary>
+    /// <summary>Shows the skills for one lesson. Practising them counts for the whole unit's preparation, too.</summary>
     void Prepare(LessonRow lesson, LessonRow unit) =>
         new LessonPreparePopupMgr(Terms.Get(lesson.NameKey), lesson.Id, lesson.Id, unit.Id)
         {

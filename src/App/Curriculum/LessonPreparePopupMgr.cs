@@ -7,8 +7,8 @@ namespace Vantoq.App;
 /// which open on top.
 /// </summary>
 /// <param name="lessons">The lessons whose skills are shown.</param>
-/// <param name="resultLessons">Under these their practices are kept.</param>
-/// <param name="unit">The preparation for a whole unit, if theirs is a part of it.</param>
+/// <param name="resultLessons">The lessons under which the practices are stored.</param>
+/// <param name="unit">The preparation for the whole unit, if this is one for a lesson of it.</param>
 public sealed class LessonPreparePopupMgr(
     string title,
     string lessons,
@@ -27,13 +27,13 @@ public sealed class LessonPreparePopupMgr(
 
     ErrorProvider panel = null!;
 
-    /// <summary>Teachers see who has got ready.</summary>
+    /// <summary>Opens the report on who has practised these skills; only for teachers.</summary>
     public Action? ShowPupils { get; init; }
     public bool BeginsWithPractices { get; init; }
 
     public void Open(ErrorProvider on) => Open(on, () => { });
 
-    /// <summary>Also opens anew what lay below it.</summary>
+    /// <summary>Opens the popups below this one again first.</summary>
     void Open(ErrorProvider on, Action then)
     {
         panel = on;

@@ -22,11 +22,11 @@ static class LessonItem
         WayWidth = 232,
         Gap = 14;
 
-    /// <param name="closed">Says that the school keeps it closed.</param>
-    /// <param name="isNext">The pupil goes on here.</param>
-    /// <param name="showPupils">Opens the report on the pupils of whoever has some.</param>
-    /// <param name="prepare">Leads to what the lesson builds on; the row that prepares for a whole unit says that these are skills.</param>
-    /// <param name="download">Gets its newer drawings, if there are some.</param>
+    /// <param name="closed">The text that says that the school has closed the lesson; empty if it hasn't.</param>
+    /// <param name="isNext">Whether this is where the pupil goes on.</param>
+    /// <param name="showPupils">Opens the report on a teacher's pupils; null for everybody else.</param>
+    /// <param name="prepare">Opens the skills that the lesson builds on.</param>
+    /// <param name="download">Downloads newer drawings of the lesson; null if there are none.</param>
     /// <param name="taught">How far the pupils of a teacher are in it.</param>
     public static SceneObject Make(
         LessonRow lesson,
@@ -46,11 +46,11 @@ static class LessonItem
             PublishState.Hidden => "HiddenLesson",
             _ => SignedIn.IsStaff ? "" : closed,
         };
-        var isClosed = banner != "" && banner == closed; // what the pupil has done of it stays in sight
-        var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // it is closed for pupils only
+        var isClosed = banner != "" && banner == closed; // what the pupil has done of a closed lesson stays visible
+        var isOpen = banner == "" || SignedIn.IsStaff || SignedIn.IsTeacher && isClosed; // the school closes lessons for pupils only
         var hasResult = (banner == "" || isClosed) && lesson.Questions > 0;
         var ways = Ways(showPupils, prepare, lesson.HasPreparation ? "GetReady" : "Skills", download).ToList();
-        var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // so many don't fit beside the result, which stands above them
+        var above = hasResult && showPupils != null ? Sizes.Touch + Gap : 0; // the row gets higher, as so many buttons don't fit beside the result
         var row = new SpecialButton("Lesson" + lesson.Id)
         {
             Size = (0, (hasResult || ways.Count > 0 ? HeightWithWays : Height) + above),
@@ -58,7 +58,7 @@ static class LessonItem
             Interactable = isOpen,
             OnPress = () => start(lesson),
         }.AsCard();
-        row.FadesWhenOff = !hasResult && ways.Count == 0; // what can be pressed on it looks so
+        row.FadesWhenOff = !hasResult && ways.Count == 0; // a row with buttons that can be pressed isn't faded
         row.Add(
             Label(Terms.Get(lesson.NameKey), 46, bold: true, align: Side.AtStart).Placed(Line(row, 18, 68)).With(t => t.LargestSize = 46)
         );
@@ -85,7 +85,7 @@ static class LessonItem
         return row;
     }
 
-    /// <summary>They stand before the way to the pupils themselves.</summary>
+    /// <summary>How many pupils have practised, and their average, beside the button that shows the pupils themselves.</summary>
     static void AddPupils(SceneObject row, TaughtLessonRow pupils, double end)
     {
         void Add(string term, double below, string colour, params IEnumerable<int> values) =>
@@ -119,7 +119,7 @@ static class LessonItem
             yield return IconButton("export", download).With(way => way.Name = "Download");
     }
 
-    /// <summary>No drawing says where they lead.</summary>
+    /// <summary>A button with a word on it, as no icon would say where it leads.</summary>
     static SpecialButton WayInWords(string name, string term, Action open) =>
         new(name)
         {

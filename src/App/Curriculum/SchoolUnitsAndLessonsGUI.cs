@@ -109,7 +109,7 @@ public sealed class SchoolUnitsAndLessonsGUI : Component, IUnsaved
 
     static void doSceneTransition() => Screens.Open(Screens.Home);
 
-    /// <summary>Colleagues close lessons of their own grades at the same time.</summary>
+    /// <summary>Asks for the closed lessons again before saving, as colleagues may have changed those of their own grades meanwhile.</summary>
     void saveChanges() =>
         Ask(today =>
         {

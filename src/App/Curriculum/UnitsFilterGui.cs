@@ -31,7 +31,7 @@ public static class UnitsFilterGui
             .With(tile => (tile.Colour, tile.Border) = isLast ? (Colours.PaleBlue, Colours.Blue) : (tile.Colour, tile.Border));
     }
 
-    /// <summary>Found without reading.</summary>
+    /// <summary>The grade as a large number, which is found faster than words.</summary>
     static Picture Number(string grade) =>
         new()
         {
@@ -44,7 +44,7 @@ public static class UnitsFilterGui
     static void Open(string grade)
     {
         SignedIn.Grade = grade;
-        SignedIn.PupilId = SignedIn.Account.Id; // nobody practises here
+        SignedIn.PupilId = SignedIn.Account.Id; // no pupil is chosen here, so the account stands for one
         SignedIn.IsOnTour = SignedIn.Type == AccountType.Family;
         Preferences.Set(gradeidKey, RememberMe.remember ? int.Parse(grade, NumberText.Culture) : 0);
         Screens.Open(Screens.Units);

@@ -24,9 +24,9 @@ static class UnitItem
 
     const double High = 308;
 
-    /// <param name="place">Among the units that are shown: their colours take turns.</param>
-    /// <param name="isNext">The pupil goes on here.</param>
-    /// <param name="download">Gets the newer drawings of its lessons, if there are some.</param>
+    /// <param name="place">The unit's place among those that are shown, which decides its colour.</param>
+    /// <param name="isNext">Whether this is where the pupil goes on.</param>
+    /// <param name="download">Downloads newer drawings of the unit's lessons; null if there are none.</param>
     public static SceneObject Make(UnitRow unit, int place, bool isNext, Action<UnitRow> open, Action? download)
     {
         var banner =

@@ -21,7 +21,7 @@ public sealed class UnitsViewer : CurriculumScreen
     /// <summary>Where the pupil was in the list, for coming back to it.</summary>
     static readonly OfUser<(string Grade, double Place, string Next)> last = new(() => ("", 1, ""));
 
-    /// <summary>What the server offers of the lessons' drawings; the unit stands before it.</summary>
+    /// <summary>The archives of drawings that the server has for the lessons. Each row begins with the unit.</summary>
     readonly ReplyRows offers = [];
 
     protected override string PeriodKey => "BadgeInfoReseted_UnitsScene";

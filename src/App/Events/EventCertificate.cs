@@ -34,8 +34,8 @@ public sealed record EventCertificate(
         );
     }
 
-    /// <param name="group">The class among whose pupils the place counts, or nothing for all of the event.</param>
-    /// <param name="isForStaff">On the board of all pupils staff congratulates everybody.</param>
+    /// <param name="group">The class within which the place counts; empty for the whole event.</param>
+    /// <param name="isForStaff">Whether staff see the board of all pupils. There the certificates congratulate everybody who has points.</param>
     public static EventCertificate Of(SchoolEvent from, PupilScoreRow one, string group, bool isForStaff)
     {
         // whoever has practised was there, also when it was too little for points

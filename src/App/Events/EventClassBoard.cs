@@ -26,7 +26,7 @@ static class EventClassBoard
         var name = SchoolClass.FullNameOf(group.Grade, group.Name);
         Action? CertificateOf(PupilScoreRow one) =>
             shown.State == EventState.Over ? () => EventCertificate.Of(shown, one, name, isForStaff: false).Open() : null;
-        // the own row came last; here it stands where it belongs
+        // the server puts the pupil's own row last; here it stands at its place
         board.Show(pupils.OrderByDescending(one => one.Points).Select(one => LineOf(one, "", CertificateOf(one))));
         SceneObject sheet = null!;
         sheet = Popup.Show(

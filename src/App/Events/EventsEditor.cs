@@ -7,7 +7,7 @@ static class EventsEditor
 {
     static AS_AccountInfo Me => SignedIn.Account;
 
-    /// <param name="edited">Nothing for a new event.</param>
+    /// <param name="edited">Null for a new event.</param>
     public static void Open(ListScreen<SchoolEvent> events, SchoolEvent? edited) =>
         events.panel.Ask(
             (rows, told) =>

@@ -14,7 +14,7 @@ public sealed class EventsScoreboard
     readonly ReplyRows rows = [];
     List<ClassScoreRow> classes = [];
 
-    /// <summary>The class for which the pupil has collected; meanwhile it may be in another one.</summary>
+    /// <summary>The class for which the pupil has collected points. The pupil may have moved to another one since.</summary>
     string ownClass = "";
 
     static AS_AccountInfo Account => SignedIn.Account;
@@ -22,7 +22,7 @@ public sealed class EventsScoreboard
     static bool IsPupil => SignedIn.IsPupil;
     bool HasCertificates => shown.State == EventState.Over;
 
-    /// <param name="reload">Brings the list up to date from which the event comes.</param>
+    /// <param name="reload">Reads the list again from which the event was opened.</param>
     public static void Open(ErrorProvider panel, SchoolEvent shown, Action reload) => _ = new EventsScoreboard(panel, shown, reload);
 
     EventsScoreboard(ErrorProvider panel, SchoolEvent shown, Action reload)
@@ -55,7 +55,9 @@ public sealed class EventsScoreboard
 
     void Ask(Action<Action<string>> request, Action then) => panel.Send(request, then, refused: message => IsGone(message, reload));
 
-    /// <summary>Somebody may have deleted an event, or taken the right to change it, since the list came.</summary>
+    /// <summary>
+    /// Whether the server refuses the request because the event was deleted, or the right to change it was taken away. Says so, and reads the list again.
+    /// </summary>
     public static bool IsGone(string message, Action reload)
     {
         if (!message.Contains(Reasons.NotAllowed))
@@ -113,7 +115,7 @@ public sealed class EventsScoreboard
         board.Show(all, own);
         SceneObject[] above = best.Count switch
         {
-            0 when all.Count > 0 => [Words(nobodyTerm, colour: Colours.Faint)], // classes stand there from the beginning
+            0 when all.Count > 0 => [Words(nobodyTerm, colour: Colours.Faint)], // nobody has points, but classes are listed from the beginning
             > 0 and <= Podium.Most => [Podium.Make(best)],
             _ => [],
         };

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>An event with all of its classes.</summary>
 public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classes)
 {
-    /// <summary>What an event can be known by, in the order of the picture numbers.</summary>
+    /// <summary>The pictures that an event can have, in the order of their numbers.</summary>
     public static readonly string[] Pictures = "abacus trophy rocket runner puzzle dice chart kite castle star sun balloon".Split(' ');
 
     /// <summary>Each class has a row of its own. What runs comes first, then the next events, then the latest of those that are over.</summary>
@@ -30,7 +30,7 @@ public sealed record SchoolEvent(EventRow Row, IReadOnlyList<SchoolClass> Classe
             _ => Colours.Faint,
         };
 
-    /// <summary>What is left until it ends or, before that, until it starts.</summary>
+    /// <summary>How much time is left until the event ends or, before that, until it starts.</summary>
     public string Left =>
         State switch
         {

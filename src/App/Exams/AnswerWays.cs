@@ -24,18 +24,18 @@ static class AnswerWays
         ["AnswerTrace"] = [Trace],
     };
 
-    /// <summary>The terms of a question's ways.</summary>
+    /// <summary>The keys of the names of all ways that these answer methods allow.</summary>
     public static IReadOnlyList<string> Of(IEnumerable<int> allowed) =>
         [.. methods.Where(way => way.Value.Intersect(allowed).Any()).Select(way => way.Key)];
 
-    /// <summary>Where everybody gets the same numbers, nobody chooses what others have to write.</summary>
+    /// <summary>The answer method where all get the same numbers. It follows from the question: nobody picks from choices what others have to write.</summary>
     public static int SameForAll(int question, IReadOnlyList<int> allowed) => Chance.Apart(question, () => Chance.One(allowed));
 
-    /// <summary>A choice as exams keep it: ids joined by "!", nothing for all ways.</summary>
+    /// <summary>A choice as exams store it: ids of methods joined by "!", empty for all ways.</summary>
     public static string Write(string? term, IEnumerable<int> allowed) =>
         term == null ? "" : string.Join('!', methods[term].Intersect(allowed));
 
-    /// <summary>The term of the only way that is left, if there is a choice at all.</summary>
+    /// <summary>The key of the chosen way's name; null if all ways are allowed.</summary>
     public static string? Read(string chosen) =>
         chosen == "" ? null
         : Of(chosen.Split('!').Select(ReplyRow.Whole)) is [var only] ? only

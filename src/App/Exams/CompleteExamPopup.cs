@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>Offers to go on with an exam that was cut off, or to hand it in as it is. Whoever wants to begin another one does so, and finds it again later.</summary>
 public static class CompleteExamPopup
 {
-    /// <summary>Somebody comes home. Its author may have ended the exam meanwhile, or given more time; one that is long over waits in the list of exams.</summary>
+    /// <summary>Offers an unfinished exam on the pupil's home. The server is asked first, as the exam's author may have ended it or given more time.</summary>
     public static void Offer(SceneObject home) =>
         UnfinishedExam.AskForExams(exams =>
         {
@@ -21,7 +21,7 @@ public static class CompleteExamPopup
         void GoOn(bool withSummary) => Close(panel, () =>
             {
                 ExerciseSceneMode.Open(new Exam(run) { BeginsWithSummary = withSummary }, from);
-                Language.ShowIn(run.IsArabic); // answers in words are found again in it
+                Language.ShowIn(run.IsArabic); // answers in words can only be restored in the language in which they were given
             });
         var isOver = run.Closes <= Clock.Now;
         var canOnlyBeHandedIn = isOver || run.IsSent || run.Left <= TimeSpan.Zero;
@@ -46,7 +46,7 @@ public static class CompleteExamPopup
         );
     }
 
-    /// <summary>The attempt isn't on this computer. Whoever begins another one reads first that it costs the answers there.</summary>
+    /// <summary>Says that an unfinished attempt is on another computer, and that a new one would lose its answers.</summary>
     public static Picture Elsewhere(Action start, Action leave)
     {
         Picture panel = null!;

@@ -1,12 +1,12 @@
 namespace Vantoq.App;
 
-// Between the last question and the mark.
+// Handing an exam in, from the summary to the mark.
 public sealed partial class Exam
 {
     const double TryingInterval = 10;
 
-    /// <summary>Two clocks never agree to the second.</summary>
-    static readonly TimeSpan leastMore = TimeSpan.FromSeconds(5);
+    /// <summary>Extra time that is shorter than this is only the difference between two clocks.</summary>
+    static readonly TimeSpan leastExtraTime = TimeSpan.FromSeconds(5);
 
     void OpenQuestions() => OpenQuestions("");
 
@@ -40,7 +40,7 @@ public sealed partial class Exam
         Main.Run(KeepTrying(Main.CanvasForLoading));
     }
 
-    /// <summary>Whoever has handed in may have left the computer.</summary>
+    /// <summary>Presses "try again" for a pupil who has handed in and may have left the computer.</summary>
     static IEnumerable<Wait> KeepTrying(ErrorProvider panel)
     {
         while (panel.Object.Active)
@@ -63,7 +63,7 @@ public sealed partial class Exam
         Save();
     }
 
-    /// <summary>The server has this attempt already, or a later one was begun; or it takes nothing any more: sending it again would never end.</summary>
+    /// <summary>Handles refusals that sending again won't change: the attempt was handed in, replaced or lost by the server, or it is too late.</summary>
     bool IsRefused(string message)
     {
         if (message.Contains(ExamRefusals.HandedIn))
@@ -84,7 +84,7 @@ public sealed partial class Exam
             return false;
         SetSent(false);
         isOpen = false;
-        // with more time the answers still count
+        // the answers are kept, as the author may still give more time
         Popup.Show(
             Parts.Message("ExamTooLate", StaysOnComputer ? "ExamTooLateText" : "ExamNotKept", Parts.Thing("alarm-clock"), Main.Leave)
         );
@@ -93,7 +93,7 @@ public sealed partial class Exam
 
     // ---- when nothing can be changed any more
 
-    /// <summary>Nobody has to press anything: unless there is more time, what is there is handed in, as soon as the server answers.</summary>
+    /// <summary>Hands in without a press once the time is up, or goes on if the author has given more. Repeated until the server answers.</summary>
     void HandInByItself()
     {
         Main.enableUpdate = false;
@@ -116,7 +116,7 @@ public sealed partial class Exam
         {
             if (page.IsDestroyed)
                 return;
-            if (!run!.IsSent && run.Left > leastMore)
+            if (!run!.IsSent && run.Left > leastExtraTime)
             {
                 GoOnWithMoreTime(page);
                 return;

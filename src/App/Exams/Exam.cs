@@ -56,7 +56,7 @@ public sealed partial class Exam : ExerciseSceneMode
             ? ("QuitTitle", "ExamTrialLeave", "ExamGoOn")
             : ("ExamCloseTitle", StaysOnComputer ? "ExamCloseText" : "ExamNotKept", "ExamGoOn");
 
-    /// <summary>Where a lesson has few questions, some come again.</summary>
+    /// <summary>Whether the exam has such a question already. Lessons with few questions would repeat them.</summary>
     public override bool HasAsked(string look) => !looks.Add(look);
 
     public override string NoteOn(int number) =>
@@ -106,11 +106,11 @@ public sealed partial class Exam : ExerciseSceneMode
 
     void GoOnWithUnfinished()
     {
-        var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // just asked for: its author may have given more time since
+        var (closes, minutes) = (run!.Closes, run.Info.ExamTime); // newer than what is stored: the author may have given more time since
         run = UnfinishedExam.Again(run) ?? run; // its clock stood still while the pupil was asked whether to go on
         run.Closes = closes;
         run.Lengthen(minutes);
-        saving = UnfinishedExam.Save(run); // another computer on which it is open stands back
+        saving = UnfinishedExam.Save(run); // so another computer with the same exam open stops
         Main.initQuestions(true, run.Slots.Select(slot => NumberText.Of(slot.Kept.Result.Number)));
         for (int position = 1; position <= run.Count; position++)
             MarkAgain(position);
@@ -133,8 +133,8 @@ public sealed partial class Exam : ExerciseSceneMode
     void ShowInfo(Action start) => Popup.Show(ExamPages.Info(info!, closes, start, Main.Leave));
 
     /// <summary>
-    /// The server checks whether the pupil may begin, notes the attempt, and then hands the questions out. Only now its author can't change the exam any more,
-    /// so what it runs by is asked for again: the first page may have been open for long.
+    /// The server checks whether the pupil may begin, and notes the attempt. From then on the author can't change the exam, so its settings are read
+    /// again before the questions are asked for.
     /// </summary>
     void Start()
     {
@@ -174,7 +174,7 @@ public sealed partial class Exam : ExerciseSceneMode
         return checks is [var row, ..] ? reasons.Zip(row).FirstOrDefault(check => check.Second == "0").First : reasons[^1];
     }
 
-    /// <summary>Whoever gives up on them finds the first page again. The server may have handed them out: they are asked for again, not another attempt.</summary>
+    /// <summary>Asks for the questions. A pupil who cancels is back on the first page, from where the same attempt's questions are asked for again.</summary>
     void AskQuestions() =>
         Main.CanvasForLoading.Ask(
             ask,
@@ -188,7 +188,7 @@ public sealed partial class Exam : ExerciseSceneMode
                     Main.ShowThatNothingIsLeft();
                     return;
                 }
-                // questions come only while the exam runs: an end that has passed was put off meanwhile, and the server tells the new one soon
+                // the server sends questions only while the exam runs, so an end that has passed is outdated; the next request brings the new one
                 var end = closes > Clock.Now ? closes : null;
                 run = new(id, info!, slots, end) { Attempt = handedOut[0].Attempt, Key = handedOut[0].Key };
                 StartClock();
@@ -255,7 +255,7 @@ public sealed partial class Exam : ExerciseSceneMode
             saving = UnfinishedExam.Save(run);
     }
 
-    /// <summary>Otherwise older answers would be handed in when the time is over, before the pupil's own.</summary>
+    /// <summary>Closes the exam, as the pupil goes on with it at another computer. Otherwise this one would hand in older answers when the time is over.</summary>
     void StandBack()
     {
         (isOpen, Main.enableUpdate) = (false, false);
@@ -264,7 +264,7 @@ public sealed partial class Exam : ExerciseSceneMode
         Popup.Show(Parts.Message("ExamElsewhere", "ExamElsewhereText", Parts.Thing("pencil"), Main.Leave));
     }
 
-    /// <summary>What is right was never written down: each question comes onto the screen for a moment and takes its answer again.</summary>
+    /// <summary>Marks a restored answer. Right answers aren't stored, so the question is shown for a moment and gets the pupil's answer again.</summary>
     void MarkAgain(int position)
     {
         var slot = run!.Slots[position - 1];
@@ -309,7 +309,7 @@ public sealed partial class Exam : ExerciseSceneMode
         {
             Bring(slot, run.Position);
             if (Main.HasWords)
-                Main.correctUI.Say(Localised.Words("ExamWriteDigits")); // the list calls it open, and nobody would see why
+                Main.correctUI.Say(Localised.Words("ExamWriteDigits")); // the list of questions shows it as unanswered, and this says why
             if (slot.Kept.Text != "")
                 Main.FocusBox();
             else
@@ -385,7 +385,7 @@ public sealed partial class Exam : ExerciseSceneMode
         }
     }
 
-    /// <summary>An answer as soon as it stands there, and the time that is left now and then. Where a disk takes longer, the next look waits for it.</summary>
+    /// <summary>Saves a changed answer at once, and the time that is left every few seconds. It isn't called while a slow disk is still saving.</summary>
     void KeepWhatIsNew()
     {
         sinceLooked = 0;
@@ -402,7 +402,8 @@ public sealed partial class Exam : ExerciseSceneMode
     }
 
     /// <summary>
-    /// Once, and again if it has worked meanwhile: there is still time to make room. Another program may hold the file for a moment, which is no trouble.
+    /// Warns when saving has failed twice in a row, while there is still time to free space on the disk. One failure means little: another program may
+    /// hold the file for a moment.
     /// </summary>
     void TellWhetherKept()
     {
@@ -411,17 +412,17 @@ public sealed partial class Exam : ExerciseSceneMode
             Popup.Show(Parts.Message("Troubles", "ExamNotKept", Parts.Thing("bell", 180), Main.FocusBox));
     }
 
-    /// <summary>Whoever was typing types on.</summary>
+    /// <summary>Shows a message about the time. Afterwards the caret is back in the answer.</summary>
     static void Say(string term, Func<string> time) => Popup.Show(ExamPages.Time(term, time, Main.FocusBox));
 
     string MinutesLeft() => CountableText.Of("CountMinutes", (int)Math.Ceiling(run!.Left.TotalMinutes));
 
-    /// <summary>The author may end an exam before its time, or give more; what is handed in long after the end would be lost.</summary>
+    /// <summary>Asks the server when the exam ends now: the author may have ended it early, or given more time.</summary>
     void AskHowItStands(Action? then = null) =>
         UnfinishedExam.AskForExams(exams =>
         {
             var exam = exams?.FirstOrDefault(exam => exam.Id == id);
-            // this can come late, when it is being handed in or something else is on the screen
+            // the reply can come while the exam is being handed in, or when something else is on the screen
             var isAtWork = isOpen && Main.exercise == this && (then != null || Main.enableUpdate);
             if (isAtWork && exam is { Key: not "" } && exam.Key != run!.Key)
             {

@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>In a trial the author's draft waits unseen.</summary>
+/// <summary>Attached to an exam that its author tries out: says whether the draft behind it has unsaved changes.</summary>
 sealed class TriedDraft : Component, IUnsaved
 {
     public bool IsUnsaved => ExamDraft.Opened is { IsChanged: true };
@@ -9,7 +9,9 @@ sealed class TriedDraft : Component, IUnsaved
 /// <summary>An exam while its author builds it. It outlives a look at the exercise scene, where the author tries it out.</summary>
 public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent content)
 {
-    /// <summary>By their authors. Whoever was signed out over one goes on with it, also when colleagues have used the program meanwhile.</summary>
+    /// <summary>
+    /// Drafts by their authors' account ids. Somebody who was signed out while editing finds the draft again, even after colleagues used the program.
+    /// </summary>
     public static Dictionary<string, ExamDraft> Unfinished { get; } = [];
 
     /// <summary>The draft that the user is working on.</summary>
@@ -30,25 +32,25 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
     public ExamStatus Status { get; init; } = ExamStatus.Draft;
     public bool IsReadOnly { get; init; }
 
-    /// <summary>It was stopped, and pupils have marks from it: what these rest on stays as it is.</summary>
+    /// <summary>Pupils took the exam before it was stopped. What their marks depend on can't be changed any more.</summary>
     public bool WasTaken { get; init; }
     public bool IsFixed => IsReadOnly || WasTaken;
 
-    /// <summary>How far down the form its author was when trying it out; nothing before that.</summary>
+    /// <summary>The form's scroll position when the author tried the exam out; null before that.</summary>
     public double? TriedFrom { get; set; }
     public bool IsNew => Id == "";
 
-    /// <summary>Those of its author.</summary>
+    /// <summary>The classes to which the author can give exams.</summary>
     public IReadOnlyList<SchoolClass> Classes => classes;
     public ExamContent Content { get; set; } = content;
 
-    /// <summary>What its author began with.</summary>
+    /// <summary>The content with which the author began.</summary>
     public ExamContent AtFirst { get; } = content;
 
-    /// <summary>What was sent last. Its answer can have been lost.</summary>
+    /// <summary>The content that was sent last. The server may have stored it even if its reply was lost.</summary>
     public ExamContent Sent { get; set; } = content;
 
-    /// <summary>A new exam is stored once, however often its author saves the same.</summary>
+    /// <summary>Marks repeated requests to store a new exam as the same one, so that the server stores it once.</summary>
     public Press Press { get; } = new();
     public bool IsChanged => !IsReadOnly && !(Content.SaysTheSameAs(AtFirst) && Sent.SaysTheSameAs(AtFirst));
     public ExamSettings Settings
@@ -85,7 +87,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             .Select(days => ServerClock.Now.Date.AddDays(days))
             .First(day => day.DayOfWeek is not (DayOfWeek.Friday or DayOfWeek.Saturday));
 
-    /// <summary>The questions that everybody gets.</summary>
+    /// <summary>How many questions are chosen for everybody.</summary>
     public int PickCount => Content.Sections.Sum(section => section.Picks.Count);
 
     public void ChangePicks(Func<ExamPick, ExamPick> change) =>
@@ -94,14 +96,14 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
             Sections = [.. Content.Sections.Select(section => section with { Picks = [.. section.Picks.Select(change)] })],
         };
 
-    /// <summary>Questions that were chosen before numbers were kept with them get some.</summary>
+    /// <summary>Draws numbers for chosen questions that have none, if everybody is to get the same ones.</summary>
     public void DrawNumbers()
     {
         if (Settings.Has(ExamOption.UseSameValuesForQus))
             ChangePicks(pick => pick.Values != "" ? pick : pick with { Values = ExamStock.DrawOrReport(pick.Number, pick.State) });
     }
 
-    /// <summary>What everything right is worth. The difficulty of a chosen question may decide its mark.</summary>
+    /// <summary>The mark if everything is right. The difficulty of a chosen question may decide its mark.</summary>
     public int TotalMark =>
         Settings.TotalMark(
             Content.Sections.SelectMany(section => section.Picks).Select(pick => (ExamStock.LevelOf(pick.Number), pick.Mark))
@@ -130,7 +132,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
         return InOrder(mixed);
     }
 
-    /// <summary>As a pupil would get its questions, for <see cref="Exam"/>.</summary>
+    /// <summary>The questions in rows such as the server sends to a pupil, for <see cref="Exam"/>.</summary>
     public IEnumerable<List<string>> Asked =>
         Content
             .Sections.SelectMany(section => Mixed(section.Picks))
@@ -169,7 +171,7 @@ public sealed class ExamDraft(IReadOnlyList<SchoolClass> classes, ExamContent co
                 return "ExamTooManyText";
             if (isSame && EmptySections is [_, ..] empty)
                 return Terms.Filled("ExamEmptySections", string.Join(Localised.Words("ListComma"), empty));
-            // how hard a question is that no lesson has any more isn't known; it was checked when it was chosen
+            // a question that was taken out of all lessons has no known difficulty; it was checked when it was chosen
             var known = Content.Sections.SelectMany(section => section.Picks).Where(pick => ExamStock.Find(pick.Number) != null);
             if (isSame && known.Any(pick => MarkOf(pick) == 0))
                 return "zeroQuestionMark";

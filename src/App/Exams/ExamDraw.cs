@@ -29,7 +29,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         return slots;
     }
 
-    /// <summary>Where lessons have few questions, some come again. One that has nothing new to ask leaves its place to another one, as hard as can be.</summary>
+    /// <summary>Another question for one that would repeat an earlier one: it has something new to ask, and the nearest difficulty. Null if there is none.</summary>
     ExamSlot? SomethingNew(AskedRow place, List<AskedRow> left)
     {
         Chance.Shuffle(left);
@@ -42,7 +42,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
     List<int> MethodsOf(AskedRow row) =>
         row.Methods.Where(main.answersTypes.ContainsKey).ToList() is { Count: > 0 } chosen ? chosen : main.MethodsFor(row.Question);
 
-    /// <summary>The question comes onto the screen for a moment: what it then holds is what the pupil will see.</summary>
+    /// <summary>Builds the question on the screen for a moment, and keeps its numbers for the pupil.</summary>
     ExamSlot? TryDraw(AskedRow row, AskedRow place)
     {
         var stored = row.Values.Length > 0;
@@ -50,7 +50,7 @@ public sealed class ExamDraw(TheMain main, ExamInfo info, Action<Exception, int,
         try
         {
             main.ClearScreen();
-            var isFixed = stored && row == place && info.DisplayQusWithSameVals; // one that comes again has other numbers
+            var isFixed = stored && row == place && info.DisplayQusWithSameVals; // a question that replaces another one gets new numbers
             var method = isFixed ? AnswerWays.SameForAll(row.Question, MethodsOf(row)) : Chance.One(MethodsOf(row));
             main.showQus(row.Question, state, method, isFixed ? row.Values : null);
             var question = main.currentQuestion!;

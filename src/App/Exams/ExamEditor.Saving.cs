@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-// How the exam gets to the server, which may know more of it by then.
+// Saving an exam, which may have changed on the server meanwhile.
 sealed partial class ExamEditor
 {
     void Save()
@@ -24,7 +24,7 @@ sealed partial class ExamEditor
         });
     }
 
-    /// <summary>Marks and order depend on how hard the chosen questions are, which a stored exam doesn't say.</summary>
+    /// <summary>Asks for the difficulty of the chosen questions. Marks and order depend on it, and a stored exam doesn't hold it.</summary>
     void LearnLevels(Action then)
     {
         if (draft.Settings.Has(ExamOption.DisplaySameQus) && draft.PickCount > 0)
@@ -33,7 +33,9 @@ sealed partial class ExamEditor
             then();
     }
 
-    /// <summary>Authors go on at home while the form stands open at school. What an exam holds belongs together, so this one isn't mixed with the newer one.</summary>
+    /// <summary>
+    /// Saves the exam. If it was changed at another computer since the form was opened, the author chooses which version stays: they can't be merged.
+    /// </summary>
     void Store()
     {
         if (draft.IsNew)
@@ -116,7 +118,7 @@ sealed partial class ExamEditor
         saved(draft.Id);
     }
 
-    /// <summary>The exam has gone on while it was edited.</summary>
+    /// <summary>Handles what has happened while the exam was edited: it has begun, its start has passed, or its classes went to somebody else.</summary>
     bool Refused(string message)
     {
         if (message.Contains(ExamRefusals.HasBegun))
@@ -132,7 +134,7 @@ sealed partial class ExamEditor
         return true;
     }
 
-    /// <summary>The school has given some of the classes or pupils to somebody else.</summary>
+    /// <summary>Takes out classes and pupils that the school has given to another teacher meanwhile.</summary>
     void LeaveOutOthers() =>
         panel.Ask(
             (rows, told) => ExamController.TryGeGredeID(Me, rows, told),
@@ -146,7 +148,7 @@ sealed partial class ExamEditor
             }
         );
 
-    /// <summary>What can't go into the exam any more isn't lost.</summary>
+    /// <summary>Offers to save the changes as a new exam, as this one doesn't take them any more.</summary>
     bool OfferNew(string reason)
     {
         Popup.Show(Question("ExamCheck", reason, "ExamSaveAsNew", SendAsNew, "FormStay", Thing("clock", 170)));

@@ -29,7 +29,7 @@ sealed partial class ExamEditor
     readonly ToggleGroup questions = new();
     readonly Picture form;
 
-    /// <summary>Where grade and kind stood when the lessons were chosen.</summary>
+    /// <summary>The grade and the kind of exam for which the lessons were chosen.</summary>
     (int Grade, int Type) topic;
 
     static AS_AccountInfo Me => SignedIn.Account;
@@ -47,16 +47,17 @@ sealed partial class ExamEditor
             };
     }
 
-    /// <param name="saved">Hears the exam's id, which is empty for a new one.</param>
+    /// <param name="saved">Called with the exam's id, which is empty for a new one.</param>
     public static void Open(ErrorProvider panel, ExamDraft draft, Action<string> saved) => new ExamEditor(panel, draft, saved).Show();
 
     ExamEditor(ErrorProvider panel, ExamDraft draft, Action<string> saved)
     {
         (this.panel, this.draft, this.saved) = (panel, draft, saved);
         var content = draft.Content;
-        name = Entry("name").Required().With(field => (field.Value, field.MaxLength, field.TypesOver) = (content.Name, 100, draft.IsNew)); // it is a proposal
+        // a new exam's name is only a suggestion, which typing replaces
+        name = Entry("name").Required().With(field => (field.Value, field.MaxLength, field.TypesOver) = (content.Name, 100, draft.IsNew));
         description = Entry("description").With(field => (field.Value, field.MaxLength) = (content.Description, 500));
-        // a school can have given up homework that this exam still is
+        // an exam that is homework stays homework, even if the school has given that up
         var kinds = SchoolsFeaturesSettings.AllowRemedialPrograms == "1" || content.Type == ExamType.HomeWork ? 3 : 2;
         type = Choice("type", [.. new[] { "ExamNormal", "ExamDiagnostic", "ExamHomework" }.Take(kinds).Select(Localised.Words)])
             .With(choice => choice.Index = (int)content.Type - 1);
@@ -131,7 +132,7 @@ sealed partial class ExamEditor
         var sheet = form.Need<FormSheet>();
         if (draft.IsChanged)
             sheet.TakeAsChanged();
-        // picked pupils are no change of their author's, so they are there first
+        // the form opens once the pupils are there; otherwise they would count as a change by the author
         ShowAudience(() =>
         {
             ExamDraft.Opened = draft;
@@ -141,7 +142,9 @@ sealed partial class ExamEditor
         });
     }
 
-    /// <summary>What is chosen on other pages. Whoever leaves the form leaves the draft; trying the exam out doesn't close it.</summary>
+    /// <summary>
+    /// Adds what is chosen on other pages to the form's state, and gives up the draft when the form is closed. Trying the exam out doesn't close it.
+    /// </summary>
     sealed class Rest(ExamDraft draft, Action collect) : Component, IEntry
     {
         public string State =>
@@ -156,7 +159,7 @@ sealed partial class ExamEditor
                 ExamDraft.Opened = null;
         }
 
-        /// <summary>Whoever is signed out over the form goes on with it later.</summary>
+        /// <summary>Keeps what was typed when somebody is signed out with the form open.</summary>
         protected override void Destroyed() => collect();
     }
 
@@ -214,8 +217,8 @@ sealed partial class ExamEditor
         );
     }
 
-    /// <summary>Questions that were chosen from other lessons go, if their author agrees.</summary>
-    /// <param name="losesLessons">The lessons themselves go as well.</param>
+    /// <summary>Asks the author before chosen questions are removed, because their lessons change.</summary>
+    /// <param name="losesLessons">Whether the lessons are removed as well.</param>
     void GiveUpQuestions(Action then, Action? goBack = null, bool losesLessons = false)
     {
         var seesQuestions = questions.ChosenIndex == 1 && draft.PickCount > 0;
@@ -254,7 +257,7 @@ sealed partial class ExamEditor
             then();
             return;
         }
-        // whoever only reads it may teach others, and pupils go to other classes
+        // the exam's report names its pupils, also those whom the reader doesn't teach or who changed class
         if (draft.IsReadOnly)
             panel.Ask(
                 (rows, told) => ReportsController.TryGetExamSpecificStudentsRapport(Me, draft.Id, rows, told),
@@ -282,7 +285,7 @@ sealed partial class ExamEditor
     SchoolPupil OwnPupil(List<string> row) =>
         new(row[0], row[1], new(row[2], row[3], NumberText.Of(Grade)), row[5], ReplyRow.Whole(row[6]), ReplyRow.Whole(row[4]));
 
-    /// <summary>Whoever gives up an open start or end chooses a time to come. A copy of an exam that is over needs both anew.</summary>
+    /// <summary>The time with which an entry begins: the next school day if the exam is over, as in a copy, or if an open start or end has passed.</summary>
     DateTime Proposed(bool isOpen, DateTime time, int hour) =>
         !draft.IsFixed && (draft.HasEnded || isOpen && time < ServerClock.Now) ? ExamDraft.NextSchoolDay.AddHours(hour) : time;
 
@@ -304,7 +307,7 @@ sealed partial class ExamEditor
 
     void ShowQuestions()
     {
-        // homework prepares each pupil for what it needs
+        // homework chooses questions for each pupil, so the author has no choice
         var isHomework = Type == ExamType.HomeWork;
         (form.Find("whose")!.Active, form.Find("homework")!.Active) = (!isHomework, isHomework);
         var button = form.Find<SpecialButton>("choose")!;
@@ -328,7 +331,7 @@ sealed partial class ExamEditor
         ExamSections.OpenSample(panel, draft);
     }
 
-    /// <summary>Whoever chooses more questions wants them asked, and whoever chooses their numbers wants them for everybody.</summary>
+    /// <summary>Shows what the choice of questions has changed in the settings: how many there are, and whether everybody gets the same numbers.</summary>
     void TakeQuestions()
     {
         sameValues.SetQuietly(draft.Settings.Has(ExamOption.UseSameValuesForQus));
@@ -338,7 +341,7 @@ sealed partial class ExamEditor
 
     bool IsSame => questions.ChosenIndex == 1 && Type != ExamType.HomeWork;
 
-    /// <summary>Lists and pages open all the same, to be read.</summary>
+    /// <summary>Makes the entries read-only. Lists and other pages still open.</summary>
     void Lock()
     {
         lessons.IsReadOnly = classes.IsReadOnly = levels.IsReadOnly = true;
@@ -388,7 +391,7 @@ sealed partial class ExamEditor
             return;
         var before = draft.Content;
         draft.Content = Written;
-        // the author may have other classes by now, and only a new exam is for these
+        // an exam that was taken keeps its classes, even if its author teaches others by now
         if (draft.WasTaken && !draft.IsNew)
             draft.Content = draft.Content with { Classes = before.Classes, Settings = before.Settings };
     }
@@ -422,13 +425,13 @@ sealed partial class ExamEditor
     /// <summary>Only the same questions can have the same numbers, and only these the same order of the choices.</summary>
     bool HasSameValues => IsSame && sameValues.On;
 
-    /// <summary>The usual warning doesn't fit into a very short exam. One without minutes will get some.</summary>
+    /// <summary>Shortens the warning before the end for exams that are shorter than it. Without minutes the exam isn't complete yet.</summary>
     static ExamSettings InTime(ExamSettings settings) =>
         settings[ExamOption.ExamTime] is var minutes && (minutes == 0 || settings[ExamOption.EndAlertDuration] < minutes)
             ? settings
             : settings.With(ExamOption.EndAlertDuration, minutes / 2);
 
-    /// <summary>As a pupil would take it; the form is there again afterwards.</summary>
+    /// <summary>Opens the exam as a pupil would take it; the form is there again afterwards.</summary>
     void TryOut()
     {
         if (!FormCheck.AllFine(form))

@@ -8,7 +8,7 @@ sealed class ExamHeader
     readonly SpecialButton flag;
     readonly Text mark;
 
-    /// <param name="isTrial">Its author can leave at any time, in place of asking for help.</param>
+    /// <param name="isTrial">Whether the author tries the exam out. There is a button to leave then, in place of the one for help.</param>
     public ExamHeader(TheMain main, bool isTrial, Action toggleFlag, Action openQuestions)
     {
         var top = main.quitButt.Parent!;
@@ -26,7 +26,7 @@ sealed class ExamHeader
         if (top.Find("help") is { } help)
             (help.At, help.Active) = (third, help.Active && !isTrial);
         (main.quitButt.At, main.quitButt.Active) = (third, isTrial);
-        // whoever checks questions reads their numbers in the middle
+        // for staff the question's number stands in the middle, so the mark moves to the end
         mark = top.Add(
             Label("", Sizes.SmallText, Colours.Faint)
                 .With(text => text.Name = "ExamMark")

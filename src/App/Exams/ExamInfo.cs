@@ -1,6 +1,6 @@
 namespace Vantoq.App;
 
-/// <summary>What an attempt runs by: one row of the server, or the settings of an exam that its author tries out.</summary>
+/// <summary>The settings of an attempt: one row of the server, or those of an exam that its author tries out.</summary>
 public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     /// <summary>What is needed once it has begun: all but the description, which only the first page shows.</summary>
@@ -19,7 +19,7 @@ public sealed class ExamInfo(IReadOnlyList<string> fields) : ReplyRow(fields)
 
     const int Minutes = 6;
 
-    /// <summary>Of a hundred.</summary>
+    /// <summary>In percent.</summary>
     public int PassingGread => Number(0);
     public MarkNature MarkNature => (MarkNature)Number(1);
     public GradeCalculation GradeCalculationMethod => (GradeCalculation)Number(2);

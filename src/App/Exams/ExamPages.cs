@@ -5,7 +5,9 @@ namespace Vantoq.App;
 /// <summary>The pages around an exam's questions.</summary>
 static class ExamPages
 {
-    /// <summary>What the pupil should know before it begins, and for whom: at a shared computer somebody else may still be signed in.</summary>
+    /// <summary>
+    /// What the pupil should know before the exam begins. The pupil's name is there, too: at a shared computer somebody else may still be signed in.
+    /// </summary>
     /// <param name="closes">When the exam itself ends: whoever begins late has less time.</param>
     public static Picture Info(ExamInfo info, DateTime? closes, Action start, Action leave)
     {
@@ -35,7 +37,7 @@ static class ExamPages
         );
     }
 
-    /// <summary>Of several attempts. The mark of the last one alone can be another than the pupil finds in the list of exams.</summary>
+    /// <summary>Says which of several attempts counts, as the list of exams may show another mark than that of the last one.</summary>
     static IEnumerable<SceneObject> WhatCounts(ExamInfo info) =>
         info.AllowedAttemptsCount > 1 ? [Fact("ExamCounts", info.GradeCalculationTerm)] : [];
 
@@ -87,14 +89,14 @@ static class ExamPages
 
     const string QuestionList = "Questions of an exam";
 
-    /// <summary>Another exam begins with all of its questions.</summary>
+    /// <summary>Shows all questions again when another exam begins.</summary>
     public static void ForgetFilter() => ListSettings.Kept.Remove(ListSettings.NameOf(QuestionList));
 
     /// <summary>The time that is left, on pages that cover the exam's own clock.</summary>
     static Text RunningClock(ExamRun run) =>
         Label(run.Time, colour: Colours.Faint).With(clock => clock.Attach(new Ticking(() => clock.Value = run.Time)));
 
-    /// <summary>Says how much time there is. Nobody has to read it at once, so it goes on.</summary>
+    /// <summary>A message with the time that is left, which goes on counting until somebody has read it.</summary>
     public static Picture Time(string term, Func<string> time, Action back)
     {
         Picture panel = null!;
@@ -127,7 +129,7 @@ static class ExamPages
         return slot.IsFlagged ? Side.Joined(Localised.Words("ExamFlagged"), answered) : answered;
     }
 
-    /// <summary>How much is done, before everything is handed in. While questions are open and there is time for them, the way back is the main one.</summary>
+    /// <summary>How much is done, before everything is handed in. While questions are open and there is time, the main button leads back to them.</summary>
     public static Picture Summary(ExamRun run, Action<string> show, Action handIn, Action back)
     {
         Picture panel = null!;
@@ -161,8 +163,8 @@ static class ExamPages
                 : [MainButton("ExamHandIn", () => Close(panel, on)), SecondButton("ExamGoOn", () => Close(panel, back)).AsWayOut()];
     }
 
-    /// <summary>The time is over, or it was handed in, and there is nothing left to press.</summary>
-    /// <param name="state">What becomes of the answers.</param>
+    /// <summary>Shown while the answers are on their way to the server. There is nothing to press.</summary>
+    /// <param name="state">Says how the sending goes.</param>
     public static Picture OnItsWay(ExamRun run, Text state)
     {
         var isOver = run.Left <= TimeSpan.Zero;
@@ -186,8 +188,8 @@ static class ExamPages
     }
 
     /// <summary>
-    /// It is handed in. The mark is shown to its author, and where everybody sees it at once, but only of answers that count: otherwise whoever sends
-    /// others afterwards could find out what is right.
+    /// The page after handing in. It shows the mark in a trial, or where results are shown at once. Answers that don't count get none: otherwise somebody
+    /// could send others to find out what is right.
     /// </summary>
     public static Picture End(ExamRun run, bool isTrial, bool counts, Action? again, Action leave)
     {

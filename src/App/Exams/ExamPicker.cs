@@ -63,7 +63,7 @@ static class ExamPicker
             done([.. list.Picked.Select(choice => choice with { Way = ways[choice] })]);
         }
 
-        // whoever finds a question by its way to answer wants it answered so
+        // a question that was found by a way to answer is to be answered in this way
         string WayOf(ExamChoice choice) =>
             AnswerWays.Write(
                 AnswerWays.Of(choice.Methods).FirstOrDefault(way => Localised.Words(way) == list.ChosenIn("AllAnswerWays")),

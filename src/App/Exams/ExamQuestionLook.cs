@@ -15,9 +15,9 @@ sealed class ExamQuestionLook
     readonly Picture sheet;
     ExamPick pick;
 
-    /// <param name="change">Takes the question over as its author wants it; nobody changes it where this is missing.</param>
-    /// <param name="isSameForAll">All pupils answer it in the same way, which is the one to see.</param>
-    /// <param name="seen">Gets the numbers on show, whenever others are drawn.</param>
+    /// <param name="change">Called with the question as its author has changed it; null if it can only be looked at.</param>
+    /// <param name="isSameForAll">Whether all pupils answer in the same way, which is then the one on show.</param>
+    /// <param name="seen">Called with the new numbers whenever some are drawn.</param>
     public static void Open(ExamPick pick, Action<ExamPick>? change = null, bool isSameForAll = false, Action<string>? seen = null) =>
         Popup.Show(new ExamQuestionLook(pick, change, isSameForAll, seen).sheet);
 
@@ -52,7 +52,7 @@ sealed class ExamQuestionLook
 
     void Leave() => Close(sheet);
 
-    /// <param name="values">Nothing for new ones.</param>
+    /// <param name="values">Null to draw new ones.</param>
     void Show(string[]? values)
     {
         try
@@ -93,7 +93,7 @@ sealed class ExamQuestionLook
         change!(pick);
     }
 
-    /// <summary>The question area has its size once it has been laid out.</summary>
+    /// <summary>Waits until the question area has been laid out, as it has no size before.</summary>
     sealed class FirstFrame(Action then) : Component
     {
         bool isDone;

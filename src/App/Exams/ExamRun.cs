@@ -19,7 +19,7 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     /// <summary>Its text, for the list of questions.</summary>
     public string Line => line;
 
-    /// <summary>The question stays the one that was asked, whatever it tells of itself on the screen.</summary>
+    /// <summary>The pupil's answer. The question's numbers stay those that were drawn first, whatever the screen reports later.</summary>
     public KeptAnswer Kept
     {
         get;
@@ -27,10 +27,10 @@ public sealed class ExamSlot(int mark, string line, KeptAnswer kept)
     } = kept;
     public bool IsFlagged { get; set; }
 
-    /// <summary>Of the tools on its figures, for as long as the program runs.</summary>
+    /// <summary>What the pupil has done with the tools on the question's figures. It isn't stored.</summary>
     public IReadOnlyList<object> Traces { get; set; } = [];
 
-    /// <summary>As it is handed in. What would be right isn't told on the way: the drawn values give it again.</summary>
+    /// <summary>The answer as it is sent. The right one isn't sent with it, as it follows from the drawn numbers.</summary>
     public AnsweredQuestion Answer => Kept.Result.InExam(mark, IsFlagged) with { Right = "" };
 }
 
@@ -39,7 +39,7 @@ public sealed class ExamRun : ExerciseRun
 {
     readonly List<ExamSlot> slots;
 
-    // by the steady clock: whoever sets the computer's has no more time, and no less
+    // by a clock that only counts up: setting the computer's clock gives nobody more time, or less
     TimeSpan timeUp;
     TimeSpan? closing;
     int extraMinutes;
@@ -60,14 +60,14 @@ public sealed class ExamRun : ExerciseRun
     public string Exam { get; }
     public ExamInfo Info { get; private set; }
 
-    /// <summary>By this computer's clock. Its author can end the exam early, or give more time.</summary>
+    /// <summary>When the exam ends, by this computer's clock. Its author can end it early, or give more time.</summary>
     public DateTime? Closes
     {
         get;
         set => closing = Clock.Steady + ((field = value) - Clock.Now);
     }
 
-    /// <summary>Long after the exam's end the server takes nothing more.</summary>
+    /// <summary>Whether the server still takes the answers. Some time after the exam's end it refuses them.</summary>
     public bool CanBeHandedIn => !(Closes + ExamRefusals.Grace < Clock.Now);
 
     /// <summary>Its teacher has ended or stopped it before its time.</summary>
@@ -79,10 +79,10 @@ public sealed class ExamRun : ExerciseRun
     /// <summary>Which attempt it is, by the server's count.</summary>
     public string Attempt { get; init; } = "";
 
-    /// <summary>With it the server opens what this computer keeps. It is never written down.</summary>
+    /// <summary>The server's key for what this computer stores of the exam. The key itself is never stored.</summary>
     public string Key { get; set; } = "";
 
-    /// <summary>It was handed in, whether that has arrived or not: what somebody changed now could be lost.</summary>
+    /// <summary>Whether it was sent, even if no reply has come. What somebody changed now could be lost.</summary>
     public bool IsSent { get; set; }
 
     /// <summary>The language in which it was begun. Answers in words are only found again in that one.</summary>
@@ -93,8 +93,8 @@ public sealed class ExamRun : ExerciseRun
     public void GoTo(int position) => Position = Math.Clamp(position, 1, Count);
 
     /// <summary>
-    /// The chance by which a question's choices stand in their order. Whoever comes back finds them where they were, and in some exams everybody finds them alike.
-    /// But it follows from the question's own numbers, too: otherwise the right one would stand in each exam where it stood in the one before.
+    /// The seed for the order of a question's choices. It is the same when a pupil comes back, and in some exams for everybody. The question's numbers
+    /// are part of it: otherwise the right choice could stand at the same place in every question.
     /// </summary>
     public int OrderOfChoices(int position, string pupil)
     {
@@ -120,7 +120,7 @@ public sealed class ExamRun : ExerciseRun
 
     void RunFor(TimeSpan time) => timeUp = Clock.Steady + time;
 
-    /// <summary>What the server says of the exam now. One that it doesn't list any more takes nothing.</summary>
+    /// <summary>Takes over from the server when the exam ends now. One that the server doesn't list any more is over.</summary>
     public void Take(PupilExamRow? exam)
     {
         DateTime? closes =
@@ -133,7 +133,7 @@ public sealed class ExamRun : ExerciseRun
         Lengthen(exam?.Minutes ?? 0);
     }
 
-    /// <summary>Minutes that its author gives everybody are for those who are in it, too.</summary>
+    /// <summary>Adds the minutes that the author has given everybody since this attempt began.</summary>
     public void Lengthen(int minutes)
     {
         if (minutes <= Info.ExamTime)
@@ -142,12 +142,12 @@ public sealed class ExamRun : ExerciseRun
         Info = Info.Lasting(minutes);
     }
 
-    /// <summary>Each of them rings once.</summary>
+    /// <summary>What the clock has to say now. It says each thing once.</summary>
     public ExamBell Ring()
     {
         if (Left > TimeSpan.Zero)
         {
-            isOver = false; // or again, with more time
+            isOver = false; // if there was more time, its end is announced again
             var (isNear, isKnown) = (Left <= TimeSpan.FromMinutes(Info.EndAlertDuration), hasWarned);
             hasWarned = isNear;
             return isNear && !isKnown ? ExamBell.NearEnd : ExamBell.None;
@@ -177,7 +177,7 @@ public sealed class ExamRun : ExerciseRun
             Attempt = Attempt,
         };
 
-    // ---- an unfinished exam as text: without what is right, which the drawn values give again
+    // an unfinished exam as text: without the right answers, which follow from the drawn numbers
 
     public string Write() =>
         ValueList.Rows([
@@ -208,7 +208,7 @@ public sealed class ExamRun : ExerciseRun
             ),
         ]);
 
-    /// <summary>Nothing, where the text is damaged.</summary>
+    /// <summary>Null if the text is damaged.</summary>
     public static ExamRun? Read(string text)
     {
         try

@@ -16,7 +16,7 @@ sealed class ExamSections
     readonly Dropdown sections;
     readonly Text total;
 
-    /// <summary>They work on one section.</summary>
+    /// <summary>Shown only for a single section, not for the whole exam.</summary>
     readonly SceneObject adding,
         sectionMenu;
     readonly SpecialButton add,
@@ -28,7 +28,7 @@ sealed class ExamSections
     public static void Open(ErrorProvider panel, ExamDraft draft, Action changed) =>
         ExamSuggestions.AskChoices(panel, draft, choices => _ = new ExamSections(panel, draft, changed, choices));
 
-    /// <summary>What a pupil could be asked, where each gets questions of its own.</summary>
+    /// <summary>Shows an example of what a pupil could be asked, where each gets other questions.</summary>
     public static void OpenSample(ErrorProvider panel, ExamDraft draft) =>
         ExamSuggestions.AskChoices(panel, draft, choices =>
             new ExamSuggestions(panel, draft, choices).Draw(draft.Settings.QuestionCount, drawn =>
@@ -120,7 +120,7 @@ sealed class ExamSections
     }
     bool HasOwnMarks => draft.Settings.MarkNature == MarkNature.EachItsOwn;
 
-    /// <summary>Behind the sections the whole exam can be chosen, to be read.</summary>
+    /// <summary>Whether the whole exam is on show, which is the last choice after the sections.</summary>
     bool IsWhole => sections.Index == All.Count;
     ExamSection Chosen => All[Math.Clamp(sections.Index, 0, All.Count - 1)];
 
@@ -128,7 +128,7 @@ sealed class ExamSections
 
     static string SectionName(int number) => Terms.Filled("SectionDefaultName", NumberText.Of(number));
 
-    /// <summary>One that was named by a mere number, which suits every language, is called as others are by default.</summary>
+    /// <summary>The section's name. A mere number becomes the usual name in the language of the screen, such as "Part 2".</summary>
     static string TitleOf(ExamSection section) =>
         section.Name != "" && section.Name.All(char.IsAsciiDigit) ? Terms.Filled("SectionDefaultName", section.Name) : section.Name;
 
@@ -137,12 +137,12 @@ sealed class ExamSections
 
     ExamPick PickAt(Row row) => SectionOf(row).Picks[row.Place];
 
-    /// <summary>Of so many letters all can be read beside the mark. The level and a chosen way to answer matter more than the topic.</summary>
+    /// <summary>How many letters fit beside the mark. If there are more, the topic is cut first, not the level and the way to answer.</summary>
     const int LongestLine = 64,
         LongestDetail = 37,
         ShortestTopic = 12;
 
-    /// <summary>Numbered as in the whole exam.</summary>
+    /// <summary>How a question looks in the list. It is numbered as in the whole exam.</summary>
     RowLook LookOf(Row row)
     {
         var pick = PickAt(row);
@@ -246,7 +246,7 @@ sealed class ExamSections
 
     void Name(string title, string name, bool isNew, Action<string> done)
     {
-        // "!" stands between the sections on their way to the server
+        // "!" separates the sections in requests, so no name can contain it
         var field = Entry("sectionName")
             .Required()
             .With(entry => (entry.Value, entry.MaxLength, entry.Filter) = (name, 60, (_, _, sign) => sign == '!' ? '\0' : sign));
@@ -278,7 +278,7 @@ sealed class ExamSections
 
     // ---- questions
 
-    /// <summary>What other sections hold isn't offered again.</summary>
+    /// <summary>Opens the list of questions for the section. Those that other sections hold aren't offered again.</summary>
     void Pick()
     {
         var section = Chosen;
@@ -378,16 +378,16 @@ sealed class ExamSections
             );
     }
 
-    /// <summary>A question that is dragged into another section stands behind the one there that it has passed, or before it on the way up.</summary>
+    /// <summary>Moves a question that was dragged to another one's place: behind that one on the way down, before it on the way up.</summary>
     void PutAt(Row row, Row other)
     {
-        // it stays there, unless each pupil gets them in another order anyway
+        // the question stays where it was dropped, unless each pupil gets another order anyway
         if (!draft.IsMixed)
             draft.KeepOrder();
         Put(row, other.Section, other.Section > row.Section ? other.Place + 1 : other.Place);
     }
 
-    /// <summary>It takes its numbers and its mark along. Whoever only chooses its section doesn't put the questions in order.</summary>
+    /// <summary>Moves a question with its numbers and its mark. Choosing only another section for it doesn't fix the order for pupils.</summary>
     void Put(Row row, int section, int place)
     {
         var pick = PickAt(row);
@@ -404,7 +404,7 @@ sealed class ExamSections
 
         void Take(ExamPick now)
         {
-            // whoever chooses the numbers wants everybody to get them
+            // numbers that the author has chosen are for everybody
             if (now.Values != PickAt(row).Values)
                 draft.Settings = draft.Settings.With(ExamOption.UseSameValuesForQus, 1);
             Change(row.Section, SectionOf(row).Picks.Select((pick, place) => place == row.Place ? now : pick));

@@ -16,19 +16,19 @@ public sealed record ExamChoice(
 {
     public string Line => QuestionLines.Of(Number, State, Values.Value);
 
-    /// <summary>All that it says, to look for words in it.</summary>
+    /// <summary>The question's whole text, for the search.</summary>
     public string Text => QuestionLines.TextOf(Number, State, Values.Value);
 
-    /// <summary>The ways that its author wants it answered by, as exams keep them.</summary>
+    /// <summary>The ways to answer that the author has chosen, as exams store them.</summary>
     public string Way { get; init; } = "";
 
-    /// <summary>As the exam takes it.</summary>
+    /// <summary>The question as exams store it.</summary>
     public ExamPick Pick => new(Number, 1, Values.Value, Way);
 
     /// <summary>Whether the pick is this question in this variant, whatever its numbers.</summary>
     public bool Asks(ExamPick pick) => (Number, State) == (pick.Number, pick.State);
 
-    /// <summary>Where it belongs. Many skills are called like their lesson.</summary>
+    /// <summary>Lesson and skill, or only one of them if both have the same name.</summary>
     public string Topic => Skill == Lesson ? Lesson : Side.Joined(Lesson, Skill);
 }
 
@@ -52,7 +52,7 @@ public static class ExamStock
 
     public static ExamChoice? Find(int number) => known.GetValueOrDefault(number);
 
-    /// <param name="grade">The exam's own.</param>
+    /// <param name="grade">The exam's grade.</param>
     public static List<ExamChoice> Read(ReplyRows rows, string grade)
     {
         var main = Drawer();
@@ -83,13 +83,13 @@ public static class ExamStock
             );
     }
 
-    /// <summary>Suggested questions can come from other lessons than the exam's own: homework prepares for those.</summary>
+    /// <summary>Reads suggested questions. They can come from other lessons than the exam's own, such as in homework.</summary>
     public static IEnumerable<int> Read(IEnumerable<SuggestedRow> rows, string grade)
     {
         var main = Drawer();
         foreach (var row in rows.Where(row => ReadyQuestions.Contains(row.Question)))
         {
-            // told anew each time: names are in the language of the moment, and say which grade isn't the exam's
+            // replaced each time, as the names depend on the language and on the exam's grade
             known[row.Question] = new(
                 row.Question,
                 1,
@@ -105,7 +105,7 @@ public static class ExamStock
         }
     }
 
-    /// <summary>Questions are drawn with the help of one, on screen or not.</summary>
+    /// <summary>Drawing questions needs a <see cref="TheMain"/>, even without a screen.</summary>
     static TheMain Drawer()
     {
         var main = new TheMain();
@@ -120,10 +120,10 @@ public static class ExamStock
     public static ExamPick Take(int number, int? state = null) =>
         new(number, 1, DrawOrReport(number, state ?? Chance.Integer(1, VariantsOf(number) + 1)), "");
 
-    /// <summary>What its author reads before it is chosen.</summary>
+    /// <summary>Numbers for a question that can be chosen, drawn once somebody looks at it.</summary>
     static SeenNumbers Seen(int number, int state) => new(() => DrawOrReport(number, state));
 
-    /// <summary>A question that can't be drawn now gets its numbers later, and its makers hear of it.</summary>
+    /// <summary>Draws numbers for a question. If that fails, it reports the question and returns an empty text; they are drawn later then.</summary>
     public static string DrawOrReport(int number, int state)
     {
         try

@@ -63,7 +63,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     static bool IsWaiting(PupilExamRow exam) => exam.WaitsForAnswers(ServerClock.Now);
 
-    /// <summary>Others may still be taking it.</summary>
+    /// <summary>Whether this pupil is done with the exam, even if others are still taking it.</summary>
     static bool IsDone(PupilExamRow exam) => exam.WasTaken && !exam.CanBeTakenAgain && !IsWaiting(exam);
 
     static string StateOf(PupilExamRow exam) =>
@@ -83,7 +83,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
 
     protected override Func<PupilExamRow, DateTime[]> Turns => exam => [exam.Starts, exam.Ends, exam.Ends + ExamRefusals.Grace];
 
-    /// <summary>What was cut off comes first, unless it is too late and something else was handed in. Whoever has taken the exam may have another try.</summary>
+    /// <summary>Offers an unfinished attempt, unless it is too late and another one was handed in. Otherwise shows what can be done with the exam.</summary>
     void Open(PupilExamRow exam)
     {
         if (UnfinishedExam.Of(exam).FirstOrDefault() is { } unfinished && (unfinished.CanBeHandedIn || !exam.WasTaken))
@@ -126,7 +126,7 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
             ExamController.TryToGetExamAttempts(Account, SignedIn.PupilId, exam.Id, rows, told)
         );
 
-    /// <summary>Where nothing can be done with an exam.</summary>
+    /// <summary>The message for an exam with which nothing can be done now.</summary>
     static string HowItStands(PupilExamRow exam)
     {
         if (exam.State == ExamState.Ahead)
@@ -139,13 +139,13 @@ public sealed class ExamStudntList : ListScreen<PupilExamRow>
         return exam.AnswersWait ? $"{mark}\n{Terms.Get("ExamAnswersWait")}" : mark;
     }
 
-    /// <summary>At another computer: what this one has kept was offered before.</summary>
+    /// <summary>Says that an unfinished attempt is at another computer. One on this computer would have been offered before.</summary>
     static string WhereItWaits(PupilExamRow exam) =>
         exam.State == ExamState.Running
             ? "AttemptUnfinished"
             : Terms.Filled("ExamWaitsElsewhere", ServerClock.Time(End(exam) + ExamRefusals.Grace));
 
-    /// <summary>By this computer's clock.</summary>
+    /// <summary>When the exam ends, by this computer's clock.</summary>
     static DateTime? End(PupilExamRow exam) => exam.OpenEnd ? null : ServerClock.Here(exam.Ends);
 
     void Begin(PupilExamRow exam)

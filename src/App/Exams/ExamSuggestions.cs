@@ -7,7 +7,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
 {
     static AS_AccountInfo Me => SignedIn.Account;
 
-    /// <summary>Everything that the exam's lessons have to choose from.</summary>
+    /// <summary>Asks for all questions of the exam's lessons.</summary>
     public static void AskChoices(ErrorProvider panel, ExamDraft draft, Action<List<ExamChoice>> then)
     {
         if (draft.Content.Lessons.Count == 0)
@@ -47,7 +47,7 @@ sealed class ExamSuggestions(ErrorProvider panel, ExamDraft draft, IReadOnlyList
             .Select(pick => pick.Number);
         Draw(count + before.Count, drawn =>
         {
-            // drawn ones may be there already or can't be shown yet; others of the lessons take their place
+            // drawn questions may be in the exam already, or not be ready; others of the lessons take their place
             int[] wished = [.. drawn],
                 others = [.. choices.Select(choice => choice.Number)];
             Chance.Shuffle(wished);

@@ -18,7 +18,7 @@ static class ExamWords
     public static string TimeOf(DateTime starts, DateTime ends, bool hasNoEnd) =>
         hasNoEnd ? $"{Terms.Get("From")} {TimeText.Moment(starts)}" : TimeText.FromTo(starts, ends);
 
-    /// <summary>When a pupil who doesn't see the mark yet will see it.</summary>
+    /// <summary>The key of the text that says when a pupil who doesn't see the mark yet will see it.</summary>
     public static string LaterTermOf(ResultsShown when) => when == ResultsShown.AfterEnd ? "ExamMarkAfterEnd" : "ExamMarkLater";
 
     /// <summary>Which of several attempts gives the mark.</summary>

@@ -2,7 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.App;
 
-/// <summary>The exams that somebody made: built, handed out, ended and announced from here. Those of others come behind a choice.</summary>
+/// <summary>The exams that somebody made: built, handed out, ended and announced from here. A choice above the list shows those of others.</summary>
 public sealed class Exams : ListScreen<Exams.Item>
 {
     static AS_AccountInfo Me => SignedIn.Account;
@@ -13,7 +13,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         public IReadOnlyList<string> Classes => [.. Groups.Select(group => group.Name)];
         public string Name => Exam.Name;
 
-        /// <summary>It runs, or has run, as long as it is switched on.</summary>
+        /// <summary>Whether it runs or is over. One that was stopped doesn't count.</summary>
         public bool HasBegun => Exam.State is ExamState.Running or ExamState.Over;
     }
 
@@ -77,15 +77,15 @@ public sealed class Exams : ListScreen<Exams.Item>
             ],
         };
 
-    /// <summary>Also one that was stopped afterwards: whoever has begun it may still have to hand in.</summary>
+    /// <summary>Whether there is a report on the exam. Also if it was stopped: pupils who had begun may still hand in.</summary>
     static bool IsReported(Item item) => item.HasBegun || item.Exam.WasStarted || item.Exam.Taken > 0;
 
     static string TimeOf(ExamRow exam) => exam.HasStart ? ExamWords.TimeOf(exam.Starts, exam.Ends, exam.OpenEnd) : "";
 
-    /// <summary>What is to come is active, too.</summary>
+    /// <summary>The filter counts exams that are still to come as active.</summary>
     static ExamState FilteredBy(ExamRow exam) => exam.State == ExamState.Ahead ? ExamState.Running : exam.State;
 
-    /// <summary>The time that is left says that it runs.</summary>
+    /// <summary>The exam's state in words. A running one shows the time that is left instead.</summary>
     static string StateOf(ExamRow exam) =>
         exam is { State: ExamState.Running, OpenEnd: false } ? TimeText.Left(exam.Ends - ServerClock.Now)
         : exam.HidesMarks ? Terms.Get("ExamOverUnannounced")
@@ -107,7 +107,7 @@ public sealed class Exams : ListScreen<Exams.Item>
 
     bool wasShown;
 
-    /// <summary>Whoever has made no exams is here for those of others, if there are some.</summary>
+    /// <summary>Begins with the exams of others, if the user has made none.</summary>
     void BeginWithOthers(string message, Action<string> told)
     {
         if (wasShown || results.Count > 0 || AS_ErrorHandling.IsAnError(message))
@@ -129,7 +129,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         var exams = rows.ConvertAll(row => new ExamRow(row));
         foreach (var exam in exams)
             LogsHolderMgr.Write($"Exam - StartDateTime : {Times.Text(exam.Starts)}, Exam - EndDateTime : {Times.Text(exam.Ends)}");
-        // an answer can come after another choice
+        // the reply may belong to the other choice above the list, if that has changed meanwhile
         return exams
             .Where(exam => exam.IsOwn != list.HasFurther)
             .GroupBy(exam => exam.Id)
@@ -160,7 +160,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     protected override void Start()
     {
         base.Start();
-        // its author comes back from trying it out, or was signed out meanwhile
+        // the author comes back from trying the exam out, or was signed out while editing it
         if (ExamDraft.Opened is { } draft)
             ExamEditor.Open(panel, draft, ShowSaved);
         SceneTransitionsMgr.fromScene = "";
@@ -185,13 +185,15 @@ public sealed class Exams : ListScreen<Exams.Item>
         );
     }
 
-    /// <summary>The exam that was just built or changed, which the list will hold once it is read. The id of a new one isn't known before.</summary>
+    /// <summary>The id of the exam that was just saved, to find it in the list. Empty for a new one, whose id isn't known yet.</summary>
     string? saved;
 
-    /// <summary>Whoever copies an exam wants to change it first.</summary>
+    /// <summary>Whether the saved exam is a copy, which its author wants to change before handing it out.</summary>
     bool isCopy;
 
-    /// <summary>The one that was built or handed out last stays marked, however often the list is read. It can have got another place.</summary>
+    /// <summary>
+    /// The id of the exam that was built or changed last. It stays marked, however often the list is read, and is brought into view if it has moved.
+    /// </summary>
     string latest = "";
     bool hasMoved;
 
@@ -201,7 +203,7 @@ public sealed class Exams : ListScreen<Exams.Item>
         LoadOwn();
     }
 
-    /// <summary>They don't stand among those of others.</summary>
+    /// <summary>Reads the user's own exams, also if the list shows those of others.</summary>
     void LoadOwn()
     {
         if (list.HasFurther)
@@ -210,7 +212,7 @@ public sealed class Exams : ListScreen<Exams.Item>
             Load();
     }
 
-    /// <summary>Whoever has just saved an exam may think that the pupils have it.</summary>
+    /// <summary>Asks whether to hand out an exam that was just saved: its author may think that the pupils have it.</summary>
     protected override void Show()
     {
         base.Show();
@@ -332,14 +334,14 @@ public sealed class Exams : ListScreen<Exams.Item>
             }
         );
 
-    /// <summary>The exam may get another place in the list.</summary>
+    /// <summary>Changes an exam, which may move in the list because of that.</summary>
     void Change(ExamRow exam, Action<Action<string>> request, Action? then = null) => Change(request, () =>
         {
             (latest, hasMoved) = (exam.Id, true);
             then?.Invoke();
         });
 
-    /// <summary>Afterwards the list is read anew. An exam with too few questions, or for classes of others, isn't switched on.</summary>
+    /// <summary>Sends a change, and reads the list again. It says why the server refuses to switch an exam on, such as too few questions.</summary>
     void Change(Action<Action<string>> request, Action then) =>
         panel.Send(
             request,
@@ -351,13 +353,13 @@ public sealed class Exams : ListScreen<Exams.Item>
             refused: StoredExam.Explains
         );
 
-    /// <summary>The list hardly shows it, so it is said what pupils see.</summary>
+    /// <summary>Shows or hides marks or answers. A message says what pupils see now, as the list hardly shows it.</summary>
     void Announce(ExamRow exam, ExamColumn column, bool on, string told) =>
         Change(exam, done => ExamController.updateExamsColumn(Me, exam.Id, column, on ? "1" : "0", done), () => Tell(exam, told));
 
     static void Tell(ExamRow exam, string told) => Popup.Show(Message(exam.Name.AsWritten(), told, Thing("trophy", 170)));
 
-    /// <summary>What pupils have seen can't be taken back.</summary>
+    /// <summary>Asks before it shows pupils the marks: what they have seen can't be taken back.</summary>
     /// <param name="send">Sends the request, and then goes on.</param>
     public static void AnnounceMarks(ExamRow exam, Action<Action<Action<string>>, Action> send) =>
         AskToAnnounce(exam, "ShowExamResults", "ExamMarksSure", () =>
@@ -370,7 +372,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     static void AskToAnnounce(ExamRow exam, string term, string text, Action yes) =>
         Popup.Show(Question(term, Terms.Filled(text, exam.Name), term, yes, picture: Thing("trophy", 170)));
 
-    /// <summary>Whoever can still hand in would know what is right.</summary>
+    /// <summary>Shows the right answers to pupils. It warns if somebody can still hand in, who would know them then.</summary>
     void AnnounceAnswers(ExamRow exam) =>
         panel.Ask(
             (pupils, told) => ReportsController.TryGetExamStudentsRapport(Me, exam.Id, pupils, told),
@@ -434,7 +436,7 @@ public sealed class Exams : ListScreen<Exams.Item>
     void Switch(ExamRow exam, ExamStatus status) =>
         Change(exam, told => ExamController.updateExamsColumn(Me, exam.Id, ExamColumn.ExamStatus, NumberText.Of((int)status), told));
 
-    /// <summary>An exam whose time has passed would start and be over at once, and with less time than it takes nobody could finish it.</summary>
+    /// <summary>Why an exam can't be switched on: its time has passed, or is shorter than the exam takes.</summary>
     static string? Barrier(ExamRow exam) =>
         !exam.OpenEnd && exam.Ends <= ServerClock.Now ? "alreadyEnd"
         : exam is { State: ExamState.Draft, OpenStart: false } && exam.Starts < ServerClock.Now ? "alreadyStarted"

@@ -12,7 +12,7 @@ sealed class LessonsField : Button, IEntry
     readonly Text words;
     IReadOnlyList<long> lessons = [];
 
-    /// <param name="leaveOut">Asked before lessons are left out; it goes on if nothing speaks against that.</param>
+    /// <param name="leaveOut">Called before lessons are removed, with the action that removes them.</param>
     public LessonsField(ErrorProvider panel, Func<int> grade, Func<ExamType> type, Action<Action> leaveOut)
         : base("lessons")
     {
@@ -37,7 +37,6 @@ sealed class LessonsField : Button, IEntry
     }
     public string State => string.Join(',', lessons);
 
-    /// <summary>The lessons can be looked at, and not be changed.</summary>
     public bool IsReadOnly { get; set; }
 
     void Open()
@@ -47,7 +46,7 @@ sealed class LessonsField : Button, IEntry
         choice.Index = grade() - 1;
         choice.Chosen.Add(() => ShowUnits(picker, choice.Index + 1));
         choice.Active = type() != ExamType.Normal;
-        // those of other grades aren't on show
+        // counts the lessons of other grades, too, which aren't on show
         var total = Label("", Sizes.SmallText, Colours.Faint);
         picker.PicksChanged.Add(ShowTotal);
         ShowTotal();

@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>More minutes for each pupil, and a later end. An exam that is over is open again for as long as it takes.</summary>
 static class MoreTime
 {
-    /// <param name="change">Sends what was chosen, and hears the new end.</param>
+    /// <param name="change">Called with the request to send, and with the new end.</param>
     public static void Offer(ExamRow exam, Action<Action<Action<string>>, DateTime> change)
     {
         const int more = 10,
@@ -81,6 +81,6 @@ static class MoreTime
         }
     }
 
-    /// <summary>The form knows no seconds, and nobody gets less for that.</summary>
+    /// <summary>Rounds up, as the form has no seconds and nobody should lose any.</summary>
     static DateTime FullMinute(DateTime time) => time.Date.AddMinutes(Math.Ceiling(time.TimeOfDay.TotalMinutes));
 }

@@ -40,7 +40,7 @@ static class StoredExam
         }
     }
 
-    /// <summary>Says why an exam can't be handed out, nor opened again.</summary>
+    /// <summary>Says why the server refuses to hand an exam out or to open it again. False for other faults.</summary>
     public static bool Explains(string message)
     {
         if (message.Contains(ExamController.NotEnoughQuestions))

@@ -17,15 +17,15 @@ public static class UnfinishedExam
 
     public static Task Save(ExamRun run) => SafeKeeping.Keep(NameOf(run), run.Write(), run.Key);
 
-    /// <summary>Otherwise the answers end with the program.</summary>
+    /// <summary>Whether the exam is on the disk. If not, the answers are lost when the program is closed.</summary>
     public static bool IsOnDisk(ExamRun run) => SafeKeeping.IsOnDisk(NameOf(run));
 
-    /// <summary>The pupil has changed the computer, and goes on there.</summary>
+    /// <summary>Whether the pupil has gone on with the exam at another computer.</summary>
     public static bool GoesOnElsewhere(ExamRun run) => SafeKeeping.IsTakenOver(NameOf(run));
 
     public static void Forget(ExamRun run) => SafeKeeping.GiveUp(NameOf(run));
 
-    /// <summary>As it was kept last: its clock has stood still since.</summary>
+    /// <summary>The exam as it was saved last, with the time that was left then.</summary>
     public static ExamRun? Again(ExamRun run) => Read(run.Exam, run.Key);
 
     static ExamRun? Read(string exam, string key)
@@ -36,7 +36,7 @@ public static class UnfinishedExam
         return run;
     }
 
-    /// <summary>What this computer has kept of these exams, as the server knows them now.</summary>
+    /// <summary>The unfinished attempts at these exams that are on this computer, with the times that the server has for them now.</summary>
     public static IEnumerable<ExamRun> Of(params IEnumerable<PupilExamRow> exams)
     {
         if (!IsThere)
@@ -49,12 +49,10 @@ public static class UnfinishedExam
             }
     }
 
-    /// <summary>Of those that the school still takes the one that ends first.</summary>
+    /// <summary>The unfinished attempt whose exam ends first, of those that can still be handed in.</summary>
     public static ExamRun? NextOf(IEnumerable<PupilExamRow> exams) => Of(exams).Where(run => run.CanBeHandedIn).MinBy(run => run.Closes);
 
-    /// <summary>
-    /// Asks for the pupil's exams. Nothing, where the server is silent: an empty answer may come from somebody else on the way, and mustn't end an exam.
-    /// </summary>
+    /// <summary>Asks for the pupil's exams. Null for no reply or an empty one: that may come from a device on the way, and mustn't end an exam.</summary>
     public static void AskForExams(Action<IReadOnlyList<PupilExamRow>?> told)
     {
         ReplyRows exams = [];

@@ -42,7 +42,7 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
 
     public void FadeIn(bool isRight, string text, double seconds = .2) => Show(isRight ? Verdict.Right : Verdict.Wrong, text, seconds);
 
-    /// <summary>A message that judges nothing.</summary>
+    /// <summary>Shows a message that calls nothing right or wrong.</summary>
     public void Say(string text, double seconds = .2) => Show(Verdict.Open, text, seconds);
 
     void Show(Verdict verdict, string text, double seconds)
@@ -61,7 +61,7 @@ public sealed class CorrectUI(double height) : Component, IPointerClick
         if (!panel.Active)
             panel.Position = above;
         panel.Active = true;
-        panel.PutLast(); // messages from elsewhere can wait
+        panel.PutLast(); // on top of other messages
         Take(Pass(seconds));
     }
 

@@ -9,7 +9,7 @@ public sealed class ExerciseResultsPopupMgr : Component
         Good = .5;
     Text pointsTxt = null!;
 
-    /// <param name="showWrong">Leads to what was wrong.</param>
+    /// <param name="showWrong">Shows the questions that were answered wrongly.</param>
     public static ExerciseResultsPopupMgr Open(int right, int answered, string time, Action retry, Action leave, Action showWrong)
     {
         var results = new ExerciseResultsPopupMgr();
@@ -55,7 +55,7 @@ public sealed class ExerciseResultsPopupMgr : Component
 
     public void SayPoints(string text) => (pointsTxt.Value, pointsTxt.Parent!.Active) = (text, text != "");
 
-    /// <summary>What was won is what a pupil looks for first. It is there once the server has told it.</summary>
+    /// <summary>The points that the pupil has won, which stand out. They are filled in once the server has told them.</summary>
     static Picture Points(Text text) =>
         new Picture("Points")
         {
@@ -67,7 +67,7 @@ public sealed class ExerciseResultsPopupMgr : Component
             Children = [text],
         }.Hide();
 
-    /// <summary>They come one after the other; the middle one is the largest.</summary>
+    /// <summary>Three stars, which appear one after the other. The middle one is the largest.</summary>
     static SceneObject Stars(int won) =>
         new("Stars") { Size = (640, 240), Children = [.. Enumerable.Range(0, 3).Select(i => Star(i, isWon: i < won))] };
 
@@ -86,7 +86,7 @@ public sealed class ExerciseResultsPopupMgr : Component
         return star;
     }
 
-    /// <param name="open">Shows what was counted; an eye says so.</param>
+    /// <param name="open">Shows the questions that were counted; the figure gets an eye for that.</param>
     static SpecialButton Figure(string icon, string colour, string value, string term, Action? open = null)
     {
         var figure = new SpecialButton(term)

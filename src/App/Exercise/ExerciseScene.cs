@@ -11,7 +11,6 @@ public static class ExerciseScene
     public const double TopHeight = 200,
         BottomHeight = 196;
 
-    /// <summary>With the exercise that was opened.</summary>
     public static SceneObject Make() => Make(ExerciseSceneMode.Opened);
 
     public static SceneObject Make(ExerciseSceneMode exercise)
@@ -42,7 +41,7 @@ public static class ExerciseScene
                     .Placed(Side.Start(0, Sizes.Touch, Sizes.Touch, 28))
                     .With(button =>
                     {
-                        (button.Name, button.TakesKeys) = ("quitButton", false); // whoever comes from the last answer by Tab means to go on
+                        (button.Name, button.TakesKeys) = ("quitButton", false); // Tab leads from the last answer to the button that goes on, not here
                         button.Attach(main.wayOut = new SceneTransition());
                         button.Attach(new EscapeKey());
                     }),
@@ -171,8 +170,7 @@ public static class ExerciseScene
     }
 
     /// <summary>
-    /// A press takes the caret out of its box, also one too many, one beside everything, or one that moves a protractor. What opens over the question has the
-    /// keys first.
+    /// Puts the caret back into its box after a press elsewhere, such as one that moves a protractor. What opens over the question has the keys first.
     /// </summary>
     sealed class KeepsTyping(TheMain main) : Component, IPointerClick, IDragEnd
     {

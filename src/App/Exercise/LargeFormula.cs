@@ -7,7 +7,7 @@ static partial class LargeFormula
 {
     public const string Name = "formula";
 
-    /// <summary>As large as the width allows; nothing if that is too small.</summary>
+    /// <summary>The lines as large as the width allows; null if they would be too small.</summary>
     public static Text? Of(string lines, double largest, double smallest, double width)
     {
         var formula = new Text(lines, Name)
@@ -24,14 +24,16 @@ static partial class LargeFormula
 
     public static bool HasWords(string line) => Word().IsMatch(line);
 
-    /// <summary>"π ≈ 3.14" only helps, and "sin" is no word, nor is what begins a table, nor a number in Eastern Arabic digits.</summary>
+    /// <summary>
+    /// Finds words: Arabic letters but not digits, or three others that aren't "sin", a command or the start of a table. The hint "π ≈ 3.14" counts, too.
+    /// </summary>
     [GeneratedRegex(@"[\u0600-\u065F\u066E-\u06FF\uFB50-\uFEFC]|\\approx|(?<!\\)\b(?!sin|cos|tan|array)\p{L}{3}")]
     private static partial Regex Word();
 
-    /// <summary>It has neither words nor a name. What has one, such as "A: 5 × 2 = 10", is one of a list.</summary>
+    /// <summary>Whether a line has neither words nor a name. One with a name, such as "A: 5 × 2 = 10", belongs to a list.</summary>
     public static bool IsMathematics(string line) => Written(line) is var written && !HasWords(written) && !Colon().IsMatch(written);
 
-    /// <summary>It says more than a plain number, a list, a length or a time.</summary>
+    /// <summary>Whether a line is more than a plain number, a list, a length or a time.</summary>
     public static bool IsCalculation(string line) => IsMathematics(line) && Sign().IsMatch(Written(line));
 
     static string Written(string line) => ColourMark().Replace(line, "");
@@ -42,7 +44,7 @@ static partial class LargeFormula
     [GeneratedRegex(@":(\s|$)")]
     private static partial Regex Colon();
 
-    /// <summary>Between two terms, or what needs more than one height: a fraction, a root, a power, the line below written arithmetic.</summary>
+    /// <summary>A sign between two terms, or what is higher than a line: a fraction, a root, a power, the line below written arithmetic.</summary>
     [GeneratedRegex(@"[=<>+×÷≤≥≠≈]|(?<=[^\s{([,] ?)[−-]|\\(leq|geq|less|gtr|neq|hline|frac|sqrt)|\^")]
     private static partial Regex Sign();
 }

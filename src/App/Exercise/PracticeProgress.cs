@@ -65,7 +65,7 @@ public sealed class PracticeProgress : SceneObject
     void Show(int question)
     {
         var (place, state, isHere) = ((Picture)Children[question], (Picture)Children[question].Children[0], question == here);
-        var beside = isHere ? Math.Min(Around, AnswerButtonsGUI.Width / Children.Count / 4) : 0; // many marks are narrow
+        var beside = isHere ? Math.Min(Around, AnswerButtonsGUI.Width / Children.Count / 4) : 0; // room for the ring, less where many marks are narrow
         (place.Colour, place.Border) = isHere ? (Colours.Card, Colours.Blue) : ("", "");
         (state.At, state.IsDrawn) = (Place.Fill(beside, Around, beside, Around), !isHere || states[question] != Open);
     }

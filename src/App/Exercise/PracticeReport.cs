@@ -3,11 +3,11 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.App;
 
 /// <summary>
-/// What somebody did before: a list of practices or attempts, each of which opens question by question. Who has looked at a question finds everything
-/// as it was.
+/// What somebody did before: a list of practices or attempts, each of which opens question by question. The way back from a question leads to the same
+/// lists.
 /// </summary>
-/// <param name="below">Opens anew what lay below the report, and then goes on.</param>
-/// <param name="isMarkedHere">Whoever reads how an exam went sees answers as this program marks them, whatever was sent.</param>
+/// <param name="below">Opens the popups again that lay below the report, and then calls the action.</param>
+/// <param name="isMarkedHere">Whether the answers of an exam are marked again here, whatever the pupil's program has sent.</param>
 public sealed class PracticeReport(
     ErrorProvider panel,
     string scene,
@@ -154,6 +154,6 @@ public sealed class PracticeReport(
         return marked;
     }
 
-    /// <summary>Questions need room, but nobody sees them.</summary>
+    /// <summary>A place outside of the screen, where questions are laid out unseen.</summary>
     static readonly Place beyond = Place.Centre(3 * Stage.CanvasWidth, 0, Stage.CanvasWidth, Stage.DesignHeight);
 }

@@ -18,7 +18,7 @@ public sealed partial class TheMain
     (NumberTable? Pupils, NumberTable? Right) IQuestionScreen.Tables(int columns) =>
         columns == 3 ? (table3Columns, table3ColumnsAns) : (table2Columns, table2ColumnsAns);
 
-    /// <summary>For those who write to the makers about it.</summary>
+    /// <summary>The question on the screen, for somebody who reports it.</summary>
     public AskedQuestion? Asked =>
         currentQuestion is { } question
             ? new(value, question.getState(), string.Join('!', question.getValues()), NumberText.Of(selectedAnswer))

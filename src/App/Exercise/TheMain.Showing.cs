@@ -86,22 +86,22 @@ public sealed partial class TheMain
         );
     }
 
-    /// <summary>Also where nobody has touched what is right as it stands, such as a list in order.</summary>
+    /// <summary>Whether there is an answer. An untouched one counts if it is right as it stands, such as a list in order.</summary>
     public bool HasAnswer =>
         currentAnswer?.getStudentAnswer() is { } text
         && text != currentAnswer.getNoAnswerString()
         && (text != untouched || currentAnswer.getResult());
 
-    /// <summary>No part is missing, or the answer is right without it, such as the exponent in 2³ × 5¹.</summary>
+    /// <summary>Whether no part of the answer is missing, or it is right without that part, such as the exponent in 2³ × 5¹.</summary>
     public bool HasWholeAnswer =>
         HasAnswer && (currentAnswer!.getResult() || (currentAnswer.IsComplete && !HasWords && Boxes.All(box => box.Value != "")));
 
-    /// <summary>Every box takes a number, which marking doesn't find in «يومان» or "four".</summary>
+    /// <summary>Whether a number is written in words, such as «يومان» or "four". Marking finds only digits.</summary>
     public bool HasWords => Boxes.Any(IsInWords);
 
     static bool IsInWords(InputField box) => box.Value.Any(char.IsLetter) && !box.Value.Any(char.IsDigit);
 
-    /// <summary>Somebody wants to go on without an answer, or with a part of it.</summary>
+    /// <summary>Says what is missing to somebody who wants to go on without an answer, or with a part of it.</summary>
     public void SayWhatIsMissing() =>
         correctUI.Say(
             Localised.Words(
@@ -116,8 +116,8 @@ public sealed partial class TheMain
     // ---- with keys alone
 
     /// <summary>
-    /// Enter leads from box to box, and from the last one to the check. Practice says itself what is missing, and takes what is right without it. An exam
-    /// would go on, so Enter waits at the button there until all is done beside the boxes, too, such as tally marks.
+    /// Enter moves to the next empty box. Without one, or once a practice's answer is right without it, it presses the button that goes on. An exam wouldn't
+    /// say what is missing, so there the button only gets the focus while something beside the boxes is left to do, such as tally marks.
     /// </summary>
     public void GoOnFrom(InputField box)
     {
@@ -128,7 +128,7 @@ public sealed partial class TheMain
         else
         {
             nextButt?.Press();
-            FocusBox(); // a press too early does nothing
+            FocusBox(); // if the press came too early and did nothing, the caret stays in its box
         }
     }
 
@@ -139,17 +139,19 @@ public sealed partial class TheMain
         return empty != null;
     }
 
-    /// <summary>Below the boxes may stand options, such as morning and evening. One of them is on from the start, so Enter waits at the check.</summary>
+    /// <summary>
+    /// Whether there are options below the boxes, such as morning and evening. One of them is on from the start, so Enter only moves to the button.
+    /// </summary>
     bool HasOptions => AnsParents?.All<Toggle>(shownOnly: true).Any() == true;
 
-    /// <summary>An open question begins with its answers, not with the button that led here.</summary>
+    /// <summary>Puts the focus on the first answer, not on the button that led here.</summary>
     public void BeginAnswering()
     {
         if (!FocusEmptyBox())
             canvas.BeginKeysAnew();
     }
 
-    /// <summary>Whoever comes back to a question, or has pressed something beside it, types on, and first where digits are asked for.</summary>
+    /// <summary>Puts the caret back into an answer box: an empty one, or one with words in place of digits, or the last one.</summary>
     public void FocusBox()
     {
         if (!FocusEmptyBox())
@@ -240,10 +242,10 @@ public sealed partial class TheMain
         textQuestionTMP.Active = text != "";
     }
 
-    /// <summary>What is drawn below it leaves the text.</summary>
+    /// <summary>The question's text without what is drawn below it.</summary>
     string Sentence(string written) => WithoutFormula(WithoutComparison(NumberText.Grouped(written)));
 
-    /// <summary>A last line such as "796 ◻ 698" is drawn as in pictures.</summary>
+    /// <summary>Draws a last line such as "796 ◻ 698" as a figure, and takes it out of the text.</summary>
     string WithoutComparison(string written)
     {
         if (Comparison().Match(written) is not { Success: true } compared)

@@ -9,7 +9,7 @@ public sealed partial class TheMain
     readonly HashSet<string> viewedSolutions = [];
     QuestionsSolutionPopup? solutionPopup;
 
-    /// <summary>There, when the solutions couldn't be fetched. Practice goes on without, until one is needed.</summary>
+    /// <summary>Asks for the solutions again, once one is needed. Null unless they couldn't be fetched.</summary>
     Action? askAgain;
 
     internal string InstanceId => $"{value}_{currentQuestion?.getState()}";
@@ -59,7 +59,7 @@ public sealed partial class TheMain
         );
     }
 
-    /// <summary>Enter goes on from here, as it did before the button was pressed.</summary>
+    /// <summary>Puts the focus back where Enter goes on with the question.</summary>
     void GoOnAfterSolution()
     {
         OfferSolution();
@@ -81,7 +81,7 @@ public sealed partial class TheMain
         }
     }
 
-    /// <summary>The question as it stands on the screen. Choices are left out where pupils may have typed, too.</summary>
+    /// <summary>The question as it stands on the screen. Choices are left out if it can also be answered without them.</summary>
     public SceneObject PictureOfQuestion()
     {
         var copy = canvas.Find("Question")!.Likeness();
@@ -93,7 +93,8 @@ public sealed partial class TheMain
             formula.Active = false; // the steps need the room, so it stands in the text again
             ((Text)copy.Find("questionText")!).Value += $"\n{formula.Value}";
         }
-        var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null); // the right answer stands behind it
+        // the pupil's own answer, which the right one follows
+        var pupils = AnsParents!.Children.ToList().FindIndex(part => part.Get<TogglesMgr>() == null);
         foreach (var (part, i) in copy.Find("answerArea")!.Children.Select((part, i) => (part, i)))
             part.Active = i == pupils;
         AnsParents.Find<imageChoiceAnswerMgr>()?.Number(copy.Find("answerArea")!.Children[pupils]);

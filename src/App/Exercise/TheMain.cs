@@ -15,7 +15,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public int numberOfAnsweredQuestion => exercise.Run.Position;
     public int numberOfExerciseQuestions => exercise.Run.Count;
 
-    /// <summary>Questions restore what they ask for otherwise.</summary>
+    /// <summary>Whether questions fill in stored answers.</summary>
     public bool isDisplayingSolutions() => exercise.IsReplay;
 
     /// <summary>For questions that show the stored answer themselves.</summary>
@@ -34,7 +34,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public Question? currentQuestion;
     public FatherOfTheAnswer? currentAnswer;
 
-    /// <summary>Its number and the id of its answer method.</summary>
+    /// <summary>The number of the question on the screen, and the id of its answer method.</summary>
     public int value,
         selectedAnswer;
     public string stateOfQuestionsScreen = "A";
@@ -87,7 +87,6 @@ public sealed partial class TheMain : Component, IQuestionScreen
     public PracticeProgress progress = null!;
     public CorrectUI correctUI = null!;
 
-    /// <summary>Places the question.</summary>
     internal QuestionLayout? layout;
     public ErrorProvider CanvasForLoading = null!;
     public ExerciseResultsPopupMgr? resultsPopup;
@@ -187,7 +186,7 @@ public sealed partial class TheMain : Component, IQuestionScreen
         return true;
     }
 
-    /// <summary>The window closes, whoever wants it.</summary>
+    /// <summary>Stores unfinished work before the window closes.</summary>
     public static void Keep(Stage stage)
     {
         stage.Find<TheMain>()?.exercise.Keep();

@@ -69,7 +69,7 @@ public sealed class AccountSettingsGUI
             )
         );
 
-        // whoever forgets the new one gets another by mail
+        // a forgotten parents' password is replaced by mail, so the address has to be confirmed first
         void Unlock(bool isConfirmed) => (parentsPassword.Active, locked.Active) = (isConfirmed, !isConfirmed);
     }
 
@@ -81,7 +81,7 @@ public sealed class AccountSettingsGUI
 
     void saveInfo()
     {
-        // whoever comes through another service can choose a name and a password for coming in here, but needs both
+        // families from Facebook or Apple can choose a user name and a password for signing in here, but only both together
         if (SignedIn.HasNoPassword && username.Value.Trim() == "" != (password.Value == ""))
         {
             (password.Value == "" ? password : username).Need<CheckField>().Say("FieldNeeded");
@@ -112,7 +112,7 @@ public sealed class AccountSettingsGUI
                 else
                     ObjectDictionaryMethods.TryToConnectToOrdinary(changed, message =>
                     {
-                        // the rest of the record goes another way
+                        // this request stores only a part of the record, without the phone number
                         if (AS_ErrorHandling.IsAnError(message))
                             told(message);
                         else
@@ -133,7 +133,7 @@ public sealed class AccountSettingsGUI
 
     void Take(AS_AccountInfo changed, bool getsEmail)
     {
-        // the record says only whether there is one
+        // the record doesn't hold the password, only whether there is one
         changed["password"] = password.Value == "" ? Me["password"] : "";
         changed["internalpass"] = Me["internalpass"];
         changed["isactive"] = Me["isactive"];

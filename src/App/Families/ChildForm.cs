@@ -20,7 +20,7 @@ sealed class ChildForm
     readonly AvatarManager avatar;
     readonly Picture form;
 
-    /// <param name="child">Nothing for a new one.</param>
+    /// <param name="child">Null for a new child.</param>
     public static void Open(ListScreen<ChildRow> children, ChildRow? child) => Popup.Show(new ChildForm(children, child).form);
 
     ChildForm(ListScreen<ChildRow> children, ChildRow? child)
@@ -50,7 +50,7 @@ sealed class ChildForm
 
     bool HasPassword => child is { HasPassword: true };
 
-    /// <summary>Without one a child can't sign in alone, and needs no user name.</summary>
+    /// <summary>Without a password a child can't sign in alone, and needs no user name.</summary>
     void GiveUpPassword()
     {
         password.Interactable = username.Interactable = !noPassword.On;

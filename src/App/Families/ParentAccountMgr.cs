@@ -11,13 +11,15 @@ public sealed class ParentAccountMgr : NewPasswordPopup
 
     public InputField pass = Entry("pass");
 
-    /// <summary>A child at the open program could choose the lock's password otherwise.</summary>
+    /// <summary>The account's own password. Without it, a child at the open program could choose the parents' password.</summary>
     readonly InputField accountPassword = Entry("accountPassword");
     Action toMainSceneParent = () => { };
     static AS_AccountInfo Me => SignedIn.Account;
     static bool HasLock => Me[Account] is { Length: > 0 };
 
-    /// <summary>Whoever comes through another service has no password that would keep a child from choosing the lock's, so parents do that before anything else.</summary>
+    /// <summary>
+    /// Lets families from Facebook or Apple choose the parents' password first of all, as they have no account password that keeps a child from doing so.
+    /// </summary>
     public static void ChooseFirst(ErrorProvider panel, Action then)
     {
         if (HasLock || !SignedIn.HasNoPassword)
@@ -76,8 +78,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
     public void checkInternalPass() => Check(panel, pass, infoTxt, "ParentInternalPassError_WrongPass", Go);
 
     /// <summary>
-    /// Only the server knows which password is right, and it counts the wrong ones. The parents' opens their lock there; as long as they have none,
-    /// the account's own does.
+    /// Has the server check a password, as it counts the wrong ones. It expects the parents' password or, as long as there is none, that of the account.
     /// </summary>
     internal static void Check(ErrorProvider panel, InputField field, MessageLine line, string wrongTerm, Action then, string? child = null)
     {

@@ -66,7 +66,7 @@ public sealed class StudentEnterGUI : Component
 
     protected override void Start()
     {
-        // only here: whoever presses the way back and another button at once may still be with the child
+        // reset only here: after two quick presses on the child's home, another screen of the child may still open
         (SignedIn.IsAtChildsHome, SignedIn.PupilRows) = (false, []);
         tryToGetStudents();
     }
@@ -86,7 +86,7 @@ public sealed class StudentEnterGUI : Component
             studentsItemsParent.Content.Add(StudentItem.Make(child, panel));
         noChildren.Active = children.Count == 0;
         question.Active = !noChildren.Active;
-        tourButton.Active = children.TrueForAll(child => child.Class == ""); // a school shows its lessons itself
+        tourButton.Active = children.TrueForAll(child => child.Class == ""); // children of a school see its lessons on their own home
         ParentAccountMgr.ChooseFirst(panel, () => AccountEmailHandler.Ask(panel));
     }
 

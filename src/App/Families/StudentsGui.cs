@@ -24,7 +24,7 @@ public sealed class StudentsGui : ListScreen<ChildRow>
         ListRow(Localised.Words("LinkFacebook"), press: FBLogin)
             .With(row => (row.Name, row.Active) = ("LinkFacebook", OutsideServices.Have(OutsideKind.Facebook) && !SignedIn.HasFacebook));
 
-    /// <summary>From then on the family comes in through Facebook, too.</summary>
+    /// <summary>Links the account with Facebook, so that the family can sign in that way, too.</summary>
     void FBLogin() =>
         OutsideWay.Go(OutsideKind.Facebook, proof =>
             panel.Send(

@@ -17,14 +17,14 @@ public sealed record BoardLine(int Place, string Name, string Detail, string Thi
     /// <summary>Shows the certificate that has been earned.</summary>
     public Action? Award { get; init; }
 
-    /// <summary>A limit in place of a line: what begins below it.</summary>
+    /// <summary>Whether this is no entry but a divider, which says what begins below it.</summary>
     public bool IsLimit { get; init; }
 
     public static BoardLine Limit(string term, string icon, string colour) =>
         new(0, Terms.Get(term), "", "", "") { IsLimit = true, Sign = (icon, colour) };
 }
 
-/// <summary>A board of any length. The own line stays in sight: below the others while it lies somewhere else.</summary>
+/// <summary>A board of any length. The user's own line stays in sight: below the others while it is scrolled out of view.</summary>
 public sealed class Board : SceneObject
 {
     readonly VirtualList<BoardLine> lines;
@@ -66,17 +66,17 @@ public sealed class Board : SceneObject
         Attach(new Watch());
     }
 
-    /// <summary>What stands here as long as nobody does.</summary>
+    /// <summary>The key of the text on an empty board.</summary>
     public string EmptyTerm
     {
         set => whyNothing.Need<Localised>().Term = value;
     }
 
-    /// <summary>What the own line says, also when it isn't among the others.</summary>
+    /// <summary>The user's own line, also when it isn't among the others.</summary>
     public BoardLine? Own { get; private set; }
     public IReadOnlyList<BoardLine> Lines => lines.Items;
 
-    /// <summary>The value of the own line where it is in sight.</summary>
+    /// <summary>The value in the user's own line, wherever that is in sight.</summary>
     public Text OwnValue => (lines.Rows.FirstOrDefault(row => row.Item.IsOwn && !ownRow.Active).Object as BoardRow ?? ownRow).Value;
 
     public void Show(IEnumerable<BoardLine> all, BoardLine? own = null)
@@ -89,7 +89,7 @@ public sealed class Board : SceneObject
         KeepOwnInSight();
     }
 
-    /// <summary>A name needs more lines the narrower the board is, and one that waits on a tab has no width yet.</summary>
+    /// <summary>Fits the own line to the board's width, as long names need more lines on a narrow one. On a tab that isn't open the board has no width yet.</summary>
     void FitOwn()
     {
         if (Own == null || ownWidth == lines.Size.X)
@@ -208,7 +208,7 @@ sealed class BoardRow : Button
         (detail.Value, detail.At) = (line.Detail, Side.Fill(Start, 10, end, Height - 64));
     }
 
-    /// <summary>A sign and words between two lines of their colour.</summary>
+    /// <summary>Shows a divider: an icon and words between two lines of their colour.</summary>
     void ShowLimit()
     {
         const double icon = 40,

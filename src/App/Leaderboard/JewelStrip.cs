@@ -48,7 +48,7 @@ sealed class JewelStrip : ScrollView
             Add(Jewel.Make(level, Wide, isLocked: true));
     }
 
-    /// <summary>Two weeks on one level have equal jewels. The first week of another year says so: between two there may be a long time.</summary>
+    /// <summary>The day below a jewel, as two weeks on one level have equal jewels. The year is there only where another one begins.</summary>
     static string WhenOf(LevelPeriodRow period, ref int year)
     {
         var (day, before) = (period.Starts, year);
@@ -56,7 +56,7 @@ sealed class JewelStrip : ScrollView
         return year == before ? TimeText.DayWithoutYear(day) : TimeText.Day(day);
     }
 
-    /// <summary>Held in its middle, around which it grows.</summary>
+    /// <summary>Adds a jewel that is held in its middle, so that it grows on all sides.</summary>
     void Add(SceneObject jewel) => jewels.Add(row.Add(jewel.Placed(Spot(jewels.Count, Wide, Wide, Middle))));
 
     static Place Spot(int index, double width, double height, double y) =>
@@ -65,10 +65,10 @@ sealed class JewelStrip : ScrollView
             Pivot = (.5, .5),
         };
 
-    /// <summary>A jewel that has something to tell.</summary>
+    /// <summary>Puts a badge on a jewel that has news.</summary>
     public void Mark(int index) => jewels[index].Add(Badge("1"));
 
-    /// <summary>Brings one into the middle and makes it larger than the others.</summary>
+    /// <summary>Brings a jewel into the middle and makes it larger than the others.</summary>
     public void Choose(int index)
     {
         foreach (var (i, jewel) in jewels.Index())

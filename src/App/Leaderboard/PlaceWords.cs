@@ -39,7 +39,7 @@ static class PlaceWords
     public static string Days(DateOnly starts, DateOnly ends) =>
         Terms.Filled("FromTo", TimeText.Day(starts), TimeText.Day(ends.AddDays(-1)));
 
-    /// <summary>As the server tells it: days, hours and minutes.</summary>
+    /// <summary>Reads the time that is left as the server writes it: days, hours and minutes with "!" between them.</summary>
     public static TimeSpan Left(string text) =>
         text.Split('!') is [var days, var hours, var minutes]
             ? new(ReplyRow.Whole(days), ReplyRow.Whole(hours), ReplyRow.Whole(minutes), 0)

@@ -7,7 +7,7 @@ public static class Podium
 {
     const double High = 480;
 
-    /// <summary>If still more share the first places, there is no room for all of them, and none should be left out.</summary>
+    /// <summary>The most who fit on it. If more share the first places there is no podium, as none should be left out.</summary>
     public const int Most = 4;
 
     /// <summary>From the left: second, first, third, as on every podium, and before them who shares a place.</summary>

@@ -33,11 +33,11 @@ public sealed class PointsLeaderBoardGUI : Component
         classes = [],
         offered = [];
 
-    /// <summary>A choice stays while staff looks at something else.</summary>
+    /// <summary>The places of the chosen grade and class in their lists, kept while staff look at something else.</summary>
     int chosenGrade,
         chosenClass;
 
-    /// <summary>Once for each visit to the last week, whichever of its lists the pupil looks at.</summary>
+    /// <summary>Whether the pupil was congratulated since last week's board was opened, whichever of its lists is on show.</summary>
     bool isCelebrated;
 
     static bool IsStaff => SignedIn.IsTeacher;
@@ -143,7 +143,7 @@ public sealed class PointsLeaderBoardGUI : Component
         if (IsStaff && grades.Count == 0)
             TakeChoices(sections);
         var own = !IsStaff && sections[Own] is [var row, ..] ? new PointsRow(row) : null;
-        // whoever has come since then has no board for that week, though others earned points
+        // a pupil who is new this week has no board for the last one, even if others earned points then
         board.EmptyTerm =
             IsStaff ? "EventNoResults"
             : IsLastWeek ? "LeaderBoard_NothingThen"
@@ -163,7 +163,7 @@ public sealed class PointsLeaderBoardGUI : Component
             : PlaceWords.Days(Times.ReadDay(start), Times.ReadDay(end));
     }
 
-    /// <summary>The own line says all that has been earned so far, wherever it stands.</summary>
+    /// <summary>A line of the board. Only the pupil's own one also shows the points of all weeks.</summary>
     static BoardLine LineOf(LeaderRow one, int place, PointsRow? own)
     {
         var isOwn = own != null && one.Id == Pupil.Id;
@@ -199,7 +199,7 @@ public sealed class PointsLeaderBoardGUI : Component
     {
         grades = sections[Grades].ConvertAll(row => (row[0], BadgeInfoMgr.GradeName(row[0])));
         if (grades.Count != 1)
-            grades.Insert(0, ("all", Terms.Get("AllGrades"))); // whoever has a single grade means that one
+            grades.Insert(0, ("all", Terms.Get("AllGrades"))); // no "all" where there is only one grade
         classes = [("all", Terms.Get("AllClasses")), .. sections[Classes].Select(row => (row[0], SchoolClass.FullNameOf(row[2], row[1])))];
         OfferChoices();
     }
@@ -231,7 +231,7 @@ public sealed class PointsLeaderBoardGUI : Component
             Preferences.Set(KnownPeriod, own.Period);
             Preferences.Set(BadgeInfoMgr.ToldOfPeriod(Pupil.Id), 0);
             BadgeInfoMgr.Forget(Pupil.Id);
-            // a new week has begun: first comes what became of the last one
+            // in a new week the pupil sees first how the last one ended
             if (known > 0)
             {
                 week.Members[1].SetQuietly(true);

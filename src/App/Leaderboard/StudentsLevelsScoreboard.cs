@@ -82,7 +82,7 @@ public sealed class StudentsLevelsScoreboard : Component
             },
             Leave
         );
-        // nobody needs to wait for the time, or to hear that it didn't come
+        // asks for the time in the background, without a message if that fails
         ReplyRows times = [];
         EventsController.GetDataLeaderBoard(Account, SignedIn.Country, times, _ =>
         {
@@ -166,7 +166,7 @@ public sealed class StudentsLevelsScoreboard : Component
             _ => left is { } span ? TimeText.Left(span) : "",
         };
 
-    /// <summary>Before the first who rises, stays or falls stands what those below can expect.</summary>
+    /// <summary>A pupil's line. Before the first one who rises, stays or falls there is a divider that says so.</summary>
     static IEnumerable<BoardLine> LinesOf(LevelMemberRow member, int place, LevelLimits limits)
     {
         var standing = limits.At(place);

@@ -13,10 +13,10 @@ public sealed record SchoolClass(string Id, string Name, string Grade, bool IsAc
 
     public static IComparable OrderOf(string grade, string name) => (GradeNumber(grade), new Place(name));
 
-    /// <summary>For a filter of classes below one of grades.</summary>
+    /// <summary>The class as a choice in a filter, below its grade.</summary>
     public FilterOption Option => new(FullName, Order, BadgeInfoMgr.GradeName(Grade));
 
-    /// <summary>A teacher without classes isn't told that the school has none.</summary>
+    /// <summary>The key of the text where there are no classes. A teacher without any isn't told that the school has none.</summary>
     public static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoOwnClasses" : "NoClasses";
 
     /// <summary>For a list or a <see cref="PickField{T}"/> of classes.</summary>

@@ -100,7 +100,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
     static string MasteryOf(TaughtPupilRow pupil) =>
         Terms.Filled("MasteryLevel", NumberText.Of(pupil.Mastery), Terms.Get(TermOf(pupil.Mastery)));
 
-    /// <summary>As in an exam's form, where its author chooses by it who takes the exam.</summary>
+    /// <summary>The key of the level's name, which is the same in an exam's form.</summary>
     static string TermOf(int mastery) => $"Mastery_{(Mastery)mastery}";
 
     protected override void Ask(Action<string> told) =>
@@ -150,7 +150,7 @@ public sealed class TeacherStudentsGui : ListScreen<TaughtPupilRow>
             )
         );
 
-    /// <summary>The teacher meets what the pupil has met.</summary>
+    /// <summary>Opens the lesson that the pupil has practised, for the teacher to try it.</summary>
     static void TryLesson(TaughtPupilRow pupil)
     {
         SignedIn.Grade = pupil.Grade;

@@ -13,9 +13,9 @@ public sealed class MarkFigures<T> : SceneObject
     readonly Func<T, int?> markOf;
     readonly bool onlyMarked;
 
-    /// <param name="found">How the pupils look who have the highest or the lowest mark.</param>
-    /// <param name="markOf">Nothing for a pupil without a mark.</param>
-    /// <param name="onlyMarked">The first figure leaves out those without a mark.</param>
+    /// <param name="found">The list in which the pupils with the highest or the lowest mark are shown.</param>
+    /// <param name="markOf">Null for a pupil without a mark.</param>
+    /// <param name="onlyMarked">Whether the first figure leaves out pupils without a mark.</param>
     public MarkFigures(Listing<T> list, ListPlan<T> found, Func<T, int?> markOf, string countTerm, bool onlyMarked = false)
         : base("Figures")
     {

@@ -13,7 +13,7 @@ public sealed class ReportPeriod : SceneObject
 
     static DateField Day(string name) => new(name, ServerClock.Today, hasWeekday: false);
 
-    bool isTold;
+    bool isSetByProgram;
 
     /// <param name="chosen">Days that the user has chosen before.</param>
     public ReportPeriod(Action changed, ChosenDays? chosen = null)
@@ -27,10 +27,10 @@ public sealed class ReportPeriod : SceneObject
         foreach (var date in new[] { start, end })
             date.Chosen.Add(() =>
             {
-                if (isTold)
+                if (isSetByProgram)
                     return;
                 if (start.Date > end.Date)
-                    Set(date.Date, date.Date); // the other one follows
+                    Set(date.Date, date.Date); // the other date follows
                 Chosen = new(start.Date, end.Date);
                 changed();
             });
@@ -40,7 +40,7 @@ public sealed class ReportPeriod : SceneObject
     public string From => Chosen == null ? "all" : start.State;
     public string Until => Chosen == null ? "now" : end.State;
 
-    /// <summary>Also of the whole time.</summary>
+    /// <summary>The report's first day, also if it is about the whole time.</summary>
     public string FirstDay => start.State;
 
     /// <summary>Takes the days of a report that has come.</summary>
@@ -48,8 +48,8 @@ public sealed class ReportPeriod : SceneObject
 
     void Set(DateOnly from, DateOnly until)
     {
-        isTold = true; // this is no choice of the user's
+        isSetByProgram = true;
         (start.Date, end.Date) = (from, until);
-        isTold = false;
+        isSetByProgram = false;
     }
 }

@@ -33,13 +33,13 @@ public sealed class ReportTable : List<IReadOnlyList<string>>
     // with the year first no spreadsheet program takes the day for the month
     public static string DayOf(DateTime time) => time.ToString("yyyy-MM-dd", NumberText.Culture);
 
-    /// <summary>The dash makes it a text: of a date with its time, columns as narrow as those of a fresh file show only ###.</summary>
+    /// <summary>The dash makes it a text. As a date with its time it would show only ### in the narrow columns of a new file.</summary>
     public static string MomentOf(DateTime time) => time.ToString("yyyy-MM-dd – HH:mm", NumberText.Culture);
 
     /// <summary>Whoever is no longer at the school is named as such.</summary>
     public static string NameOf(string name, bool hasLeft) => hasLeft ? Terms.Filled("NameOfLeaver", name) : name;
 
-    /// <summary>Headings follow a title at once.</summary>
+    /// <summary>Leaves room before a group, but not below a title.</summary>
     void Gap()
     {
         if (this[^1].Count > 1)

@@ -35,7 +35,7 @@ public static class Statistics
     public static string Rounded(double value) => NumberText.Of(Math.Round(value, 2));
 }
 
-/// <summary>So many of so many. As a text it is a percentage with two decimals at the most, as in files.</summary>
+/// <summary>A part of a whole, such as 3 of 4 pupils. As a text it is a percentage with two decimals at the most, as in files.</summary>
 public readonly record struct Share(int Part, int Whole)
 {
     /// <summary>From 0 to 1.</summary>
@@ -43,6 +43,6 @@ public readonly record struct Share(int Part, int Whole)
 
     public override string ToString() => Statistics.Rounded(Value * 100) + "%";
 
-    /// <summary>A whole one, for screens: decimals say nothing about a class.</summary>
+    /// <summary>A percentage without decimals, for screens: they say nothing about a class.</summary>
     public string Percent => NumberText.Of(Math.Round(Value * 100, MidpointRounding.AwayFromZero)) + "%";
 }

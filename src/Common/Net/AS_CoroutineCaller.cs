@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Carries one request. It goes when the reply was handed on, or with its scene, which then hears nothing more. It sits on the scene itself:
-/// an object of its own would have the whole window painted anew, also for what is asked while nobody touches the program.
+/// Runs the task of one request, and is removed after the reply. If its scene ends before, the callback never runs. It is a component of the scene's own
+/// root, because a new object would have the whole window repainted for every request in the background.
 /// </summary>
 public sealed class AS_CoroutineCaller : Component
 {

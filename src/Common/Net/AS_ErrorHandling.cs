@@ -8,7 +8,6 @@ public static partial class AS_ErrorHandling
 
     public const string TooManyTries = "Error: Too many wrong passwords";
 
-    /// <summary>The server lets nobody guess on.</summary>
     public static bool AreTooManyTries(string text) => Request.Says(text, Reasons.TooManyPasswords);
 
     public static bool IsAnError(string text) => Request.Says(text, "error");

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Drawings of lessons that were changed after this program was made, and the shared fonts: the server offers them for download. Everything is built in
-/// as well, so this starts switched off: then every lesson counts as downloaded. See <see cref="LessonArchive"/> for what comes.
+/// Downloads the shared fonts, and drawings of lessons that have changed since this program was built; <see cref="LessonArchive"/> describes the files.
+/// Everything is built in as well, so downloads are switched off at first, and every lesson counts as downloaded.
 /// </summary>
 public static partial class AssetBundlesMgr
 {
@@ -50,7 +50,7 @@ public static partial class AssetBundlesMgr
 
     const string MarkEnding = ".txt";
 
-    /// <summary>Hears what the server offers. Drawings that it has taken back don't stay here either.</summary>
+    /// <summary>Notes what the server offers for a lesson. Drawings that it no longer offers are removed here, too.</summary>
     public static void Note(ArchiveRow lesson)
     {
         AddToLessonsNameList(lesson.Lesson, lesson.NameKey);
@@ -59,7 +59,7 @@ public static partial class AssetBundlesMgr
             Remove(() => File.Delete(Mark(lesson.Lesson)));
     }
 
-    /// <summary>The server has drawings that haven't come yet.</summary>
+    /// <summary>The server has drawings that are missing here, or newer ones.</summary>
     public static bool IsNew(ArchiveRow lesson) =>
         useBundling && lesson.IsThere && (!isDownloaded(lesson.Lesson) || Preferences.Number(VersionKey(lesson)) < lesson.Version);
 
@@ -102,7 +102,7 @@ public static partial class AssetBundlesMgr
         }
     }
 
-    /// <summary>The lesson's mark changes in one step, when all that it leads to is there and can be read. Until then the drawings of before count.</summary>
+    /// <summary>Switches a lesson to its new drawings in one step, once they are complete and readable. Until then the old ones are used.</summary>
     static string? Take(string archive, string address, string mark)
     {
         var folder = Path.ChangeExtension(archive, null);
@@ -116,7 +116,8 @@ public static partial class AssetBundlesMgr
             var former = File.Exists(mark) ? FolderOf(mark) : "";
             File.WriteAllText(folder + ".new", Path.GetFileName(folder));
             File.Move(folder + ".new", mark, overwrite: true);
-            folder = former == Path.GetDirectoryName(mark) ? "" : former; // is no longer needed; a mark that a power cut has emptied leads to all lessons
+            // the old drawings are deleted below, but not the folder of all lessons, to which a mark leads that a power cut has emptied
+            folder = former == Path.GetDirectoryName(mark) ? "" : former;
             return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -133,12 +134,12 @@ public static partial class AssetBundlesMgr
 
     static string TextIn(Dictionary<string, byte[]> files, string name) => Encoding.UTF8.GetString(files[name]);
 
-    /// <summary>It is kept as it came.</summary>
+    /// <summary>The archive stays packed.</summary>
     static string ArchiveIn(string folder) => Path.Combine(folder, "lesson" + LessonArchive.Ending);
 
     static string FolderOf(string mark) => Path.Combine(Path.GetDirectoryName(mark)!, Path.GetFileName(File.ReadAllText(mark)));
 
-    /// <summary>What is left lying takes room, but harms nobody.</summary>
+    /// <summary>A file that can't be deleted only takes up room, so the failure is just logged.</summary>
     static void Remove(Action what)
     {
         try
@@ -151,7 +152,7 @@ public static partial class AssetBundlesMgr
         }
     }
 
-    /// <summary>Gets the shared fonts if they are newer than the stored ones, or missing. For a task of the caller.</summary>
+    /// <summary>Downloads the shared fonts if they are missing here or newer on the server, as a part of the caller's task.</summary>
     public static IEnumerable<Wait> DownloadFontBundle(
         string url,
         string version,
@@ -188,7 +189,7 @@ public static partial class AssetBundlesMgr
         }
     }
 
-    /// <summary>People can do something about a full disk.</summary>
+    /// <summary>The term for a failed download. A full disk has its own, because users can do something about it.</summary>
     public static string FailureTerm(string fault, string other) => StorageFault().IsMatch(fault) ? "LessonDownloadFailedMsg_5" : other;
 
     [GeneratedRegex(@"\b(ioexception|disk|full|storage|space)\b", RegexOptions.IgnoreCase)]
@@ -206,13 +207,13 @@ public static partial class AssetBundlesMgr
         ended(download.Result);
     }
 
-    // ---- what has come takes the place of what is built in
+    // ---- downloaded drawings take the place of those that are built in
 
     static string shown = "";
 
     /// <summary>
-    /// What came last is what the server has now, so it counts where lessons share a drawing. Drawings for another version of the program are passed over:
-    /// a newer program has newer ones itself, and an older one may not know how to draw them.
+    /// Where lessons share a drawing, the one that was downloaded last counts, because the server has that one now. Drawings for another version of the
+    /// program are passed over: a newer program has newer ones itself, and an older one may not know how to draw them.
     /// </summary>
     public static void UseDownloaded()
     {

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>What a command says when the server did it, and when it refused.</summary>
+/// <summary>What the callback hears after the server has done a command (Done) or refused it (Refused). RefusedNote is for the log.</summary>
 public readonly record struct Command(string Done, string RefusedNote, string Refused)
 {
     public static readonly Command Add = new("successfully added!", "Could not add:", "Error: Could not add");

@@ -20,7 +20,7 @@ public static class DeviceDateInfo
     static int[] Numbers(string text, char separator) =>
         [.. text.Split(separator).Take(3).Select(part => int.Parse(part, NumberText.Culture))];
 
-    /// <summary>The present moment stands for what can't be read.</summary>
+    /// <summary>Gives the present time for a text that can't be read.</summary>
     public static DateTime SetDateFromStr_TryCatch(string strDateTime)
     {
         try

@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Reads and writes rows of the server's tables, within the closed list that the server allows. Conditions are those of
-/// <see cref="Conditions"/>, values those of <see cref="ValueList"/>: what somebody typed never goes in by itself.
+/// Reads and writes rows of the server's tables, within the closed list that the server allows. Conditions are made by <see cref="Conditions"/> and
+/// values by <see cref="ValueList"/>, so that nothing typed by users gets into a query unescaped.
 /// </summary>
 public static class GeneralModel
 {

@@ -11,7 +11,7 @@ public static class LastLogin
 
     public static bool IsKept => Preferences.Text(WayKey) is Ordinary or LoggedOut;
 
-    /// <summary>The next start signs somebody in without being asked.</summary>
+    /// <summary>The next start signs the user in automatically.</summary>
     public static bool IsRepeated => Preferences.Text(WayKey) is not ("" or LoggedOut);
     public static string Name => Preferences.Text(NameKey);
     public static string Password => RememberedPassword.Read(Preferences.Text(PassKey));
@@ -23,7 +23,7 @@ public static class LastLogin
         Preferences.Set(WayKey, Ordinary);
     }
 
-    // ---- through another service
+    // ---- logins through an external service
 
     static readonly (OutsideKind Service, string Way, string IdKey)[] outside =
     [
@@ -31,7 +31,7 @@ public static class LastLogin
         (OutsideKind.Apple, "Apple", "AppleUserId"),
     ];
 
-    /// <summary>There is no password, so the session itself is kept.</summary>
+    /// <summary>There is no password to keep, so the session itself is kept.</summary>
     public static void Keep(OutsideKind service, string id, string session)
     {
         Delete();
@@ -41,13 +41,13 @@ public static class LastLogin
         Preferences.Set(WayKey, way);
     }
 
-    /// <summary>Which service, and the id there.</summary>
+    /// <summary>The service of the last login, and the user's id there; null for a login with a password.</summary>
     public static (OutsideKind Service, string Id)? Outside =>
         outside.FirstOrDefault(one => one.Way == Preferences.Text(WayKey)) is { Way: not null } found
             ? (found.Service, Preferences.Text(found.IdKey))
             : null;
 
-    // ---- the end of it
+    // ---- forgetting the login
 
     public static void DontRepeat()
     {

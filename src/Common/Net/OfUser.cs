@@ -1,8 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// What screens keep for whoever uses the program: where somebody was in a list, or what one scene hands to the next. The next user finds it as it was at
-/// first. Static fields of screens are of this kind.
+/// A value that lasts as long as the same user is signed in, such as a place in a list or what one scene hands to the next. For the next user it begins
+/// anew, so screens use it for their static state.
 /// </summary>
 public sealed class OfUser<T>(Func<T> atFirst)
 {

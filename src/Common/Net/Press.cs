@@ -4,8 +4,8 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// What one press of a button asks of the server. "Try again" is the same press: its requests have the numbers that they had before,
-/// and so the server does nothing twice whose answer was lost.
+/// The requests that one press of a button causes. "Try again" sends them with the same numbers as before, so that the server does nothing twice when
+/// only its answer was lost.
 /// </summary>
 public sealed class Press
 {
@@ -14,17 +14,17 @@ public sealed class Press
     readonly string number = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
     int requests;
 
-    /// <summary>That of the work that is going on; otherwise a request stands for itself.</summary>
+    /// <summary>The press whose work is running. Without one, a request counts as a press of its own.</summary>
     internal static Press Current => current ?? new();
 
-    /// <summary>Does the work from its beginning.</summary>
+    /// <summary>Runs the work from its beginning, with the first number again.</summary>
     public void Begin(Action work)
     {
         requests = 0;
         GoOn(work);
     }
 
-    /// <summary>What follows on an answer belongs to the same press.</summary>
+    /// <summary>Runs the callback of a request. Requests that it sends belong to the same press.</summary>
     internal void GoOn(Action work)
     {
         var before = current;
@@ -39,7 +39,7 @@ public sealed class Press
         }
     }
 
-    /// <summary>Whoever has changed something before trying again asks for something else.</summary>
+    /// <summary>The number holds a hash of what is sent: after a change, "Try again" sends a new request.</summary>
     internal string NextNumber(IEnumerable<KeyValuePair<string, string>> sent)
     {
         var asked = SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', sent)));

@@ -1,12 +1,12 @@
 namespace Vantoq.Common;
 
-/// <summary>What people read for a failure that their screen doesn't explain itself. A server that answers is no lost connection.</summary>
+/// <summary>The texts for failed requests that the screen doesn't explain itself. They tell refusals by the server from a lost connection.</summary>
 public static class Refusals
 {
-    /// <summary>The server's own answer stands behind the word that marks every failure.</summary>
+    /// <summary>How a message begins when the server itself has answered with an error.</summary>
     const string Answered = "error: error: ";
 
-    /// <summary>The first one that a refusal names counts.</summary>
+    /// <summary>The reasons that a refusal can name, with the terms of their texts. The first one found counts.</summary>
     static readonly (string Reason, string Term)[] known =
     [
         (Reasons.Later, "TryLater"),
@@ -27,19 +27,19 @@ public static class Refusals
     public static bool IsOne(string message) =>
         message.StartsWith(Answered, StringComparison.Ordinal) || IsUndone(message) || IsReason(message);
 
-    /// <summary>Some requests hand the answer on as it came. No fault of a connection begins like that.</summary>
+    /// <summary>Some requests hand the server's answer on as it came, with one "error: " only. Messages about the connection never begin like that.</summary>
     static bool IsReason(string message) =>
         Array.Exists(known, one => message.StartsWith("error: " + one.Reason, StringComparison.Ordinal));
 
-    /// <summary>The server has answered, but not that it did what it was asked for.</summary>
+    /// <summary>The server has answered a command, but didn't confirm it.</summary>
     static bool IsUndone(string message) =>
         message == Command.Add.Refused || message == Command.Edit.Refused || message == Command.Delete.Refused;
 
-    /// <summary>The server would refuse it again, until its user or somebody else has changed something.</summary>
+    /// <summary>Trying again is useless: the server will refuse until somebody has changed something.</summary>
     public static bool IsFinal(string message) =>
         IsOne(message) && TermOf(message) is not ("TryLater" or "ServerFailed" or "ServerFull" or "ServerRefused");
 
-    /// <param name="otherwise">For a connection that was lost.</param>
+    /// <param name="otherwise">The term for a lost connection.</param>
     public static string TermOf(string message, string otherwise = "ConnectionError") =>
         !IsOne(message)
             ? otherwise

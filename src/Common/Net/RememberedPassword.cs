@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Passwords in the preferences, under this computer's own key: everybody at the school has those under which passwords travel.</summary>
+/// <summary>Enciphers remembered passwords with a key of this computer. The key for sending passwords wouldn't do, because everybody at the school has it.</summary>
 public static class RememberedPassword
 {
     const string Name = "password";
@@ -19,6 +19,6 @@ public static class RememberedPassword
         }
     }
 
-    /// <summary>The first release kept them in the form in which they travel.</summary>
+    /// <summary>The first release stored passwords enciphered as they are sent.</summary>
     public static string Read(string kept) => kept == "" ? "" : SafeKeeping.Unsealed(kept, Name) ?? AesEncryption.Decrypt(kept);
 }

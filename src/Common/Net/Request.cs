@@ -34,7 +34,7 @@ public sealed class Request(Form form, params Field[] fields)
     internal Request With(Field changed) =>
         new(form, [.. fields.Select(field => field.Name == changed.Name ? changed : field)]) { Base = Base, OnFailure = OnFailure };
 
-    /// <summary>Tells the server whether it has had this request before.</summary>
+    /// <summary>By this number the server recognises a request that it has had before (see <see cref="Press"/>).</summary>
     string number = "";
 
     public enum Failure
@@ -95,7 +95,7 @@ public sealed class Request(Form form, params Field[] fields)
         Refuse(Failed(Failure.Connection, "PHP Scripts Location unknown"), callback);
     }
 
-    /// <summary>Answers for a request that isn't sent: in the next frame, since an answer never comes inside the call that asked.</summary>
+    /// <summary>Reports a failure without sending a request: in the next frame, because a callback never runs inside the call that asked.</summary>
     public static void Refuse(string message, Action<string>? callback)
     {
         OnHost(callback, Soon);
@@ -136,7 +136,7 @@ public sealed class Request(Form form, params Field[] fields)
             if (exchange.Result.Arrived)
                 yield return Wait.For(exchange = Send(place));
         }
-        if (turn == SignedIn.Turn) // what somebody has asked isn't answered to the next user
+        if (turn == SignedIn.Turn) // a reply that comes after the user has changed is dropped
             tell(MessageOf(exchange.Result, place, read));
     }
 
@@ -147,7 +147,7 @@ public sealed class Request(Form form, params Field[] fields)
         return IsDownload ? Http.Get(address) : Http.Post(address, sent, Headers(place));
     }
 
-    /// <summary>The scripts decode most fields once more than the form itself does.</summary>
+    /// <summary>The server's scripts decode most fields a second time, so these are escaped twice.</summary>
     static string Sent(Form form, Field field) => form.IsEscapedTwice(field.Name) ? Escape(field.Value ?? "") : field.Value ?? "";
 
     static string Escape(string text)
@@ -164,7 +164,7 @@ public sealed class Request(Form form, params Field[] fields)
         return result.ToString();
     }
 
-    /// <summary>The server knows some names in both languages.</summary>
+    /// <summary>The language is sent because the server has some names in both.</summary>
     IEnumerable<KeyValuePair<string, string>> Headers(string place) =>
         [
             new("Accept-Language", Language.IsArabic ? "ar" : "en"),
@@ -181,7 +181,7 @@ public sealed class Request(Form form, params Field[] fields)
             Note(LogLevel.Error, "WWW Error:\n" + fault);
             return Failed(Failure.Connection, NamesFault ? fault : reply.Body);
         }
-        // networks that want a sign-in first, and proxies, answer with pages of their own
+        // networks that want a sign-in first, and proxies, answer with HTML pages of their own
         var body = reply.Body.TrimStart().StartsWith('<') ? "error page: " + reply.Body : reply.Body;
         if (AS_ErrorHandling.IsAnError(body))
         {

@@ -4,10 +4,8 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// What this computer keeps for somebody until the school has it. Each text has a file of its own, which nobody else can read; one that was changed,
-/// or put in another one's place, is worth nothing; and it lies on the disk before it counts as kept. A slow disk takes a tenth of a second and more, so
-/// the screen goes on meanwhile, and only whoever asks about the disk waits for it. What belongs to one school is never shown to another one, whose pupils
-/// can have the same numbers. What was closed with a secret opens only with it, and the secret is kept nowhere.
+/// Enciphered files with what the school doesn't have yet, such as a pupil's answers in an exam. A file that was changed or renamed can't be opened, and
+/// one that was kept with a secret opens only with that secret, which isn't stored. Disks can be slow, so files are written in the background.
 /// </summary>
 public static class SafeKeeping
 {
@@ -19,7 +17,10 @@ public static class SafeKeeping
 
     static string School => SchoolAt(AS_Credentials.phpScriptsLocation);
 
-    /// <summary>Schools beyond this computer are known by their certificates, which stay when addresses change. The demonstration needs no name.</summary>
+    /// <summary>
+    /// A part of the files' names, because pupils of two schools can have the same ids. A school is known by its certificate, which stays when its
+    /// address changes; the demonstration needs no name.
+    /// </summary>
     public static string SchoolAt(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var place) || place.Scheme != Uri.UriSchemeHttps)
@@ -36,20 +37,23 @@ public static class SafeKeeping
 
     sealed record Kept(string Text, string Secret)
     {
-        /// <summary>Ends with what lies on the disk then, or nothing.</summary>
+        /// <summary>Ends when the file is written, with its bytes, or with null if that failed.</summary>
         public Task<byte[]?> Written = Task.FromResult<byte[]?>(null);
 
-        /// <summary>Something newer has come, or nobody needs it any more: if it still waits for the disk, it isn't written.</summary>
+        /// <summary>A newer text has come, or nobody needs this one any more: if it isn't written yet, it won't be.</summary>
         public volatile bool IsOver;
     }
 
-    /// <summary>What this program has kept itself, by file. It goes on with that on a full disk, too, where nothing was written.</summary>
+    /// <summary>What this program has kept since its start, by file. On a full disk it goes on with these texts.</summary>
     static readonly Dictionary<string, Kept> known = [];
 
-    /// <summary>What the disk didn't take ends with the program.</summary>
+    /// <summary>False if the text couldn't be written: it is lost when the program ends.</summary>
     public static bool IsOnDisk(string name) => !known.TryGetValue(FileOf(name), out var own) || own.Written.Result != null;
 
-    /// <summary>Where the user's own folder lies on a server, the same file is there at each computer. Another one has kept something in it since this one did, and that counts.</summary>
+    /// <summary>
+    /// Whether another computer has changed the file since this one wrote it, as can happen where users' folders lie on a server. The other one's text
+    /// counts then.
+    /// </summary>
     public static bool IsTakenOver(string name)
     {
         var file = FileOf(name);
@@ -60,7 +64,7 @@ public static class SafeKeeping
             var content = File.ReadAllBytes(file);
             if (content.AsSpan().SequenceEqual(written))
                 return false;
-            Opened(content, Path.GetFileName(file), own.Secret); // a damaged file takes nothing over
+            Opened(content, Path.GetFileName(file), own.Secret); // throws for a damaged file, which doesn't count
             return true;
         }
         catch (Exception e) when (IsTrouble(e))
@@ -69,7 +73,7 @@ public static class SafeKeeping
         }
     }
 
-    /// <summary>Something is there under this name, or one that begins with it and goes on with a hyphen.</summary>
+    /// <summary>Whether there is a text of this name, or of one that begins with it and goes on with a hyphen.</summary>
     public static bool HasAny(string name)
     {
         if (known.Keys.Any(file => file == FileOf(name) || file.StartsWith(Path.Combine(Folder, $"{name}-"), StringComparison.Ordinal)))
@@ -105,7 +109,7 @@ public static class SafeKeeping
         }
     }
 
-    /// <returns>Ends when the disk has taken it, or can't.</returns>
+    /// <returns>Ends when the text is on the disk, or can't be written.</returns>
     public static Task Keep(string name, string text, string secret = "")
     {
         var file = FileOf(name);
@@ -151,7 +155,7 @@ public static class SafeKeeping
         }
     }
 
-    /// <summary>Before the program ends.</summary>
+    /// <summary>Waits until everything is written, before the program ends.</summary>
     public static void Finish() => Task.WaitAll(known.Values.Select(own => own.Written));
 
     /// <summary>Forgets what it has in memory, as the end of the program does; for tests.</summary>
@@ -163,11 +167,11 @@ public static class SafeKeeping
 
     static bool IsTrouble(Exception e) => e is IOException or UnauthorizedAccessException or CryptographicException or InvalidDataException;
 
-    // ---- short secrets that are kept elsewhere, under this computer's own key
+    // ---- short secrets that are stored elsewhere, enciphered with this computer's key
 
     public static string Sealed(string text, string name) => Convert.ToBase64String(Closed(text, name));
 
-    /// <summary>Nothing, if this computer hasn't sealed it under this name.</summary>
+    /// <summary>Null if this computer hasn't sealed the text under this name.</summary>
     public static string? Unsealed(string text, string name)
     {
         try
@@ -180,7 +184,7 @@ public static class SafeKeeping
         }
     }
 
-    // ---- a fresh nonce, the seal, then the cipher
+    // ---- the format: a nonce, the authentication tag, the cipher text
 
     static byte[] Closed(string text, string name, string secret = "")
     {

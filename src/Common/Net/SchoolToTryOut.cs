@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The server shows the demonstration, whose people have a password that everybody may know. It says so before each login.</summary>
+/// <summary>Whether the server shows the demonstration school, whose password everybody may know. The server says so before each login.</summary>
 public static class SchoolToTryOut
 {
     public static bool IsThere { get; set; }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>What the user's school has switched on. "1" is on; the texts are the server's own.</summary>
+/// <summary>The features that the user's school has switched on: "1" is on, as the server sends it.</summary>
 public static class SchoolsFeaturesSettings
 {
     public static string AllowActivatingLessons_Supervisor = "0",
@@ -14,7 +14,7 @@ public static class SchoolsFeaturesSettings
         AllowActivatingLessons_Teacher = "0",
         AllowTeacherSeeUsername = "0";
 
-    /// <summary>Only a school can do without these; children who practise at home have them always.</summary>
+    /// <summary>Schools can do without levels and preparing; children who practise at home always have both.</summary>
     public static bool HasLevels => IsHome || AllowLevels == "1";
     public static bool MayPrepare => IsHome || AllowPreparing == "1";
     static bool IsHome => SignedIn.Type is AccountType.Family or AccountType.Child;

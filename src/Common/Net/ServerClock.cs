@@ -7,16 +7,16 @@ public static class ServerClock
 
     public static DateTime Now => Clock.Now + ahead;
 
-    /// <summary>A computer whose time zone nobody has set can be a day behind.</summary>
+    /// <summary>The school's date. This computer can be a day behind if nobody has set its time zone.</summary>
     public static DateOnly Today => DateOnly.FromDateTime(Now);
 
     /// <summary>The same moment by this computer's clock.</summary>
     public static DateTime Here(DateTime there) => there - ahead;
 
-    /// <summary>Whether a moment of this computer's belongs to the school's day.</summary>
+    /// <summary>Whether a moment of this computer's clock falls on the school's present day.</summary>
     public static bool IsToday(DateTime here) => DateOnly.FromDateTime(here + ahead) == Today;
 
-    /// <summary>What the clocks on the school's walls show at a moment of this computer's: people go by them.</summary>
+    /// <summary>The school's time of day at a moment of this computer's clock: people go by the clocks on the school's walls.</summary>
     public static string Time(DateTime? here) => $"{here + ahead:HH:mm}";
 
     /// <summary>Asks the server for its time, and then for whatever the caller wants.</summary>
@@ -40,7 +40,7 @@ public static class ServerClock
         );
     }
 
-    /// <summary>The server tells whole seconds, so it seems to be up to one behind: of what it has said, the latest is nearest.</summary>
+    /// <summary>The server sends whole seconds, so its time seems up to one second behind. Of several answers, the latest time is the most exact.</summary>
     static void Take(TimeSpan told)
     {
         if (told > ahead || ahead - told > TimeSpan.FromSeconds(1))

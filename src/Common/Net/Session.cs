@@ -26,21 +26,21 @@ public static class Session
     /// <summary>Goes on with a session that the program has remembered. It can't be opened anew, since there is no password to do it with.</summary>
     public static void Resume(string token) => current = (AS_Credentials.phpScriptsLocation, token, null);
 
-    /// <summary>For a user whose name or password has changed meanwhile.</summary>
+    /// <summary>Replaces the login that opens a new session, after the user's name or password has changed.</summary>
     public static void SignInAgainWith(Request? signIn)
     {
         if (current is { } known)
             current = known with { SignIn = signIn };
     }
 
-    /// <summary>The password stays.</summary>
+    /// <summary>Only the name has changed; the password is the same.</summary>
     public static void SignInAgainAs(string userName)
     {
         if (current?.SignIn is { } signIn)
             SignInAgainWith(signIn.With(("username", userName)));
     }
 
-    /// <summary>Another text with each sign-in.</summary>
+    /// <summary>Differs with each sign-in.</summary>
     public static string Id => current?.Token ?? "";
 
     internal static Request? SignInAt(string place) =>
@@ -51,7 +51,7 @@ public static class Session
         : elsewhere.TryGetValue(place, out var token) ? [new(Separators.SessionHeader, token)]
         : [];
 
-    /// <summary>The server forgets the token, too; nobody waits for its answer.</summary>
+    /// <summary>Signs out on the server, too, without waiting for its answer.</summary>
     public static void End()
     {
         if (current is { } known)
@@ -60,7 +60,7 @@ public static class Session
         elsewhere.Clear();
     }
 
-    /// <summary>The server takes the login no more, so no request would succeed, however often the user tries again.</summary>
+    /// <summary>The server no longer accepts the login, so no request would succeed, however often the user tries again.</summary>
     public static bool IsLost { get; private set; }
 
     internal static void Lose(string place) => IsLost |= current?.Place == place;

@@ -1,38 +1,38 @@
 namespace Vantoq.Common;
 
-/// <summary>Who uses the program, and for whom. Everybody asks here; signing in fills it, and signing out clears it whole.</summary>
+/// <summary>Who is signed in, and which pupil practises. Signing in fills these values, and signing out clears all of them.</summary>
 public static class SignedIn
 {
-    /// <summary>It has no fields while nobody is signed in, and for pupils, who have no account record.</summary>
+    /// <summary>The record has no fields while nobody is signed in, and for pupils, who have no account record.</summary>
     public static AS_AccountInfo Account { get; } = new();
 
-    /// <summary>Pupils' id of an account stands in their own row.</summary>
+    /// <summary>Pupils have no account record; the account's id is in their own row.</summary>
     public static string AccountId => Account.fields.Count > 0 ? Account.Id : Pupil.Account;
     public static string Country => IsPupil ? Pupil.Country : Account["country"] ?? "";
 
-    // ---- what they are
+    // ---- the kind of user
 
     /// <summary>The number of the <see cref="AccountType"/>, as requests carry it; empty while nobody is signed in.</summary>
     public static string TypeNumber { get; set; } = "";
     public static AccountType? Type => int.TryParse(TypeNumber, NumberText.Culture, out var type) ? (AccountType)type : null;
 
-    /// <summary>At a school or in a family.</summary>
+    /// <summary>A pupil of a school, or a child of a family.</summary>
     public static bool IsPupil => Type is AccountType.Child or AccountType.Pupil;
     public static bool IsSchoolPupil => Type == AccountType.Pupil;
     public static bool IsTeacher => Type is AccountType.Teacher or AccountType.Supervisor;
 
-    /// <summary>Parents do for the child whose home they have opened.</summary>
+    /// <summary>Parents collect points for the child whose home they have opened.</summary>
     public static bool CollectsPoints => IsPupil || Type == AccountType.Family && !IsOnTour;
 
-    /// <summary>They try out the program: they go past the gate of versions and maintenance, and see the tools for questions.</summary>
+    /// <summary>Staff tries out the program: it gets in during maintenance and with any version, and sees the tools for questions.</summary>
     public static bool IsStaff => ChecksQuestions || ChecksContent;
     public static bool ChecksQuestions { get; set; }
     public static bool ChecksContent { get; set; }
 
-    /// <summary>They come through another service.</summary>
+    /// <summary>The account belongs to somebody who signs in through an external service.</summary>
     public static bool HasNoPassword => Account["password"] is NoPassword.OfFacebook or NoPassword.OfApple;
 
-    /// <summary>Also those who have a password can come through it.</summary>
+    /// <summary>The user can sign in through Facebook, with or without a password here.</summary>
     public static bool HasFacebook { get; set; }
 
     // ---- the school of a teacher, supervisor or administrator
@@ -46,13 +46,13 @@ public static class SignedIn
     /// <summary>What the server told about the pupil who is signed in, or whose home the family has opened.</summary>
     public static ReplyRows PupilRows { get; set; } = [];
 
-    /// <summary>With empty columns while there is none.</summary>
+    /// <summary>Has empty columns while there is no pupil.</summary>
     public static PupilRow Pupil => new(PupilRows.FirstOrDefault([]));
 
-    /// <summary>To whom results belong.</summary>
+    /// <summary>The pupil to whom results belong.</summary>
     public static string PupilId { get; set; } = "";
 
-    /// <summary>The pupil's own, or the one whose lessons somebody has chosen to see.</summary>
+    /// <summary>The pupil's own grade, or the one whose lessons the user has chosen to see.</summary>
     public static string Grade { get; set; } = "";
 
     /// <summary>A family has opened the home of one of its children.</summary>
@@ -67,13 +67,13 @@ public static class SignedIn
         }
     }
 
-    /// <summary>Parents look around; what they practise is nobody's result.</summary>
+    /// <summary>Parents look at the lessons themselves, and their results belong to no child.</summary>
     public static bool IsOnTour { get; set; }
 
-    /// <summary>Another one begins with each sign-in, and whenever a family opens a child's home or leaves it (see <see cref="OfUser{T}"/>).</summary>
+    /// <summary>Grows with each sign-in, and whenever a family opens a child's home or leaves it (see <see cref="OfUser{T}"/>).</summary>
     internal static int Turn { get; private set; }
 
-    /// <summary>Nothing of one user may reach the next.</summary>
+    /// <summary>Clears everything, so that nothing of one user reaches the next.</summary>
     public static void Forget()
     {
         Turn++;

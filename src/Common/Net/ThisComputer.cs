@@ -1,14 +1,14 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Tells the school's server that somebody comes from a computer on which he has signed in before. There he gets in with the right password,
-/// however many wrong ones others are typing elsewhere.
+/// A secret by which the school's server recognises this computer. Users who have signed in here before get in with the right password, however many
+/// wrong ones others are typing elsewhere.
 /// </summary>
 static class ThisComputer
 {
     static (string File, string Proof) known;
 
-    /// <summary>Nothing, where no file can be kept; the server then takes it for a new one.</summary>
+    /// <summary>Empty if no file can be stored; the server then takes this computer for a new one.</summary>
     public static string Proof
     {
         get

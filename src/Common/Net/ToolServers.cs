@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Where the stock of questions is looked after: up to three servers that the settings name. By default it is the one that everybody uses.</summary>
+/// <summary>The servers on which staff looks after the questions: up to three from the settings, or else the one that everybody uses.</summary>
 public static class ToolServers
 {
     static string Of(string setting) => Settings.Text(setting) is { Length: > 0 } named ? named : AS_Credentials.phpScriptsLocation;
@@ -8,6 +8,6 @@ public static class ToolServers
     /// <summary>Where questions are put into lessons.</summary>
     public static string Development => Of("DevelopmentScripts");
 
-    /// <summary>Each once.</summary>
+    /// <summary>Each server once, even if several settings name it.</summary>
     public static IReadOnlyList<string> All => [.. new[] { Development, Of("AcceptanceScripts"), Of("ProductionScripts") }.Distinct()];
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Common;
 
-/// <summary>Arabic texts of any number of lines, for plain texts, which draw characters from left to right as they stand.</summary>
+/// <summary>Shapes Arabic texts of any number of lines for plain texts, which draw characters from left to right as they stand.</summary>
 public static class ArabicFixer
 {
     /// <summary>With Eastern digits.</summary>
@@ -19,7 +19,7 @@ public static class ArabicFixer
 
 public static class LanguageManager
 {
-    /// <summary>Letters of a script that knows no capitals, as Arabic does.</summary>
+    /// <summary>Letters without capitals count as Arabic.</summary>
     public static bool hasArabicCharacters(string text) => text.Any(c => char.GetUnicodeCategory(c) == UnicodeCategory.OtherLetter);
 
     /// <summary>With Eastern digits.</summary>

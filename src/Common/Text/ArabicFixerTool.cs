@@ -15,10 +15,10 @@ public static partial class ArabicFixerTool
         return DisplayOrder.Turn(ShapeArabic(text));
     }
 
-    /// <summary>Display text as people write it. Eastern digits stay.</summary>
+    /// <summary>Turns displayed text back into text as people write it. Eastern digits stay.</summary>
     public static string UnFixLine(string text) => SignsBehindAlef().Replace(UnshapeArabic(DisplayOrder.Turn(text)), "$1ا");
 
-    /// <summary>Without hamza it bears none: they stood on the lam with which it shares its shape.</summary>
+    /// <summary>An alef without hamza bears no vowel signs: those behind it belong to the lam, with which it shares one shape.</summary>
     [GeneratedRegex(@"(?<=ل)ا([\u064B-\u0653]+)")]
     private static partial Regex SignsBehindAlef();
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>Questions hold Arabic as people write it, and texts on the screen shape it themselves. Answers are stored shaped and in display order, part by part.</summary>
+/// <summary>Turns answers into the form in which they are stored, and back. Stored answers have their Arabic shaped and in display order, part by part.</summary>
 public static partial class ArabicForms
 {
     public static string ToStored(string answer) =>
@@ -16,7 +16,7 @@ public static partial class ArabicForms
             answer.Split('!').Select(part => ArabicFixerTool.IsShaped(part) == isShaped ? AroundFormulas(part, change) : part)
         );
 
-    /// <summary>The formulas are places in the text while the rest of it changes.</summary>
+    /// <summary>Changes a text but not its formulas, which are placeholders meanwhile.</summary>
     static string AroundFormulas(string text, Func<string, string> change)
     {
         List<string> formulas = [];
@@ -31,7 +31,7 @@ public static partial class ArabicForms
 
     const string Braces = @"\{(?:[^{}]|\{[^{}]*\})*\}";
 
-    /// <summary>Commands with all they take; a whole part stands before its fraction.</summary>
+    /// <summary>A command with its arguments, and with the whole number before a fraction.</summary>
     [GeneratedRegex(@"(?:\d+ \\ )?\\[a-z]+(?:\[[^\]]*\])?(?:" + Braces + ")*", RegexOptions.IgnoreCase)]
     private static partial Regex Formula();
 }

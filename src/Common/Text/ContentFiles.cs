@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Vantoq.Common;
 
 /// <summary>
-/// The files that <see cref="ContentTables"/> reads, by folder and name. In a checkout writers change them. A program that is handed on has them inside:
-/// a question's text can show any of its values, so whoever could change it would read in an exam what is right.
+/// The files that <see cref="ContentTables"/> reads, by folder and name. In a checkout they lie in the content folder, where writers change them. A
+/// release has them embedded: a question's text can show any of its values, so a pupil who could change the text would read the right answer in an exam.
 /// </summary>
 public sealed class ContentFiles
 {

@@ -26,7 +26,7 @@ public sealed class ContentTables
     /// <summary>The keys of the texts that came with questions.</summary>
     readonly HashSet<string> ofQuestions = [];
 
-    /// <summary>Folders of questions that nobody has asked for yet.</summary>
+    /// <summary>Folders of questions that haven't been read yet.</summary>
     readonly List<string> closed = [];
 
     /// <summary>Reads the words and screen texts; questions wait until they are needed.</summary>
@@ -50,7 +50,7 @@ public sealed class ContentTables
         return tables;
     }
 
-    /// <summary>Drawings that came after the program, one text after the other: a later one counts.</summary>
+    /// <summary>Adds downloaded drawings, which replace those with the same numbers.</summary>
     public void Renew(string text)
     {
         var newer = new ContentTables();
@@ -76,7 +76,7 @@ public sealed class ContentTables
 
     public bool IsOfScreens(string key) => Texts.ContainsKey(key) && !ofQuestions.Contains(key);
 
-    /// <summary>What none of the open folders has is looked for in the others.</summary>
+    /// <summary>Reads further folders of questions until the entry is found.</summary>
     public TEntry? Find<TKey, TEntry>(Dictionary<TKey, TEntry> entries, TKey key)
         where TKey : notnull
         where TEntry : struct

@@ -9,7 +9,7 @@ public static class Language
     static bool? meanwhile;
     public static string Current => IsArabic ? "Arabic" : "English";
 
-    /// <summary>Told after the language has changed; screens then show their texts anew.</summary>
+    /// <summary>Raised after the language has changed; screens then show their texts anew.</summary>
     public static event Action? Changed;
 
     public static void Choose(bool arabic)
@@ -19,7 +19,7 @@ public static class Language
         meanwhile = null;
     }
 
-    /// <summary>Until another scene opens, the program speaks a language that its user hasn't chosen.</summary>
+    /// <summary>Shows a language that the user hasn't chosen, until another scene opens.</summary>
     /// <param name="arabic">Null for the user's own again.</param>
     public static void ShowIn(bool? arabic)
     {
@@ -29,7 +29,7 @@ public static class Language
             Changed?.Invoke();
     }
 
-    /// <summary>Does something that nobody sees in a certain language.</summary>
+    /// <summary>Runs some work in one of the languages, without changing what is on the screen.</summary>
     public static T In<T>(bool arabic, Func<T> work)
     {
         var before = meanwhile;

@@ -6,7 +6,7 @@ namespace Vantoq.Common;
 /// </summary>
 public enum NounForm
 {
-    /// <summary>Nothing is there: some nouns are counted like a few then, some like hundreds.</summary>
+    /// <summary>A count of 0: some nouns take the form for a few then, some the one for hundreds.</summary>
     None,
     One,
     Two,

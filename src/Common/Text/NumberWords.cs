@@ -23,13 +23,13 @@ public static partial class NumberWords
         return text.Replace("  ", " ").Trim(); // no unit stands before the decimal part
     }
 
-    /// <summary>Two thousand and five, three hundred and forty-two.</summary>
+    /// <summary>Adds "and" and hyphens, as in "two thousand and five" and "three hundred and forty-two".</summary>
     static string InEnglish(string words) => BeforeTens().Replace(Tens().Replace(words, "-"), " and ");
 
     [GeneratedRegex("(?<=ty) (?=one|two|three|four|five|six|seven|eight|nine)")]
     private static partial Regex Tens();
 
-    /// <summary>Behind hundreds, and behind thousands where no hundreds follow.</summary>
+    /// <summary>The blanks where "and" belongs: behind hundreds, and behind thousands where no hundreds follow.</summary>
     [GeneratedRegex(@"(?<=\bhundred|\b(thousand|million)(?!.*\b(hundred|thousand)\b)) (?=[a-z])(?!and|thousand|million|billion)")]
     private static partial Regex BeforeTens();
 }

@@ -8,7 +8,7 @@ namespace Vantoq.Common;
 /// </summary>
 public static class Placeholders
 {
-    /// <summary>What stands in a place; nothing leaves the place as it is.</summary>
+    /// <summary>Gives the text for a placeholder; null leaves the placeholder as it is.</summary>
     public delegate string? Filling(char kind, int index);
 
     public static string Fill(string text, Filling filling)
@@ -46,7 +46,7 @@ public static class Placeholders
         return end > at + 2 && end < text.Length && text[end++] == '@';
     }
 
-    /// <summary>A value that disappears takes a blank beside it along.</summary>
+    /// <summary>An empty value removes a blank beside its placeholder, too.</summary>
     static int SkipBlank(string text, int end, StringBuilder before)
     {
         if (end < text.Length && text[end] == ' ')

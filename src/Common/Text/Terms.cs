@@ -21,7 +21,7 @@ public static class Terms
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
 
-    /// <summary>Screens look for no others: questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
+    /// <summary>Whether the key is one of a screen's text. Questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
     public static bool IsOfScreens(string key) => Tables.IsOfScreens(key);
 
     /// <summary>With values for "@x0@", "@x1@" …</summary>
@@ -31,17 +31,17 @@ public static class Terms
     /// <summary>The grades that have lessons, by their numbers.</summary>
     public static readonly IReadOnlyList<string> Grades = [.. Enumerable.Range(1, 9).Select(NumberText.Of)];
 
-    /// <summary>They have names from the first to the tenth.</summary>
+    /// <summary>Grades have names from the first to the tenth.</summary>
     public static string Grade(string number) => TryGet("grade" + number) ?? "";
 
     /// <summary>Empty for a lesson that is no longer taught.</summary>
     public static string Lesson(string id) => TryGet("lesson_" + id) ?? "";
 
-    /// <summary>Many lessons and skills of several grades are called alike: those of another grade than the one at hand say so.</summary>
+    /// <summary>Many lessons and skills have the same name in several grades, so those of another grade than the one at hand are shown with their grade.</summary>
     public static string OfGrade(string name, string grade, string atHand) =>
         grade == atHand || Grade(grade) == "" ? name : $"{Grade(grade)} - {name}";
 
-    /// <summary>In every language, for what was stored in one and is read in the other.</summary>
+    /// <summary>The text in both languages, to find what was stored in one and is read in the other.</summary>
     public static IEnumerable<string> InAll(string key) =>
         Tables.Find(Tables.Texts, key) is { } term ? new[] { term.Arabic, term.English }.OfType<string>() : [];
 
@@ -62,12 +62,12 @@ public static class Terms
             _ => key,
         };
 
-    /// <summary>Choices that speak of the others come after them.</summary>
+    /// <summary>The terms of choices that refer to the others, such as "Both are right". They come last.</summary>
     static readonly string[] aboutOthers = ["twoISCorrect", "twoIsWrong", "nothing", "Other"];
 
     /// <summary>
-    /// Where a word stands in the files: first those that were written for the question, then general ones, then those of other questions. Below 0 when
-    /// nobody wrote it.
+    /// Where a word stands among a question's choices: they follow the order of the files, with words that were written for the question first, then
+    /// general ones, then those of other questions. Below 0 if nobody wrote the word.
     /// </summary>
     public static int PlaceOf(string word, string question)
     {
@@ -105,12 +105,12 @@ public static class Terms
     static JsonElement? Newest(Func<ContentTables, Dictionary<int, JsonElement>> drawings, int number) =>
         drawings(Renewed).TryGetValue(number, out var entry) ? entry : Tables.Find(drawings(Tables), number);
 
-    /// <summary>Drawings that came after the program, in place of its own.</summary>
+    /// <summary>Downloaded drawings, which take the place of the program's own.</summary>
     public static ContentTables Renewed { private get; set; } = new();
 
-    /// <summary>Has a bank's texts, pictures and widgets ready.</summary>
+    /// <summary>Reads a bank's texts, pictures and widgets before they are needed.</summary>
     public static void TakeBank(string name) => Tables.TakeBank(name);
 
-    /// <summary>Takes other tables, or again those of the content folder.</summary>
+    /// <summary>Takes other tables; null goes back to those of the content folder.</summary>
     public static void Use(ContentTables? tables) => other = tables;
 }

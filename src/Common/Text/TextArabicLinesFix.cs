@@ -3,7 +3,7 @@ namespace Vantoq.Common;
 /// <summary>On a plain text: breaks Arabic in display order into lines that read from the top.</summary>
 public sealed class TextArabicLinesFix : Component
 {
-    /// <summary>Does it for the text of the scene's design.</summary>
+    /// <summary>Breaks the text with which the scene begins, too.</summary>
     public bool fixOnStart;
 
     protected override void Start()

@@ -112,7 +112,7 @@ public sealed class ToWord(decimal number, CurrencyInfo currency)
         return string.Join(" و", words.Where(w => w != ""));
     }
 
-    /// <summary>Nothing stands below this level.</summary>
+    /// <summary>All digits below this level are 0.</summary>
     bool IsRound(int level) => whole % (long)Math.Pow(1000, level) == 0;
 
     string ArabicName() =>

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Common;
 
 /// <summary>
-/// On every entry field: what is typed reads in its own direction, so that "7_ahmad" doesn't become "ahmad_7" in an Arabic form. It stays on the
-/// field's side. Signs that nobody sees come along when a name is pasted, and would make it another name: they stay outside.
+/// On every entry field: sets the reading direction by what is typed, so that "7_ahmad" doesn't become "ahmad_7" in an Arabic form. The text stays on its
+/// side of the field. Invisible characters are kept out: they come along when a name is pasted, and would make it a different name.
 /// </summary>
 public sealed class FixingArabicTyping : Component
 {
@@ -14,10 +14,10 @@ public sealed class FixingArabicTyping : Component
         removeSpaces,
         isLoginScene;
 
-    /// <summary>Where an empty field begins.</summary>
+    /// <summary>The direction of the empty field.</summary>
     bool isFromRight;
 
-    /// <summary>Other checks of the field have set their filters by now.</summary>
+    /// <summary>Comes after the field's other checks, whose filter is called, too.</summary>
     protected override void Start()
     {
         var field = Object.Need<InputField>();
@@ -38,13 +38,13 @@ public sealed class FixingArabicTyping : Component
         || typed is '_' or >= '\u0600' and <= '\u06FF'
         || (isLoginScene ? typed is '.' or '@' : char.IsWhiteSpace(typed));
 
-    /// <summary>Some words are written with the two joiners, and longer texts in several lines.</summary>
+    /// <summary>Invisible characters, but neither the two joiners, which some words need, nor line breaks in longer texts.</summary>
     bool IsUnseen(char typed) =>
         typed is not ('\u200C' or '\u200D')
         && char.GetUnicodeCategory(typed) is UnicodeCategory.Format or UnicodeCategory.Control
         && !(typed == '\n' && Object.Need<InputField>().MultiLine);
 
-    /// <summary>Turns the field as the text reads; an empty one as it was made.</summary>
+    /// <summary>Sets the direction by the text. An empty field gets back the one that it had at first.</summary>
     public void changeToolTip(string text)
     {
         var field = Object.Need<InputField>();
@@ -78,7 +78,7 @@ public sealed partial class HinduNumbersTextFix : Component
                 .Replace(formula.Value, digit => digit.Length == 1 ? $"{ArabicFixerTool.EasternDigit(digit.Value[0])}" : digit.Value);
     }
 
-    /// <summary>Sizes and colours keep theirs.</summary>
+    /// <summary>Digits, and the commands for sizes and colours, whose digits stay as they are.</summary>
     [GeneratedRegex(@"\\(?:fontsize|color)\{[^}]*\}|[0-9]")]
     private static partial Regex Digits();
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Finds texts by what they say. It grows with the texts, of which more are read while the program runs.</summary>
+/// <summary>Finds the keys of texts by their words. More texts are read while the program runs, so the index adds those that are new.</summary>
 sealed class WordIndex(Func<Term, string?> wordOf)
 {
     readonly Dictionary<string, List<(string Key, int Place)>> keys = [];

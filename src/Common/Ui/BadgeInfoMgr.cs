@@ -27,7 +27,7 @@ public sealed class BadgeInfoMgr : Component
         classRank = null!,
         levelRank = null!;
 
-    /// <summary>Beside the names of those who are no longer at the school.</summary>
+    /// <summary>A note beside the names of pupils who are no longer at the school.</summary>
     public static string HasLeft(bool hasLeft) => hasLeft ? Terms.Get("HasLeft") : "";
 
     public static string AvatarPicture(int number) => Avatars[(number % Avatars.Length + Avatars.Length) % Avatars.Length];
@@ -46,7 +46,7 @@ public sealed class BadgeInfoMgr : Component
 
     public void setClassRank(string value) => ShowRank(classRank, value);
 
-    /// <summary>Who isn't in a class, say, has no rank there.</summary>
+    /// <summary>A rank of 0 is hidden: a pupil without a class, for example, has no rank there.</summary>
     static void ShowRank(Text rank, string value) => (rank.Value, rank.Parent!.Active) = (value, value is not ("" or "0"));
 
     public void Show(PointsRow row)
@@ -111,13 +111,16 @@ public sealed class BadgeInfoMgr : Component
         }
     }
 
-    /// <summary>The period whose leaderboard a pupil has seen last. Several may share a computer, and each hears how its week has ended.</summary>
+    /// <summary>
+    /// The preference with the period whose leaderboard a pupil has seen last. Several pupils may share a computer, and each hears how the week has
+    /// ended.
+    /// </summary>
     public static string KnownPeriod(string pupil) => "LeaderBoardID_" + pupil;
 
-    /// <summary>Whether the home has told the pupil that a new period has begun.</summary>
+    /// <summary>The preference that says whether the home has told the pupil of a new period.</summary>
     public static string ToldOfPeriod(string pupil) => "ShowedLeaderResetBullet_" + pupil;
 
-    /// <summary>A new period has begun: what was counted before doesn't matter any more.</summary>
+    /// <summary>Forgets the points and ranks of the last period, because a new one has begun.</summary>
     public static void Forget(string studentId)
     {
         foreach (var key in new[] { PointsKey, GradeKey, ClassKey, "_TotalPointsLeaderBoard", "_RankLeaderBoard", "_InTopThree" })
@@ -172,7 +175,7 @@ public sealed class BadgeInfoMgr : Component
         }.AsCard();
     }
 
-    /// <summary>Whoever is new has points only. Over the whole width they would look like an empty field.</summary>
+    /// <summary>New pupils have points only, which would look like an empty field if they took the whole width.</summary>
     static SceneObject Values(params SceneObject[] values) =>
         new("Values")
         {

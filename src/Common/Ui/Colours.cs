@@ -24,11 +24,11 @@ public static class Colours
         PaleBlue = "#E3F1F8",
         Faint = "#526077";
 
-    /// <summary>Over a screen below a popup, and over one that waits.</summary>
+    /// <summary>Dimmed covers a screen below a popup, and Paled one that waits for the server.</summary>
     public const string Dimmed = "#993D4D65",
         Paled = "#B3FFF8EE";
 
-    /// <summary>Letters need more contrast than areas: the shade in which words and numbers take a colour.</summary>
+    /// <summary>The shade of a colour for words and numbers, because letters need more contrast than areas.</summary>
     public static string Ink(string colour) =>
         colour switch
         {

@@ -19,7 +19,7 @@ public static class Documents
 
     public static string NewScreenshot => FreeName($"Screenshot_{Clock.Now.ToString("yyyyMMdd_HHmmss", NumberText.Culture)}", ".png");
 
-    /// <summary>No file is ever written over.</summary>
+    /// <summary>A path that no file has yet, so that none is ever written over.</summary>
     public static string FreeName(string name, string ending)
     {
         var file = Path.Combine(Folder, name + ending);

@@ -57,7 +57,7 @@ public static partial class Parts
 {
     public static Text MessageLine() => Label("", 40).With(line => line.Attach(new MessageLine()));
 
-    /// <summary>Enter leads from each field of a form to the next one, or to something else to choose, and from the last one to what the form is there for.</summary>
+    /// <summary>Enter leads from each field of a form to the next one, or to something else to choose, and from the last one to the form's main action.</summary>
     public static void GoOnByEnter(SceneObject form, Action done)
     {
         foreach (var field in form.All<InputField>())
@@ -74,7 +74,7 @@ public static partial class Parts
             });
     }
 
-    /// <summary>Lets only some characters into the field. The line says why others vanish, or what stands below an entry of a form.</summary>
+    /// <summary>Lets only some characters into the field. The message line, or else the line below a form's entry, says why others vanish.</summary>
     public static InputField Taking(this InputField field, Allowed allowed, Text? messageLine = null)
     {
         field.Filter = (_, _, typed) =>
@@ -115,7 +115,7 @@ public sealed class MinutesHourField : Component
         field.Ended.Add(() => field.SetQuietly(Read(field).ToString("00", NumberText.Culture)));
     }
 
-    /// <summary>What is too long for a number is too late in any case; nothing is midnight.</summary>
+    /// <summary>An empty field is read as 0, and a number that is too long as the greatest one.</summary>
     int Read(InputField field) =>
         field.Value == "" ? 0
         : int.TryParse(field.Value, NumberText.Culture, out var number) ? number

@@ -17,10 +17,10 @@ public sealed class ErrorProvider : Component
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
-    /// <summary>What giving up means on this screen, whatever was asked.</summary>
+    /// <summary>Runs whenever the user gives up waiting, whatever was asked.</summary>
     public Action GivenUp { get; set; } = () => { };
 
-    /// <summary>Whoever gives up on an answer and sends the same once more wants it done once.</summary>
+    /// <summary>The press whose answer the user didn't wait for. The same request sent once more belongs to it, so that the server acts only once.</summary>
     Press? unanswered;
 
     /// <summary>
@@ -146,7 +146,7 @@ public sealed class ErrorProvider : Component
     protected override void Shown()
     {
         if (hiddenIn == Object.Stage!.FrameNumber)
-            return; // one request follows the other
+            return; // the panel for the next request opens at once, without fading in again
         since = Object.Stage.Time;
         Object.Need<CanvasGroup>().Opacity = 0;
     }
@@ -192,7 +192,7 @@ public sealed class ErrorProvider : Component
         Parts.ShowAsMain((SpecialButton)okBtn, !canHelp);
     }
 
-    /// <summary>A click shows the loading state again and then runs the action. What the design bound stays.</summary>
+    /// <summary>A click shows the loading state again and then runs the action. Actions that the scene's design has bound stay.</summary>
     public void setRetryFunction(Action e) => Bind(retryObj, showLoading, e);
 
     /// <summary>The action decides what giving up means; the panel hides nothing by itself.</summary>

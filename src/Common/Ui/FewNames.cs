@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Names of people and things in a message. However many there are, it has to fit on its screen.</summary>
+/// <summary>Names of people and things in a message: only the first few, so that the message fits on its screen.</summary>
 public static class FewNames
 {
     const int Most = 12;

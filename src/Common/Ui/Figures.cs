@@ -2,7 +2,9 @@ namespace Vantoq.Common;
 
 public static partial class Parts
 {
-    /// <summary>A number that stands for itself, above what it counts. A few of them go <see cref="Beside"/> each other. A press can tell more.</summary>
+    /// <summary>
+    /// A large number above the name of what it counts. Several of them go <see cref="Beside"/> each other. A press can show more about the number.
+    /// </summary>
     public static Button Figure(string term, string value, string colour = Colours.Blue, Action? press = null) =>
         new Button(term)
         {
@@ -22,7 +24,7 @@ public static partial class Parts
             ],
         }.AsCard(28);
 
-    /// <summary>What warns does so only where there is something to warn of.</summary>
+    /// <summary>Changes a figure's colour, as some warn only where there is something to warn of.</summary>
     public static void Tint(SceneObject figure, string colour) => figure.Find<Text>("value")!.Colour = Colours.Ink(colour);
 
     /// <summary>A line that says one thing: its name, and at the end what it is.</summary>

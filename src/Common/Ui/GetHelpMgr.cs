@@ -55,7 +55,7 @@ public sealed partial class GetHelpMgr : Component
         );
     }
 
-    /// <summary>Calls and the chat aren't for children.</summary>
+    /// <summary>Only adults see the support's number, because calls and the chat aren't for children.</summary>
     void ShowNumber()
     {
         if (!SupportChat.IsThere && !IsPupil)

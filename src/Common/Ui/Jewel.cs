@@ -26,7 +26,7 @@ public sealed class Jewel : SceneObject
     public static Jewel Make(LevelRow level, double size, bool isLocked = false) =>
         new Jewel(size).With(jewel => jewel.Show(level.Level, isLocked ? Locked : level.Colour));
 
-    /// <summary>Without a level there is none.</summary>
+    /// <summary>Level 0 stands for no level, and hides the jewel.</summary>
     public void Show(int level, string colour)
     {
         Active = level > 0;

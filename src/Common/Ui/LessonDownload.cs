@@ -3,13 +3,13 @@ using static Vantoq.Common.Parts;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Gets lessons' changed drawings, one archive after the other, over the screen that wants them. Nobody has to wait for them: without them
-/// the drawings of before are shown.
+/// Downloads changed drawings of lessons, one archive after the other, in a popup over the screen that needs them. Users can go on without waiting, and
+/// then see the old drawings.
 /// </summary>
 public static class LessonDownload
 {
-    /// <summary>Asks the server what it offers for the lessons that come now, and gets what is due.</summary>
-    /// <param name="from">The column in which the rows begin to speak of the archive.</param>
+    /// <summary>Asks the server which drawings it offers for the lessons that open next, and downloads those that are needed.</summary>
+    /// <param name="from">The column in which the rows begin to describe the archive.</param>
     public static void Before(ErrorProvider panel, Action<ReplyRows, Action<string>> ask, int from, Action goOn)
     {
         if (!AssetBundlesMgr.useBundling)
@@ -45,7 +45,7 @@ public static class LessonDownload
             goOn
         );
 
-    /// <summary>Replaces what had come before, where the server leaves no choice. Whatever hasn't come at all can wait.</summary>
+    /// <summary>Replaces outdated drawings where the server demands it. Lessons whose drawings were never downloaded can wait.</summary>
     public static void Update(IEnumerable<ArchiveRow> lessons, Action goOn) =>
         Get(
             New(lessons)
@@ -53,10 +53,10 @@ public static class LessonDownload
             goOn
         );
 
-    /// <summary>Whoever has gone on without these isn't stopped for them again. Their buttons stay.</summary>
+    /// <summary>Drawings that the user has gone on without. The program doesn't stop for them again, but their buttons stay.</summary>
     static readonly OfUser<HashSet<ArchiveRow>> declined = new(() => []);
 
-    /// <summary>The lessons for which something is there that hasn't come yet.</summary>
+    /// <summary>The lessons for which the server has newer drawings than this computer.</summary>
     public static List<ArchiveRow> New(IEnumerable<ArchiveRow> lessons)
     {
         List<ArchiveRow> all = [.. lessons.DistinctBy(lesson => lesson.Lesson)];

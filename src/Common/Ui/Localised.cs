@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>Words by their term, or as people wrote them: an exam can have a name that is a term, too.</summary>
+/// <summary>The key of a term, or a text as people wrote it. The flag tells them apart, because an exam can have a name that is a key, too.</summary>
 public readonly record struct TermOrName(string Text, bool IsWritten)
 {
     public static implicit operator TermOrName(string term) => new(term, false);

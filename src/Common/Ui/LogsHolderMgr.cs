@@ -2,9 +2,7 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.Common;
 
-/// <summary>
-/// What the program has noted since its start, to be read on a computer without a developer's tools. Staff open it by pressing a screen's title.
-/// </summary>
+/// <summary>The program's log since its start, to be read on a computer without a developer's tools. Staff open it by pressing a screen's title.</summary>
 public static class LogsHolderMgr
 {
     const int Kept = 500,
@@ -12,10 +10,10 @@ public static class LogsHolderMgr
         LongestLine = 1500;
     static readonly Queue<string> lines = [];
 
-    /// <summary>From now on it keeps what the program logs.</summary>
+    /// <summary>Begins to keep the lines of the log.</summary>
     public static void Begin() => Log.Written += (level, text) => Write(level == LogLevel.Message ? text : $"{level}: {text}");
 
-    /// <summary>For what only the panel should hold. Other threads write, too.</summary>
+    /// <summary>Adds a line that only this panel has, not the log file. Any thread can call it.</summary>
     public static void Write(string line)
     {
         lock (lines)

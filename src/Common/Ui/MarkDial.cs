@@ -43,7 +43,7 @@ public sealed class MarkDial : SceneObject
     /// <summary>How many parts a mark reaches; none before the first question.</summary>
     public static int PartsOf(int? mark) => Math.Clamp(mark ?? 0, 0, 100) * Parts / 100;
 
-    /// <summary>Before the first part it lies flat.</summary>
+    /// <summary>The hand's angle. It lies flat before the first part is reached.</summary>
     public static double AngleOf(int reached) => Math.Min(90, First - Turn * (reached - 1));
 
     public void Show(int? mark)

@@ -2,26 +2,26 @@ using System.Diagnostics;
 
 namespace Vantoq.Common;
 
-/// <summary>What the program asks of the system around it. Tests put their own in place.</summary>
+/// <summary>What the program asks of the operating system. Tests put their own functions in place.</summary>
 public static class Outside
 {
     public static Action<string> Browser { get; set; } =
         address => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
-    /// <summary>Lets the system show a message, with a title and a line below it; the window says how. It fails where the system shows none.</summary>
+    /// <summary>Shows a desktop notification, with a title and a line below it; the window provides it. It fails where the system has none.</summary>
     public static Func<string, string, Task> Notify { get; set; } = (_, _) => Task.FromException(new PlatformNotSupportedException());
     public static Action Quit { get; set; } = () => Environment.Exit(0);
 
     /// <summary>At which sign spreadsheet programs split the lines of a CSV file. On Windows that is a matter of the region: in Arabic ones, mostly a semicolon.</summary>
     public static string ListSeparator { get; set; } = ",";
 
-    /// <summary>What they take for the decimal point there; with another sign a number would be a text.</summary>
+    /// <summary>The decimal point of spreadsheet programs there; with another sign a number would be a text.</summary>
     public static string DecimalSign { get; set; } = ".";
 
     /// <summary>Writes what the window shows into a PNG file; the window provides it.</summary>
     public static Action<string> Camera { get; set; } = _ => throw new IOException("There is no window.");
 
-    /// <summary>Gives the window the shape that somebody has just chosen; the window provides this, too.</summary>
+    /// <summary>Gives the window the shape that the user has just chosen in the settings; the window provides this, too.</summary>
     public static Action TakeShape { get; set; } = () => { };
 
     public static bool SaveScreen(string file)

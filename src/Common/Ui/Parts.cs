@@ -54,7 +54,7 @@ public static partial class Parts
             ? Label(words.Text, size, colour, bold, align)
             : Label(Localised.Words(words.Text), size, colour, bold, align).With(text => text.Attach(new Localised(words.Text)));
 
-    /// <summary>For what takes terms as well.</summary>
+    /// <summary>Marks a text as written by people, for parameters that take terms as well.</summary>
     public static TermOrName AsWritten(this string text) => new(text, IsWritten: true);
 
     public static Text Title(TermOrName title) => Words(title, Sizes.Title, bold: true);
@@ -80,18 +80,18 @@ public static partial class Parts
 
     // ---- buttons
 
-    /// <summary>What the screen is for. There is one of it.</summary>
+    /// <summary>The button for what the screen is there to do. A screen has only one.</summary>
     public static SpecialButton MainButton(string term, Action press, string colour = Colours.Blue) =>
         Pill(term, press, colour, "", "#FFFFFF");
 
     public static SpecialButton SecondButton(string term, Action press, string colour = Colours.Blue) =>
         Pill(term, press, Colours.Card, colour, colour);
 
-    /// <summary>Looks like a link: for ways aside.</summary>
+    /// <summary>Looks like a link, for what is less important on the screen.</summary>
     public static SpecialButton QuietButton(string term, Action press, string colour = Colours.Blue) =>
         Pill(term, press, "", "", colour).With(b => b.Size = (0, Sizes.Touch));
 
-    /// <summary>What has been done can make another button the main one.</summary>
+    /// <summary>Gives a button the look of the main one or of a second one, when another button has become the main one.</summary>
     public static void ShowAsMain(SpecialButton button, bool isMain) =>
         (button.Colour, button.Border, button.Find<Text>()!.Colour) = isMain
             ? (Colours.Blue, "", "#FFFFFF")
@@ -154,7 +154,7 @@ public static partial class Parts
             Components = [new FixingArabicTyping()],
         }.AsField();
 
-    /// <summary>Gives something to fill in its ground, with an edge that pale screens show, too.</summary>
+    /// <summary>Gives an area the look of an entry field, with an edge that pale screens show, too.</summary>
     public static T AsField<T>(this T area)
         where T : Picture
     {
@@ -173,7 +173,7 @@ public static partial class Parts
             Children = [Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart), entry],
         };
 
-    /// <summary>An entry whose letters can be shown and hidden. While they are hidden it says itself that the Arabic keyboard is on.</summary>
+    /// <summary>An entry whose letters can be shown and hidden. While they are hidden, a note says if the Arabic keyboard is on.</summary>
     public static SceneObject Password(InputField field)
     {
         var keyboard = Words("ArabicKeyboard", Sizes.SmallText, Colours.Orange, align: Side.AtEnd)
@@ -202,7 +202,7 @@ public static partial class Parts
         return new(field.Name + "Row") { Size = (0, Sizes.Field), Children = [field.Placed(Place.Fill()), keyboard, eye] };
     }
 
-    /// <summary>Beside a question for a password, as long as everybody may know it.</summary>
+    /// <summary>The demonstration's password, below the field that asks for it. At real schools the line is hidden.</summary>
     public static Text PasswordToTryOut() =>
         Words("PasswordToTryOut", Sizes.SmallText, Colours.Faint).With(line => line.Active = SchoolToTryOut.IsThere);
 
@@ -395,7 +395,7 @@ public static partial class Parts
         return row;
     }
 
-    /// <summary>Rows to scroll through. Their mark runs in the margin beside them.</summary>
+    /// <summary>Rows to scroll through. The scroll bar runs in the margin beside them.</summary>
     public static ScrollView List(string name = "List") =>
         new(
             name,

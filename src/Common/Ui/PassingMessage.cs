@@ -2,10 +2,10 @@ using static Vantoq.Common.Parts;
 
 namespace Vantoq.Common;
 
-/// <summary>Tells something at the upper edge of whatever is on show, below what was told there a moment ago. It goes at a touch, with its scene, or once it has had time to be seen.</summary>
+/// <summary>A notification at the upper edge of the screen, below earlier ones. It goes at a touch, with its scene, or once it has had time to be seen.</summary>
 public static class PassingMessage
 {
-    /// <summary>In seconds. Below it may lie what somebody in a practice needs.</summary>
+    /// <summary>In seconds. The message may cover what somebody in a practice needs, so it can't stay.</summary>
     const double ReadingTime = 12;
 
     /// <param name="open">Where a touch leads; without it, the message only goes.</param>

@@ -5,7 +5,7 @@ public class Popup : Component
 {
     public string backgroundColor = Colours.Dimmed;
 
-    /// <summary>How long after closing the panel goes.</summary>
+    /// <summary>The seconds from closing a panel to its removal.</summary>
     public double destroyTime = .5;
     public Picture? m_background;
 
@@ -18,11 +18,14 @@ public class Popup : Component
     /// <summary>Off: the ground goes at once instead of fading.</summary>
     public bool removeBackground = true;
 
-    /// <summary>What is typed into at once, if that isn't the first entry.</summary>
+    /// <summary>What gets the focus at first, if that isn't the first entry.</summary>
     public SceneObject? startsAt;
     SceneTask? closing;
 
-    /// <summary>The panel over which this one has opened. One could hardly read both, so it waits unseen. A sheet stays: its screen would show through.</summary>
+    /// <summary>
+    /// The panel over which this one has opened. It is hidden meanwhile, because one could hardly read both. A sheet stays, or its screen would show
+    /// through.
+    /// </summary>
     Popup? below;
 
     public bool IsOpen { get; private set; }
@@ -65,7 +68,10 @@ public class Popup : Component
 
     void GoOut() => Object.All<SpecialButton>(shownOnly: true).FirstOrDefault(button => button.IsWayOut)?.Press();
 
-    /// <summary>What asks for words can be typed into at once, and what only tells something goes by Enter. Some forms hide fields when they start.</summary>
+    /// <summary>
+    /// Puts the focus on the first entry, or on the only button of a message, which then goes by Enter. Waits a frame, because some forms hide fields
+    /// when they start.
+    /// </summary>
     IEnumerable<Wait> FocusFirst()
     {
         yield return Wait.Frame;
@@ -222,7 +228,7 @@ public static partial class Parts
         return panel = PopupPanel(title, picture, Words(textTerm), MainButton("Ok", () => Close(panel, then)).AsWayOut());
     }
 
-    /// <summary>What went wrong before the screen was there.</summary>
+    /// <summary>Tells what went wrong before there was a screen to show it.</summary>
     public static Picture TroublesPopup(IEnumerable<string> terms, Action then)
     {
         Picture panel = null!;
@@ -258,7 +264,7 @@ public static partial class Parts
     /// <summary>Closes the popup in which this object stands.</summary>
     public static void Close(SceneObject inPopup) => inPopup.Above<Popup>()?.Close();
 
-    /// <summary>What comes then can open the next popup.</summary>
+    /// <summary>Closes the popup, and then runs an action that can open the next one.</summary>
     public static void Close(SceneObject inPopup, Action? then)
     {
         Close(inPopup);

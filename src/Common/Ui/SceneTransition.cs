@@ -80,10 +80,10 @@ public static class SceneTransitionsMgr
         set => next.Value = value;
     }
 
-    /// <summary>Kept by screens that want to stand as they were when the user comes back; who writes them knows their order.</summary>
+    /// <summary>Values with which screens restore themselves when the user comes back. Each screen has its own order of them.</summary>
     public static List<string> vars => kept.Value;
 
-    /// <summary>The server can take the help buttons away.</summary>
+    /// <summary>Whether the help buttons are hidden, which the server decides.</summary>
     public static bool hideHelp = true;
 
     public static void setVarsForNextScene(List<string> values)
@@ -98,7 +98,7 @@ public static class SceneTransitionsMgr
     public static void clearVars() => vars.Clear();
 }
 
-/// <summary>What a screen remembers of itself; each has its own kind.</summary>
+/// <summary>The state that a screen remembers; each screen has a class of its own.</summary>
 public abstract class SceneData;
 
 /// <summary>One record for each scene, for as long as the same user is there.</summary>
@@ -114,7 +114,7 @@ public sealed class SceneDataManager
 
     public void RemoveData(string sceneName) => records.Remove(sceneName);
 
-    /// <summary>Nothing, where there is no record or one of another kind.</summary>
+    /// <summary>Null if there is no record, or one of another kind.</summary>
     public T? GetData<T>(string sceneName)
         where T : SceneData => records.GetValueOrDefault(sceneName) as T;
 }

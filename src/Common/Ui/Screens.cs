@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The program's scenes by name, and the way to them. What makes each of them stands with the window.</summary>
+/// <summary>The program's scenes by name, and the way to them. The functions that make them are listed in the Desktop project.</summary>
 public static class Screens
 {
     public const string Opening = "MainScene",

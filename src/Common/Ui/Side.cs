@@ -31,7 +31,7 @@ public static class Side
             FitHeight = fitsHeight,
         };
 
-    /// <summary>Puts what comes after it behind what stands before it, in reading order, also between two numbers.</summary>
+    /// <summary>An invisible direction mark. Texts on both sides of it stand in reading order, also two numbers.</summary>
     public static char Mark => Language.IsArabic ? '\u200F' : '\u200E';
 
     /// <summary>Short texts after one another, in reading order whatever their letters: also when digits come first, or Arabic names stand in English.</summary>

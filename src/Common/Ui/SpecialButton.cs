@@ -12,7 +12,7 @@ public sealed class SpecialButton : Button
     public bool DelayNextClick { get; set; }
     public double waitSecondsAfterClick { get; set; } = .2;
 
-    /// <summary>Buttons that make room for one another: the second half of a double click isn't meant for what has come into the pressed one's place.</summary>
+    /// <summary>Buttons that take each other's place when one is pressed: the second half of a double click must not press the next one.</summary>
     public IReadOnlyList<SpecialButton> Neighbours { get; set; } = [];
 
     /// <summary>Escape presses it while it stands in the topmost popup.</summary>

@@ -3,10 +3,10 @@ namespace Vantoq.Common;
 /// <summary>A chat with the people who help. Their number comes from the server.</summary>
 public static class SupportChat
 {
-    /// <summary>Without an address the number is shown instead, for people to call.</summary>
+    /// <summary>Whether the settings have a chat's address. Otherwise the support's number is shown, for people to call.</summary>
     public static bool IsThere => Settings.Text("SupportChatAddress") != "";
 
-    /// <summary>What the settings say, until the server has said it: its number may be newer than the settings of this computer.</summary>
+    /// <summary>The number from the settings, until the server has sent its own, which may be newer.</summary>
     internal static Text NumberLine()
     {
         var line = Parts.SupportNumber(Settings.Text("SupportNumber"));
@@ -94,7 +94,7 @@ public static partial class Parts
             .With(panel => panel.Attach(manager));
     }
 
-    /// <summary>Whoever helps asks for it first.</summary>
+    /// <summary>The program's version, which people who help ask for first.</summary>
     public static Text VersionLine()
     {
         var line = Label("", Sizes.SmallText, Colours.Faint);
@@ -102,14 +102,14 @@ public static partial class Parts
         return line;
     }
 
-    /// <summary>Hidden while there is none.</summary>
+    /// <summary>The line is hidden if there is no number.</summary>
     public static Text SupportNumber(string number) =>
         Label("", Sizes.SmallText, Colours.Faint).With(text => ShowSupportNumber(text, number));
 
     internal static void ShowSupportNumber(Text line, string number) =>
         (line.Value, line.Active) = (Terms.Filled("SupportPhone", number), number != "");
 
-    /// <summary>A popup with a way to the support chat and the panel that shows how its request fares.</summary>
+    /// <summary>A popup with a way to the support chat, and with the panel that shows loading and failure of its request.</summary>
     static Picture WithSupport(string titleTerm, Picture picture, SceneObject[] above, params SceneObject[] below)
     {
         var overlay = LoadingInPopup(out var panel);

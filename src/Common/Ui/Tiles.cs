@@ -2,7 +2,7 @@ namespace Vantoq.Common;
 
 public static partial class Parts
 {
-    /// <summary>The ways of a home screen, two side by side.</summary>
+    /// <summary>The buttons of a home screen that lead to other screens, two side by side.</summary>
     public static SceneObject Tiles(params SpecialButton[] tiles) =>
         new("Tiles")
         {
@@ -22,7 +22,7 @@ public static partial class Parts
             ],
         };
 
-    /// <summary>A way with the drawing of a thing, and what is new there.</summary>
+    /// <summary>A button that leads to another screen, with a drawing, and with a notice of what is new there.</summary>
     public static SpecialButton Tile(string term, string thing, Action press, Picture? notice = null) =>
         Tile(term, Thing(thing), press, notice);
 

@@ -20,10 +20,10 @@ public static class TimeText
 
     public static string Left(TimeSpan left) => Terms.Filled("TimeLeft", Long(left));
 
-    /// <summary>What has begun counts as a whole minute, so that the last one isn't nothing.</summary>
+    /// <summary>Counts each minute that has begun as a whole one, so that the last one isn't 0.</summary>
     public static string Long(TimeSpan span) => Long(Math.Max(1, (int)Math.Ceiling(span.TotalMinutes)));
 
-    /// <summary>The two largest units: "3 hours 20 minutes". Nothing for less than a minute.</summary>
+    /// <summary>The two largest units: "3 hours 20 minutes". Empty for less than a minute.</summary>
     public static string Long(int minutes)
     {
         (string Term, int Number)[] parts =

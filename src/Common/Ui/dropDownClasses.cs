@@ -10,7 +10,7 @@ public sealed class dropDownClasses : Component
 
     protected override void Start() => Fill(isAcctype ? Localised.Words("AllGrades") : Blank);
 
-    /// <summary>Fills it before its time, once.</summary>
+    /// <summary>Fills the dropdown before this component starts.</summary>
     public void InitializeGrade() => Fill(Blank);
 
     const string Blank = "   ";

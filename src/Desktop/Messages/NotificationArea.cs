@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Vantoq.Desktop;
 
-/// <summary>The area beside the clock of Windows. From its first message on the program has an icon there, from which all of them come.</summary>
+/// <summary>Shows messages in the notification area of Windows, beside the clock. The program's icon appears there with the first message.</summary>
 sealed class NotificationArea(nint window)
 {
     const uint Add = 0,

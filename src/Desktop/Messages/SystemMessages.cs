@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vantoq.Desktop;
 
-/// <summary>Messages that the operating system shows, also while the window is small or behind others.</summary>
+/// <summary>Messages that the operating system shows, also while the window is minimised or behind others.</summary>
 static class SystemMessages
 {
     public static void Begin(Window window)

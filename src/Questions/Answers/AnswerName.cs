@@ -1,16 +1,19 @@
 namespace Vantoq.Questions;
 
-/// <summary>Says whose answer it is, where the pupil's and the right one stand together. It lies on the upper edge and takes no room, so nothing moves for it.</summary>
+/// <summary>
+/// A tab that says whose answer this is, where the pupil's and the right one are shown together. It lies on the answer's upper edge, so the layout
+/// stays as it is.
+/// </summary>
 public static class AnswerName
 {
     public const string Right = "CorrectAnswerTab";
 
-    /// <summary>Teachers read what others have answered.</summary>
+    /// <summary>Only pupils and their parents read "My answer".</summary>
     public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
     const string Tag = "whose";
     public const double Height = 50;
 
-    /// <summary>The verdict is on the corner.</summary>
+    /// <summary>Keeps the tab clear of the check mark or cross on the answer's corner.</summary>
     const double BesideVerdict = 64,
         Padding = 18;
 
@@ -31,7 +34,7 @@ public static class AnswerName
             : Place.Held((0, 1), (0, .5), (BesideVerdict, 0), (width, Height));
     }
 
-    /// <summary>Lies behind a right answer that is laid out line by line, as its first child.</summary>
+    /// <summary>The background of a right answer that is laid out line by line; it becomes that answer's first child.</summary>
     public static Picture GroundOfRight()
     {
         var look = VerdictLook.Of(Verdict.Right);
@@ -48,7 +51,7 @@ public static class AnswerName
         return ground;
     }
 
-    /// <summary>The least width of what bears its name.</summary>
+    /// <summary>The least width of an answer that has such a tab.</summary>
     public static double WidthFor(SceneObject answer) => answer.Child(Tag) is { } name ? name.Width + 2 * BesideVerdict : 0;
 
     public static void Unname(this SceneObject answer) => answer.Child(Tag)?.Destroy();

@@ -12,13 +12,13 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
 
     protected static SceneObject Area => Screen.AnswerArea!;
 
-    /// <summary>Nothing can be changed any more.</summary>
+    /// <summary>The answer has been marked, so it can't be changed any more.</summary>
     protected bool IsMarked { get; private set; }
 
-    /// <summary>The term of a sentence that says how to draw; none where a look at the screen is enough.</summary>
+    /// <summary>The key of the text that says how to draw; empty where a look at the screen is enough.</summary>
     protected virtual string HowTo => "";
 
-    /// <summary>The right answer is drawn where the pupil's is. Standing there alone it would look like the pupil's, so a sentence tells.</summary>
+    /// <summary>The right answer is drawn in the same place as the pupil's. Where it stands there alone, a sentence says that it isn't the pupil's.</summary>
     protected virtual bool SharesItsPlace => false;
 
     /// <summary>What the answer is compared with, in the form of <see cref="Answer"/> or in one of the question's own.</summary>
@@ -59,7 +59,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
             Area.Add(Parts.Words("OnlyRightDrawn", HintLetters, bold: true).Sized(HintWidth, 0));
     }
 
-    /// <summary>What draws the answer again just as it was. It can say more than results keep.</summary>
+    /// <summary>The text from which the answer is drawn again exactly as it was. It can say more than <see cref="Answer"/>, which results keep.</summary>
     protected virtual string Drawing => Answer;
     string Result => Answer is not "" and var answer ? answer : getNoAnswerString();
 
@@ -83,7 +83,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
         return isRight;
     }
 
-    /// <summary>The restored question knows its right answer better than the stored row, which lacks the second part of some.</summary>
+    /// <summary>Takes the right answer from the restored question, because the stored row lacks the second part of some.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         Begin();

@@ -12,10 +12,10 @@ public abstract class FatherOfTheAnswer
 
     protected static string AllOf(Question question) => string.Join('\n', question.Labels.Prepend(question.ShownText));
 
-    /// <summary>What stands beside the question's text, its picture in words.</summary>
+    /// <summary>What the screen shows beside the question's text: the labels, and the picture described in words.</summary>
     protected static string Beside(Question question) => string.Join('\n', question.Labels.Append(question.getQusDiscription()));
 
-    /// <summary>Two equal numbers among the choices would make a right answer wrong.</summary>
+    /// <summary>The choices mustn't hold a number twice: who picks the second one would be marked wrong for a right answer.</summary>
     public virtual bool NeedsDistinctNumbers => false;
 
     /// <summary>Takes over the settings that the question carries for this method.</summary>
@@ -24,7 +24,7 @@ public abstract class FatherOfTheAnswer
     /// <summary>Builds and shows the widget for the current question. The correct answer isn't known yet.</summary>
     public virtual void storeAnswer() { }
 
-    /// <summary>Puts what is written down in one order into another by chance. Exams ask for it, where nobody should tell others "the second one".</summary>
+    /// <summary>Shuffles choices that are always written in the same order. Exams do this so that nobody can tell others "the second one".</summary>
     public virtual void Mix() { }
 
     public virtual void checkTheButtons(Button clickedBtn) { }
@@ -61,10 +61,10 @@ public abstract class FatherOfTheAnswer
 
     public virtual string getNoAnswerString() => "";
 
-    /// <summary>Of an answer that was begun nothing is missing, such as the number of another box or the second point of a line.</summary>
+    /// <summary>False for an answer that was only begun: another box is empty, or a line has only one of its two points.</summary>
     public virtual bool IsComplete => true;
 
-    /// <summary>What an exam's record says.</summary>
+    /// <summary>The answer as an exam's record stores it.</summary>
     public virtual string getStuAnswerForDB()
     {
         var answer = getStudentAnswer();

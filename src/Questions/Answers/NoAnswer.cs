@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>How stored answers say that there is none: in the language of their time, some of them shaped for plain texts.</summary>
+/// <summary>The text that is stored for a missing answer. It depends on the language of that time, and older ones have Arabic presentation forms.</summary>
 public static class NoAnswer
 {
     public const string Term = "NoAnswer";

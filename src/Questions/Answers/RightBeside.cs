@@ -1,17 +1,17 @@
 namespace Vantoq.Questions;
 
-/// <summary>Where a wrong answer and the right one stand together.</summary>
+/// <summary>Lays out a wrong answer and the right one together.</summary>
 static class RightBeside
 {
     const double Gap = 40,
         Padding = 24,
         AnswersPart = .56;
 
-    /// <summary>Side by side they may be a little smaller, since that leaves more room to the question.</summary>
+    /// <summary>Side by side, the answers may be a little smaller than one below the other, since that leaves more room to the question.</summary>
     const double Preference = 1.15;
 
     /// <summary>
-    /// Both are in the answer area, one below the other; side by side, the pupil's first, if they are larger that way. The right one has a ground of its own.
+    /// Puts both into the answer area, one below the other, or side by side if they are larger that way. The right one gets a background of its own.
     /// </summary>
     public static void Arrange(SceneObject pupils, SceneObject correct)
     {
@@ -39,7 +39,7 @@ static class RightBeside
         Frame(pupils, "", Colours.Line);
         Frame(correct, right.Ground, right.Edge);
 
-        // moved within the scene, where a tracing goes on
+        // The figures are moved and not made again: a tracing keeps what has been drawn.
         void Frame(SceneObject figure, string ground, string edge) =>
             both.Add(
                     new Picture

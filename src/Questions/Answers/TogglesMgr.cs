@@ -22,7 +22,7 @@ public sealed class TogglesMgr : Component
         };
     }
 
-    /// <summary>The right answer comes first; the pupil has just seen the own one.</summary>
+    /// <summary>Shows the right answer first, because pupils have just seen their own.</summary>
     public void Offer(SceneObject pupils, SceneObject correct)
     {
         (stuAnsObj, correctAnsObj) = (pupils, correct);

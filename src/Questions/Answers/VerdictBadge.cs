@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>The check mark or the cross on the corner of an answer, for those who can't tell green from red.</summary>
 public static class VerdictBadge
 {
-    /// <summary>It lies across the upper edge, so that it covers no letters.</summary>
+    /// <summary>The badge lies across the answer's upper edge, so that it covers no letters.</summary>
     public static Picture Make(Verdict verdict, double size = 64)
     {
         var icon = verdict == Verdict.Right ? "check" : "close";
@@ -25,7 +25,7 @@ public static class VerdictBadge
         public Verdict Verdict => verdict;
     }
 
-    /// <summary>A right answer is felt where the pupil looks: its check marks pop up, and what they sit on comes towards the pupil.</summary>
+    /// <summary>Animates right answers: the check marks pop up, and what they sit on grows a little.</summary>
     public static void Cheer(SceneObject question)
     {
         foreach (var sign in question.All<Sign>(shownOnly: true).Where(sign => sign.Verdict == Verdict.Right).ToList())

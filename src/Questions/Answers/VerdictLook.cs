@@ -7,7 +7,7 @@ public enum Verdict
     Wrong,
 }
 
-/// <summary>The colours of an answer's letters, edge and ground. All that is marked right or wrong takes its colours from here.</summary>
+/// <summary>The colours of an answer's letters, border and background. All that is marked right or wrong takes its colours from here.</summary>
 public readonly record struct VerdictLook(string Ink, string Edge, string Ground)
 {
     public static VerdictLook Of(Verdict verdict) =>
@@ -18,7 +18,7 @@ public readonly record struct VerdictLook(string Ink, string Edge, string Ground
             _ => new(Colours.Text, "#9CC3D8", Colours.Card),
         };
 
-    /// <summary>What stands by itself: lines, points, hands of a clock, signs.</summary>
+    /// <summary>The colour of marks without a background: lines, points, hands of a clock, signs.</summary>
     public static string Mark(Verdict verdict) =>
         verdict switch
         {
@@ -29,7 +29,7 @@ public readonly record struct VerdictLook(string Ink, string Edge, string Ground
 
     public static string Mark(bool isRight) => Mark(isRight ? Verdict.Right : Verdict.Wrong);
 
-    /// <summary>Messages across the whole screen.</summary>
+    /// <summary>The colours of messages across the whole screen.</summary>
     public static VerdictLook OfMessage(Verdict verdict) =>
         verdict switch
         {

@@ -12,13 +12,13 @@ public abstract class Figure : IDrawing
     public abstract Vec Size { get; }
     public abstract void Draw(ICanvas canvas);
 
-    /// <summary>Angles and sides with what is written at them, so that both can be compared.</summary>
+    /// <summary>The texts at angles and sides, each with the size in which the angle or side is drawn, so that both can be compared.</summary>
     public virtual IEnumerable<Labelled> Written => [];
 
-    /// <summary>The middles of a solid's upper and lower end. Where one stands on another, they meet.</summary>
+    /// <summary>The centres of a solid's top and base, which meet where one solid stands on another.</summary>
     internal virtual (Vec Top, Vec Foot)? Standing => null;
 
-    /// <summary>The figures that it is made of.</summary>
+    /// <summary>The figures that this one is made of.</summary>
     public virtual IEnumerable<Figure> Inside => [this];
 
     /// <summary>A side's length in any unit, or an angle in degrees, as it is drawn.</summary>
@@ -64,7 +64,7 @@ public abstract class Figure : IDrawing
         canvas.Text(text, at, letters, colour, bold);
     }
 
-    /// <summary>Before there is a canvas, figures size themselves by the same measures.</summary>
+    /// <summary>The size that a text will have. Figures need it before there is a canvas.</summary>
     protected static double WidthOf(string text, double letters = Letters, bool bold = false) => Shown(text, letters, bold).Unwrapped.X;
 
     protected static double HeightOf(string text, double letters = Letters) =>
@@ -80,13 +80,13 @@ public abstract class Figure : IDrawing
             Bold = bold,
         };
 
-    /// <summary>One unit away from a line, at a right angle to it. With corners that come clockwise, it leads out of a figure.</summary>
+    /// <summary>The unit normal of a line. If the corners come clockwise, it points out of the figure.</summary>
     protected static Vec Outward(Vec from, Vec to) => ((to.Y - from.Y) / (to - from).Length, (from.X - to.X) / (to - from).Length);
 
-    /// <summary>From the middle of a text of this size to its edge.</summary>
+    /// <summary>The distance from the middle of a text to its edge, in a direction.</summary>
     protected static double Reach(Vec size, Vec way) => (Math.Abs(way.X) * size.X + Math.Abs(way.Y) * size.Y) / 2;
 
-    /// <summary>At the middle of a line, and outside where corners come clockwise.</summary>
+    /// <summary>Writes a text beside the middle of a line: outside the figure if its corners come clockwise.</summary>
     protected static void WriteBeside(ICanvas canvas, string text, Vec from, Vec to)
     {
         const double away = 18;
@@ -95,7 +95,7 @@ public abstract class Figure : IDrawing
         Write(canvas, text, (from + to) * .5 + across * (away + reach), bold: true);
     }
 
-    /// <summary>"12 cm" is 12 long, while nobody knows how long "x" and "?" are.</summary>
+    /// <summary>The length that a text says: 12 for "12 cm", and null for "x" and "?".</summary>
     protected static double? LengthIn(string measure) => NumberText.Read(measure.Trim().Split(' ')[0]);
 
     /// <summary>A number line without marks: it goes on at both ends.</summary>
@@ -115,7 +115,7 @@ public abstract class Figure : IDrawing
 /// <summary>A figure that draws where it likes, and is as large as what it has drawn.</summary>
 abstract class FreeFigure : Figure
 {
-    /// <summary>Draws without moving the canvas.</summary>
+    /// <summary>Draws the figure at any coordinates. The canvas itself mustn't be moved.</summary>
     protected abstract void Sketch(ICanvas canvas);
 
     protected (Vec From, Vec To) Measured()
@@ -125,7 +125,7 @@ abstract class FreeFigure : Figure
         return (canvas.Extent.From - edge, canvas.Extent.To + edge);
     }
 
-    /// <summary>Where it begins and ends.</summary>
+    /// <summary>Two opposite corners of the rectangle around all that is drawn.</summary>
     protected (Vec From, Vec To) Extent => field == default ? field = Measured() : field;
 
     public override Vec Size => Extent.To - Extent.From;
@@ -161,7 +161,7 @@ sealed class StackFigure(List<Figure> figures) : Figure
 {
     public override IEnumerable<Figure> Inside => figures.SelectMany(figure => figure.Inside);
 
-    /// <summary>Where each begins.</summary>
+    /// <summary>The upper left corner of each figure.</summary>
     List<Vec> Corners => field ??= Place();
 
     List<Vec> Place()

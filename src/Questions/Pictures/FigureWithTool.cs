@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>What pupils lay or draw on a figure is no part of the answer, but whoever comes back to a question goes on with it.</summary>
+/// <summary>A tool on a figure. What pupils lay or draw with it is no part of the answer, but it is kept for those who come back to the question.</summary>
 public interface IFigureTool
 {
     object Traces { get; set; }

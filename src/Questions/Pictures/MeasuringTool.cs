@@ -1,9 +1,9 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// A tool that pupils lay on a figure to measure it. A protractor waits small below the figure and grows when it is picked up, while a
-/// ruler has its true size from the beginning: some pupils compare by eye. What grows hangs a little above the finger then, so that the
-/// finger hides nothing; otherwise the finger holds it where it has touched it. Near the point that it is made for, if there is one, it settles.
+/// A tool that pupils lay on a figure to measure it. A protractor waits small below the figure and grows when it is picked up; then it hangs a little
+/// above the finger, which would hide it. A ruler has its true size from the beginning, because some pupils compare by eye, and stays where the
+/// finger holds it. A tool can have a point that it is made for: near that point it snaps into place.
 /// </summary>
 public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDrag
 {
@@ -15,7 +15,7 @@ public sealed class MeasuringTool : Component, IFigureTool, IPointerDown, IDrag
     Vec grip;
     Vec? target;
 
-    /// <summary>It settles on this point, counted from the upper left corner of the figure that it lies on.</summary>
+    /// <summary>A protractor that snaps to this point, counted from the upper left corner of the figure on which it lies.</summary>
     public static Picture SettlingProtractor(Vec point)
     {
         var look = new ProtractorFigure();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>The written entry of a picture, read with the values of an instance. What is missing or can't be read names itself.</summary>
+/// <summary>The written entry of a picture, read with the values of an instance. Errors name the part that is missing or can't be read.</summary>
 public readonly struct PictureEntry(JsonElement entry, PictureValues values)
 {
     public PictureValues Values => values;
@@ -10,7 +10,7 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
 
     public bool Has(string name) => entry.TryGetProperty(name, out _);
 
-    /// <summary>One word stands there, and not a list.</summary>
+    /// <summary>The value is a single text and not a list.</summary>
     public bool IsWord(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.String;
 
     public bool IsList(string name) => entry.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Array;
@@ -30,7 +30,7 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
     public List<double> Numbers(string name, IReadOnlyList<double>? missing = null) =>
         entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(NumberOf)] : [.. missing ?? throw Absent(name)];
 
-    /// <summary>Those that the question chose, or the usual ones.</summary>
+    /// <summary>The colours that the question chose, or else the usual ones.</summary>
     public List<string> Colours => [.. values.Choice.Colours ?? NamedColours.Usual];
 
     public int Whole(string name, int? missing = null, int most = 1000) => WholeOf(Number(name, missing), name, most);
@@ -53,7 +53,7 @@ public readonly struct PictureEntry(JsonElement entry, PictureValues values)
         return entry.TryGetProperty(name, out var list) ? [.. list.EnumerateArray().Select(part => new PictureEntry(part, own))] : [];
     }
 
-    /// <summary>What stands under names of its own: "points": {"A": [0, 2]}.</summary>
+    /// <summary>A part whose entries have names: "points": {"A": [0, 2]}.</summary>
     public Dictionary<string, T> Named<T>(string name, Func<PictureEntry, string, T> read)
     {
         if (!entry.TryGetProperty(name, out var parts))

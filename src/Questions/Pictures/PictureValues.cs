@@ -40,7 +40,10 @@ static partial class PictureText
             );
     }
 
-    /// <summary>In sums without words the blank for the result, made of stretched Arabic letters, would stand on the wrong side.</summary>
+    /// <summary>
+    /// A label for a line without Arabic words. The blank for a result is made of stretched Arabic letters, which would put it on the wrong side
+    /// there, so it becomes "_".
+    /// </summary>
     static string Plain(string label) =>
         LanguageManager.hasArabicCharacters(label) ? label : WithSingleBlanks(label).Trim().Replace('ـ', '_');
 

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>What draws itself with the values of the question that it stands in.</summary>
+/// <summary>A picture that shows the values of its question.</summary>
 public interface IQuestionFigure
 {
     void Show(PictureValues values);
@@ -160,7 +160,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         ["bars"] = e => new BarsFigure(e.Texts("names"), e.Numbers("values", e.Values.Variables)),
     };
 
-    /// <summary>Numbers by twos: across and up.</summary>
+    /// <summary>Points, written as a list of numbers: x and y in turn.</summary>
     static List<Vec> Places(PictureEntry e, string name) => [.. e.Numbers(name).Chunk(2).Select(pair => new Vec(pair[0], pair[1]))];
 
     static PaperShape ShapeOnPaper(PictureEntry shape) =>
@@ -178,7 +178,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
 
     static List<List<string>> RowsOf(PictureEntry e, string name) => e.Has(name) ? e.Rows(name) : [];
 
-    /// <summary>Each as often as the question says.</summary>
+    /// <summary>The value of every single coin: the question says how many there are of each kind.</summary>
     static List<int> Coins(PictureEntry e) =>
         [.. e.Wholes("coins", 5000).Zip(e.Counts).SelectMany(coin => Enumerable.Repeat(coin.First, (int)coin.Second))];
 
@@ -243,7 +243,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
         };
     }
 
-    /// <summary>What a picture shows for an instance; nothing for those that only leave their room to the text.</summary>
+    /// <summary>The figure for an instance; null for entries of the kind "none", which only leave their room to the text.</summary>
     public static Figure? Draw(int number, PictureValues values)
     {
         try
@@ -263,7 +263,7 @@ public sealed class QuestionPicture : Component, IQuestionFigure
     {
         var entry = new PictureEntry(written, values);
         if (entry.Kind is "none" or "counters")
-            return null; // counters are no drawing: they take colours
+            return null; // counters are objects and no figure, because pupils colour them
         return entry.Has("tool") ? new FigureWithTool(Draw(entry), entry.Text("tool")) : Draw(entry);
     }
 

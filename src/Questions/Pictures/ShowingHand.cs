@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Sits on what pupils can drag, and shows it to those who wait: a hand takes a likeness of it along the way, again and again until they touch the screen or have answered by keyboard.
-/// In a replay there is nothing to learn.
+/// Shows pupils who hesitate that they can drag this object: a hand takes a copy of it along the way, again and again until they touch the screen or
+/// have answered by keyboard. It doesn't come in a replay.
 /// </summary>
 public sealed class ShowingHand(Vec way) : Component
 {
@@ -48,7 +48,7 @@ public sealed class ShowingHand(Vec way) : Component
         }
     }
 
-    /// <summary>Touches go through it to what it shows.</summary>
+    /// <summary>The copy with its hand. Touches go through them to the object itself.</summary>
     SceneObject Carried(out SceneObject hand)
     {
         var likeness = Object.Likeness();

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>Notes what is drawn on it, so that pictures can be read without a screen.</summary>
+/// <summary>A canvas that records what is drawn, so that pictures can be read without a screen.</summary>
 public sealed class SketchedCanvas : ICanvas
 {
     public readonly List<string> Texts = [],
@@ -25,13 +25,13 @@ public sealed class SketchedCanvas : ICanvas
     readonly List<Vec> reached = [];
     readonly List<(Vec Middle, Func<Vec> Size)> written = [];
 
-    /// <summary>Each with its first corner again at the end, if it is closed.</summary>
+    /// <summary>The corners of each polygon. Closed ones have their first corner again at the end.</summary>
     public readonly List<IReadOnlyList<Vec>> Polygons = [];
 
     /// <summary>Where texts stand, and how large they are.</summary>
     public IEnumerable<(Vec Middle, Vec Size)> Places => written.Select(text => (text.Middle, text.Size()));
 
-    /// <summary>Around lines, polygons, round things and texts.</summary>
+    /// <summary>The bounding box of everything drawn: lines, polygons, round things and texts.</summary>
     public (Vec From, Vec To) Extent
     {
         get

@@ -44,7 +44,7 @@ public static class ThreeDShapeDrawer
         ];
     }
 
-    /// <summary>The size's numbers go by the views in this order.</summary>
+    /// <summary>The order of the numbers in a size such as "3*2*4".</summary>
     enum Place
     {
         Side,
@@ -54,7 +54,10 @@ public static class ThreeDShapeDrawer
 
     static int[] Size(string text) => [.. text.Split('*').Select(number => int.Parse(number, NumberText.Culture))];
 
-    /// <summary>The neighbour is the next cube of the row, or the one before where that is still missing.</summary>
+    /// <summary>
+    /// The cubes that a code adds to the wall: the one above the blue cube, its neighbour, or both. The neighbour is the next cube of the row, or the
+    /// one before where that is still missing.
+    /// </summary>
     public static int[] Added(int code, int above, IReadOnlySet<int> wall)
     {
         var neighbour = wall.Contains(above - 1) ? above + 1 : above - 1;

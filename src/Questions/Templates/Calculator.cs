@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What computed variables and the steps of solutions work out, and the conditions on what boxes hold: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". Exact
-/// numbers with + - * / % ^, texts in 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below; also isInt and isNotInt behind a number,
+/// Works out computed variables, the steps of solutions, and conditions on boxes: "floor(@x0@ / 10) * 10", "@b0@ * @b1@ = 24". It knows exact numbers
+/// with + - * / % ^, texts in 'quotes', = &lt;&gt; &lt; &gt; &lt;= &gt;=, not, and, or, and the words below; also isInt and isNotInt behind a number,
 /// "ModZero,a,b", "ModNotZero,a,b", and "@b0@.IndexOf(1)" for a digit. Whatever can't be worked out is a <see cref="FormatException"/>.
 /// </summary>
 public sealed partial class Calculator
@@ -45,7 +45,7 @@ public sealed partial class Calculator
 
     public static Ratio Number(string formula, Func<string, string> place) => new Calculator(formula, place).Whole().Value;
 
-    /// <summary>Of a calculation without places.</summary>
+    /// <summary>The result of a calculation that has no places to fill.</summary>
     public static Ratio Number(string calculation) => Number(calculation, place => place);
 
     Term Whole()
@@ -215,7 +215,7 @@ public sealed partial class Calculator
         return digit < text.Length ? Read(text[digit].ToString()) : throw new FormatException($"{text} has no digit {digit}.");
     }
 
-    /// <summary>Fractions come as formulas, or from boxes as "5/2".</summary>
+    /// <summary>Reads a value that stood in a place. Fractions come as formulas, or from boxes as "5/2".</summary>
     static Term Read(string text)
     {
         if (Ratio.TryRead(text, out var value))
@@ -295,11 +295,11 @@ public sealed partial class Calculator
         ["plus"] = t => new(Added(t[0].Value, t.Length > 1 ? t[1].Text : "")),
     };
 
-    /// <summary>Up or down, as the end lies.</summary>
+    /// <summary>The numbers from one to another, counted up or down.</summary>
     static IEnumerable<string> Row(int from, int to, int step) =>
         Enumerable.Range(0, Math.Abs(to - from) / step + 1).Select(place => NumberText.Of(from + Math.Sign(to - from) * place * step));
 
-    /// <summary>"They chose: apple, fig, apple."</summary>
+    /// <summary>What stands between the things of a list, as in "They chose: apple, fig, apple."</summary>
     [GeneratedRegex(@"[,،:.](?:\s+|$)")]
     private static partial Regex ListMarks();
 
@@ -326,7 +326,7 @@ public sealed partial class Calculator
     static int Whole(Term term) =>
         term.Value.IsWhole ? (int)term.Value.Above : throw new FormatException($"{term.Text} is no whole number.");
 
-    /// <summary>As it is written; what was worked out counts as a mixed number.</summary>
+    /// <summary>The "whole", "above" or "below" of a fraction as it is written. A result counts as a mixed number.</summary>
     static Ratio Part(Term term, string name)
     {
         var written = Parts().Match(term.Written ?? Fraction(term.Value, isMixed: true).Text);
@@ -346,7 +346,7 @@ public sealed partial class Calculator
             .Where(factor => factor * factor <= term.Value.Above)
             .Select(factor => $"{factor} × {term.Value.Above / factor} = {term.Text}");
 
-    /// <summary>How they are written with this denominator, for those that don't have it yet.</summary>
+    /// <summary>The steps that expand fractions to this denominator, without those that have it already.</summary>
     static IEnumerable<string> Over(Ratio below, IEnumerable<Term> terms) =>
         terms
             .Where(term => Part(term, "above") != term.Value * below)
@@ -354,14 +354,14 @@ public sealed partial class Calculator
 
     static Ratio Quotient(Term[] t) => t.Length > 1 ? t[0].Value / Divisor(t[1]) : t[0].Value;
 
-    /// <summary>3x, x, -x, and 3 where there is nothing behind it.</summary>
+    /// <summary>A number times a letter: 3x, x, -x; or 3 without a letter.</summary>
     static string Times(Ratio number, string of) =>
         of == "" ? Text(number)
         : number.CompareTo(new(1, 1)) == 0 ? of
         : number.CompareTo(new(-1, 1)) == 0 ? "-" + of
         : Text(number) + of;
 
-    /// <summary>What follows in a sum: "+ 3x", "- x", and nothing for 0.</summary>
+    /// <summary>The next part of a sum: "+ 3x", "- x", and nothing for 0.</summary>
     static string Added(Ratio number, string of)
     {
         if (number.IsZero)
@@ -381,7 +381,7 @@ public sealed partial class Calculator
         return new($@"{minus}{(whole.IsZero ? "" : whole.Above + @" \ ")}\frac{{{rest.Above}}}{{{rest.Below}}}", value);
     }
 
-    /// <summary>A half goes away from zero.</summary>
+    /// <summary>Rounds to a multiple of the step; halves go away from zero.</summary>
     static Ratio Rounded(Ratio value, Ratio step) =>
         value.IsNegative ? -Rounded(-value, step) : (value / step + new Ratio(1, 2)).Floor * step;
 
@@ -394,7 +394,7 @@ public sealed partial class Calculator
         return exponent.IsNegative ? new Ratio(1, 1) / power : power;
     }
 
-    /// <summary>Ten places, so that the third root of 27 is 3.</summary>
+    /// <summary>Keeps ten decimal places, so that the third root of 27 is 3.</summary>
     static Ratio Real(double value) =>
         double.IsFinite(value) && Ratio.TryRead(value.ToString("F10", NumberText.Culture), out var read)
             ? read

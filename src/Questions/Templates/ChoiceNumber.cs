@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 /// <summary>The number that a choice names, and the text around it: "45 cm", "x = -2", "1\frac{2}{3}" or "٤٥".</summary>
 public readonly partial record struct ChoiceNumber(Ratio Value, string Around)
 {
-    /// <summary>Nothing where there is no number, or more than one.</summary>
+    /// <summary>Null where there is no number, or more than one.</summary>
     public static ChoiceNumber? Read(string choice)
     {
         var text = Blanks().Replace(string.Concat(choice.Select(c => char.IsDigit(c) ? (char)('0' + char.GetNumericValue(c)) : c)), "");

@@ -23,14 +23,14 @@ public class NumberOfShapesSimpleQuestion(Template template, List<int>? countVar
 public class NumberOfShapesSimpleQuestion2(Template template, List<int>? countVarIndex)
     : NumberOfShapesSimpleQuestion(template, countVarIndex);
 
-/// <summary>And only the first of the sorts, as many as another variable says.</summary>
+/// <summary>Several sorts of things. Only the first sorts are shown, as many as another variable says.</summary>
 public class NumberShapesSimpleQuestion(Template template, List<int>? countVarIndex, int Number)
     : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {
     public override PictureChoice PictureChoice => new(Counts: [.. Counts.Take((int)variables[Number])]);
 }
 
-/// <summary>And another variable picks the picture.</summary>
+/// <summary>Several sorts of things; another variable picks the picture.</summary>
 public class ShapeAddAndChangeSimpleQuestion(Template template, int Index, List<int>? countVarIndex)
     : NumberOfShapesSimpleQuestion(template, countVarIndex)
 {

@@ -14,8 +14,8 @@ public class SimpleQuestionCubeGrid(Template template, int Index, string View) :
 }
 
 /// <summary>
-/// The views of a solid, which the pupil finds among several: they stand in the order of their variables, but for the right one, which comes first there and
-/// has a place of its own.
+/// Shows the views of one solid, which the pupil finds among several solids. The first number picks that solid, and a variable says where it stands
+/// among the others.
 /// </summary>
 public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, int whereCube, string View) : SimpleQuestion(template)
 {
@@ -40,7 +40,7 @@ public class SimpleQuestion2CubeGrid(Template template, List<int> CubeNumber, in
     }
 }
 
-/// <summary>The solids that such questions number from 1. Each looks different from its three sides.</summary>
+/// <summary>The solids that these questions pick by number, from 1. Each looks different from its three sides.</summary>
 public static class CubeGrid
 {
     public static readonly CubeSolid[] Solids =

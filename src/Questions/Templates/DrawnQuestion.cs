@@ -18,12 +18,12 @@ public sealed record DrawnQuestion(
     /// <summary>Stands for wrong answers in questions that offer none.</summary>
     const string Unused = ".";
 
-    /// <summary>Marks an answer as its way does: a choice, a typed one, or what stands in the boxes with "!" between them.</summary>
+    /// <summary>Marks an answer: the text of a choice, what was typed, or what stands in the boxes with "!" between them.</summary>
     public bool IsRight(string answer) => judge(answer.Split('!'), RightAnswer.Split('!')).IsRight;
 
     BoxJudge judge = null!;
 
-    /// <summary>Those ways that some questions ask otherwise for. The others need a screen.</summary>
+    /// <summary>The way to answer, if it works without a screen: some questions ask something else for another way.</summary>
     static FatherOfTheAnswer? Asking(int way) =>
         AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is { } method
         && method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer
@@ -69,7 +69,7 @@ public sealed record DrawnQuestion(
         };
     }
 
-    /// <summary>Conditions speak of boxes as b0, b1 and so on.</summary>
+    /// <summary>How boxes are marked. Where the second answer names boxes ("@b0@"), it is a condition, and otherwise the right answers are compared.</summary>
     static TextBoxPrefabAnswer BoxesOf(Question question) =>
         question.theSecondCorrectAnswer.Contains("b0@") ? new TextBoxPrefabRelativeAnswer() : new TextBoxPrefabAnswer();
 }

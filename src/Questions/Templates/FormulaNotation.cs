@@ -64,7 +64,7 @@ public static partial class FormulaNotation
         return string.Join(separator, parts).Trim(',');
     }
 
-    /// <summary>A part of a list, or of a point such as "(3 + 1,4 * 2)", which has a bracket of its own.</summary>
+    /// <summary>Works out a part of a list, or of a point such as "(3 + 1,4 * 2)", where a part has only one of the brackets.</summary>
     static bool TryPart(string part, int decimalPlaces, out string result)
     {
         part = part.Trim();

@@ -43,7 +43,7 @@ public class FrequencyTableQuestion : Question
         (number_of_rows, this.qus, Table_title, title_of_first_column, number_of_elemant) = (rows, qus, title, firstColumn, elements);
         (this.repeatName, this.questionState) = (repeatName, questionState == "" ? "D" : questionState);
         (this.label, questionTextWithoutEdit, globalLabels) = ([.. label ?? []], qus, label);
-        // they are looked up when the table is shown, but have to be there
+        // the table looks them up only when it is shown, but ReadyQuestions has to hear of them
         foreach (var key in new[] { qus, title, firstColumn, repeatName }.Concat(this.label))
             if (key is { } term && term.Trim() != "")
                 Terms.TryGet(term);

@@ -4,8 +4,8 @@ namespace Vantoq.Questions;
 public sealed class QuestionTable : Dictionary<int, Func<Question>>;
 
 /// <summary>
-/// A part of the question stock. Where numbers meet, the class questions of all banks win over all templates,
-/// and among equals the earlier bank and the earlier table.
+/// A part of the question stock. If several questions have the same number, class questions of any bank win over templates, and otherwise the earlier
+/// bank and the earlier table.
 /// </summary>
 public interface IQuestionBank
 {

@@ -13,19 +13,19 @@ public interface IQuestionScreen
     Question? Question { get; }
     FatherOfTheAnswer? AnswerMethod { get; }
 
-    /// <summary>A stored answer is shown; questions restore what they ask for otherwise.</summary>
+    /// <summary>The screen shows a stored answer again, and nobody enters anything.</summary>
     bool IsReplay { get; }
 
-    /// <summary>What is asked now as notes to the support team name it.</summary>
+    /// <summary>How notes to the support team name the current question.</summary>
     string Reference { get; }
 
     /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
     void Clear(SceneObject? figures);
 
-    /// <summary>On to the next empty box, and from the last one to the check.</summary>
+    /// <summary>Moves on to the next empty box, and from the last one to the button that checks the answer.</summary>
     void GoOnFrom(InputField box);
 
-    /// <summary>The next one after a box, and after the last one the first. False where every box is filled.</summary>
+    /// <summary>Moves to the next empty box after the given one; after the last one it begins again. False if every box is filled.</summary>
     bool FocusEmptyBox(InputField? after = null);
 
     // ---- shared parts; each question changes them as it likes

@@ -41,7 +41,7 @@ public class LimitationDecimal(int minInt, int maxInt, int minFracCount, int max
     }
 }
 
-/// <summary>Keeps zeros out of all places but those that the step leaves empty.</summary>
+/// <summary>Draws numbers without the digit 0, but for the zeros that come from the step: with a step of 10, it can be 340 but not 300.</summary>
 public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitation(minInt, maxInt, multiPlayer: multiPlayer)
 {
     public override Limitation getCopy() => new LimitationFilled(minInt, maxInt, multiPlayer);
@@ -54,7 +54,7 @@ public class LimitationFilled(int minInt, int maxInt, int multiPlayer) : Limitat
         );
 }
 
-/// <summary>Draws primes below 100, also as negative numbers. A multiplier says nothing about a prime.</summary>
+/// <summary>Draws primes below 100, also as negative numbers. The multiplier is ignored.</summary>
 public class LimitationPrime(int minInt, int maxInt, int minFracCount, int maxFracCount, int multiPlayer, bool domin)
     : Limitation(minInt, maxInt, minFracCount, maxFracCount, multiPlayer, domin)
 {
@@ -123,7 +123,7 @@ public class LimitationAdditional(
 /// </summary>
 public class LimitationLabel(string label) : Limitation(0, 0)
 {
-    /// <summary>What a formula without text, or without variables, gives.</summary>
+    /// <summary>The value of a formula that has no text, or no variables to work with.</summary>
     const double Nothing = .02468;
 
     public string label = label;

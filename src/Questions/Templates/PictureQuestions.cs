@@ -80,7 +80,7 @@ public class ColorImgSimpleQuestion(Template template, int countVarIndex) : Simp
     public override PictureChoice PictureChoice => new(countVarIndex < 0 ? 0 : (int)variables[countVarIndex]);
 }
 
-/// <summary>Of the parts of the picture only so many are shown.</summary>
+/// <summary>Shows only as many parts of the picture as a variable says.</summary>
 public class SimpleQuestionShowHiddenParts(Template template, int Index) : SimpleQuestion(template)
 {
     public override PictureChoice PictureChoice => new(Convert.ToInt32(variables[Index]));

@@ -31,7 +31,7 @@ public abstract partial class Question
     protected List<string> WithWrongAnswers(string right) =>
         [right, choicesMethod[rndFromChoicesMethod1], choicesMethod[rndFromChoicesMethod2], choicesMethod[rndFromChoicesMethod3]];
 
-    /// <summary>In the order in which they are written, which is the same in every language.</summary>
+    /// <summary>The offered choices before they are shuffled, in an order that is the same in every language.</summary>
     public List<string> WrittenChoices { get; private set; } = [];
 
     /// <summary>Offers up to four choices in random order, but for those whose order says something: yes before no, "both" and "none of these" last.</summary>
@@ -55,7 +55,10 @@ public abstract partial class Question
         choices.All(choice => choice is ([_] or [.., ' ', _]) && char.IsAsciiLetter(choice[^1]))
         && choices.DistinctBy(choice => choice[..^1]).Count() == 1;
 
-    /// <summary>Draws the instance anew where two of its choices say the same. Where that doesn't help soon it stays, so that its writers see it.</summary>
+    /// <summary>
+    /// Draws the instance again while two of its choices say the same. After some tries it stays as it is, so that the writers of the question see
+    /// it.
+    /// </summary>
     public void AvoidEqualChoices()
     {
         for (int tries = 20; tries > 0 && AnswerWay is { NeedsDistinctNumbers: true } && HasEqualChoices(); tries--)
@@ -73,12 +76,15 @@ public abstract partial class Question
     /// <summary>Choices that are equal in value aren't offered together, unless the form counts.</summary>
     protected virtual bool ComparesValues => false;
 
-    /// <summary>5/30 is 1/6. Terms with letters are compared as they are written.</summary>
+    /// <summary>What two choices are compared by: their value, so that 5/30 is 1/6, or their text if it has letters.</summary>
     static object ValueOf(string choice) => ChoiceNumber.Read(choice) is { } number && !number.Around.Any(char.IsLetter) ? number : choice;
 
     protected static readonly string[] Signs = ["<", "=", ">"];
 
-    /// <summary>Among more than two, only words that speak of the other choices have a place.</summary>
+    /// <summary>
+    /// Choices are sorted by this place. Shuffled ones have -1, the letters of figures come before them, and words such as "none of these" after
+    /// them. Among more than two choices, only words that speak of the other choices have a place.
+    /// </summary>
     int PlaceOf(string choice, bool isOneOfTwo)
     {
         if (choice is [>= 'A' and <= 'Z' and var name])

@@ -2,7 +2,7 @@ namespace Vantoq.Questions;
 
 public abstract partial class Question
 {
-    /// <summary>The number that the registry knows it by, for messages.</summary>
+    /// <summary>The question's number, for messages.</summary>
     public string Name { get; set; } = "";
 
     public override string ToString() => Name != "" ? $"Question {Name}" : $"{GetType().Name} \"{OnOneLine(questionTextWithoutEdit)}\"";
@@ -66,7 +66,7 @@ public abstract partial class Question
 
     // ---- the definition as text, for tools
 
-    /// <summary>Tells definitions apart.</summary>
+    /// <summary>The definition as a text, by which two questions can be compared.</summary>
     public virtual string getQuestionString(bool withTextAndImage) =>
         OnOneLine(
             string.Concat(new[] { trueAnswer, answer0, answer1, answer2, answer3 }.Where(a => a != "").Select(a => a + "#")) + answer4

@@ -1,8 +1,9 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What every question shares. One object serves all showings of its number; for each of them the exercise scene runs:
-/// clearUI, setState, getLimitations (a new instance) or setValues (a stored one), fixAnswerWay, prepareUI, getValues, getQuestion, getAnswer, checkAnswer.
+/// The base of all questions. One object serves all instances of a question, each of which has its own numbers. For each instance the exercise scene
+/// calls clearUI, setState, getLimitations (a new instance) or setValues (a stored one), fixAnswerWay, prepareUI, getValues, getQuestion, getAnswer,
+/// checkAnswer.
 /// </summary>
 public abstract partial class Question
 {
@@ -74,7 +75,7 @@ public abstract partial class Question
     public virtual int PictureNumber => -1;
     public virtual int WidgetNumber => -1;
 
-    /// <summary>The picture is one of those that the pupil shades: all that it can be, by their numbers.</summary>
+    /// <summary>The numbers of all pictures to shade that this question can show.</summary>
     public virtual IEnumerable<int> ShadingNumbers => [];
 
     /// <summary>Values and texts that picture and widget find as "x0" and "{0}".</summary>
@@ -90,11 +91,11 @@ public abstract partial class Question
     /// <summary>A figure that the question draws itself.</summary>
     public virtual Figure? OwnFigure => null;
 
-    /// <summary>Rows of a table beside the text, from its title on. Nothing stands for a box.</summary>
+    /// <summary>Rows of a table beside the text, from its title on. Null stands for a box.</summary>
     public virtual IEnumerable<IEnumerable<string?>>? OwnTable => null;
     public PictureValues PictureValues => new(Values, Labels, HiddenLabels) { Choice = PictureChoice };
 
-    /// <summary>What else tells this instance from others: cells, items, data. Which picture was chosen tells nothing where there is only one.</summary>
+    /// <summary>What else tells this instance from others: cells, items, data. The choice of a picture counts only where there are several.</summary>
     public virtual IEnumerable<string?> AlsoShown =>
         PictureChoice.Figures != null ? Values.Select(NumberText.Of)
         : QuestionLook.EntryOf(this).Contains("\"switch\"") ? [$"{PictureChoice}".Trim()]
@@ -141,7 +142,7 @@ public abstract partial class Question
     public List<string> ImgName = [];
     public string picName = "";
 
-    /// <summary>Fractions over 1 are written as whole numbers.</summary>
+    /// <summary>Fractions with the denominator 1 are written as whole numbers.</summary>
     public bool ignoreDomIfOne,
         ignoreDomIfOneInSimpleQusLabel = true;
     public bool useSign;
@@ -162,7 +163,7 @@ public abstract partial class Question
     /// <summary>The question that is really shown.</summary>
     public virtual Question GetClassQuestion() => this;
 
-    /// <summary>The one that is really shown in this state, ready to be drawn.</summary>
+    /// <summary>The question that is really shown in this state, ready to be drawn.</summary>
     public Question InState(int state)
     {
         setState(state);
@@ -261,7 +262,7 @@ public abstract partial class Question
 
     public virtual string getQusTerm() => qusTextTerm;
 
-    /// <summary>Once for each way to answer.</summary>
+    /// <summary>Can be called once for each way to answer.</summary>
     public void setAnswerProperties(int answerWayKey, AnswerProperties answerProperties) =>
         propertiesHolder.Add(answerWayKey, answerProperties);
 

@@ -4,9 +4,9 @@ using Group = Vantoq.Runtime.Group;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Shares out the middle of the exercise screen. A card holds what is asked: the words with their pictures, tables and boxes to
-/// fill in. It is as high as they are, and the choices stand below it. Everything keeps its own size as long as there is room.
-/// It works anew whenever a part comes, goes or grows, so nobody has to ask for it.
+/// Shares out the middle of the exercise screen. A card holds what is asked: the words with their pictures, tables and boxes to fill in. It is as
+/// high as they are, and the choices stand below it. Everything keeps its own size as long as there is room. The layout runs again by itself whenever
+/// a part comes, goes or grows.
 /// </summary>
 public sealed partial class QuestionLayout : Group
 {
@@ -21,8 +21,8 @@ public sealed partial class QuestionLayout : Group
     public const double LargeLetters = 72;
 
     /// <summary>
-    /// Four sizes of letters, each with the height up to which a text takes it. What finds no room even in the smallest ones makes buttons and
-    /// boxes smaller than fingers like them.
+    /// The sizes of letters, each with the height up to which a text takes it, and the least size of buttons and boxes. Only the last entry allows
+    /// some that are smaller than fingers like them.
     /// </summary>
     static readonly (double Letters, double Height, double Touch)[] sizes =
     [
@@ -38,29 +38,31 @@ public sealed partial class QuestionLayout : Group
     /// <summary>Lines with fractions in them are higher.</summary>
     const double HigherLines = 1.45;
 
-    /// <summary>How much larger than drawn figures may stand, and how small they become before a text does.</summary>
+    /// <summary>The largest scale of figures, and the smallest one before the text becomes smaller, too.</summary>
     const double LargestFigures = 1.2,
         SmallestFigures = .5,
         LeastToKeepTop = .85;
 
-    /// <summary>What somebody reads beside its solution has figures and choices of at least this size.</summary>
+    /// <summary>The least scales of figures and choices in a question that is read above its solution.</summary>
     const double ReadableFigures = .7,
         ReadableChoices = .55;
 
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
     const double ShareAbove = .3;
 
-    /// <summary>The card begins where it began, as long as all below it finds room: parts come and go while somebody looks at the question.</summary>
+    /// <summary>
+    /// Keeps the top of the card in its place as long as all below it finds room, because parts come and go while somebody looks at the question.
+    /// </summary>
     public bool KeepsTop { get; set; }
     double begin;
 
     /// <summary>Above a solution the question is only read: it begins at the top, and its letters are smaller.</summary>
     bool isRead;
 
-    /// <summary>Down to where card and choices reach.</summary>
+    /// <summary>The lower end of card and choices.</summary>
     public double Reach { get; private set; }
 
-    /// <summary>The height in which its figures can be read.</summary>
+    /// <summary>The least height in which the question's figures can still be read.</summary>
     public double Least { get; private set; }
 
     public Picture card = null!;
@@ -71,7 +73,7 @@ public sealed partial class QuestionLayout : Group
     public List<SceneObject> figures = [];
     public SceneObject choices = null!;
 
-    /// <summary>A new question comes onto its card, which stays there: with the card the screen would be empty for a moment.</summary>
+    /// <summary>Fades in what is new on the card. The card itself stays, or the screen would be empty for a moment.</summary>
     public void FadeIn()
     {
         foreach (var part in Object.Children)
@@ -88,7 +90,10 @@ public sealed partial class QuestionLayout : Group
     /// <param name="Room">The card's width; above a solution it is narrower.</param>
     sealed record Part(SceneObject Object, Vec Size, double Room)
     {
-        /// <summary>A wide figure becomes smaller alone. One that grows keeps the distance of texts from the card's edge.</summary>
+        /// <summary>
+        /// The scale of a figure. One that is too wide becomes smaller without the others. One that grows keeps the distance of texts from the card's
+        /// edge.
+        /// </summary>
         public double Scale(double most) => Math.Min(most, Math.Min((Room - 2 * Edge) / Size.X, Math.Max(1, TextWidth / Size.X)));
     }
 
@@ -155,7 +160,7 @@ public sealed partial class QuestionLayout : Group
         return size.Y;
     }
 
-    /// <summary>Above a solution they are only read, and leave room for the question.</summary>
+    /// <summary>The scale of the choices. Above a solution they are only read, and leave room for the question.</summary>
     double ScaleOfChoices(Vec size, double height, double share) =>
         size.X >= choices.Width || height == 0 ? 1 : Math.Min(size.X / choices.Width, share * size.Y / height);
 
@@ -177,7 +182,9 @@ public sealed partial class QuestionLayout : Group
         return TextHeight(TextWidth);
     }
 
-    /// <summary>Each sentence begins a line where that costs none and leaves no short one between others; otherwise the last one does.</summary>
+    /// <summary>
+    /// Begins a new line with each sentence, or only with the last one. That mustn't make the text higher, or leave a short line between others.
+    /// </summary>
     void BreakBetweenSentences()
     {
         var written = text.Value = LastBlank().Replace(text.Value, "\u00A0");
@@ -201,7 +208,7 @@ public sealed partial class QuestionLayout : Group
             && lengths.Skip(1).SkipLast(1).All(length => length > shortest * lengths.Max());
     }
 
-    /// <summary>No last word stands alone.</summary>
+    /// <summary>The blank before a line's last word. It becomes a no-break space, so that this word never stands alone.</summary>
     [GeneratedRegex(@"(?<=[\p{L}\p{Mn}\d.,،:])(?<!<sprite) (?=[^\s{}\\]+$)", RegexOptions.Multiline)]
     private static partial Regex LastBlank();
 
@@ -211,7 +218,7 @@ public sealed partial class QuestionLayout : Group
     [GeneratedRegex(@"(?<=[.؟?!])\s(?!.*([.؟?!]\s|\n))", RegexOptions.Singleline)]
     private static partial Regex LastSentence();
 
-    /// <summary>In which the text needs no more lines: so they are about equally long.</summary>
+    /// <summary>The narrowest width in which the text needs no more lines. So its lines are about equally long.</summary>
     double NarrowestWidth()
     {
         const double exactness = 8;
@@ -240,7 +247,7 @@ public sealed partial class QuestionLayout : Group
 
     // ---- figures
 
-    /// <summary>An area is as wide as its widest child, unless it arranges them in a grid.</summary>
+    /// <summary>The size of an area: as wide as its widest child, unless it arranges them in a grid.</summary>
     static Vec Natural(SceneObject area)
     {
         var isGrid = area.Get<Grid>() is { Enabled: true };

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>Questions as lists name them.</summary>
+/// <summary>The short texts by which lists name questions.</summary>
 public static partial class QuestionLines
 {
     /// <summary>How many letters a line of a list holds, and two lines.</summary>
@@ -15,7 +15,7 @@ public static partial class QuestionLines
     public static string Of(int number, int state, string values = "", int longest = TwoLines) =>
         FirstWords(TextOf(number, state, values), longest);
 
-    /// <summary>All of its text, with formulas as people type them. Some questions of long ago can't be drawn any more.</summary>
+    /// <summary>The whole text of a question, with formulas as people type them. Some very old questions can't be drawn any more.</summary>
     public static string TextOf(int number, int state, string values = "")
     {
         var key = (number, state, values, Language.IsArabic);
@@ -37,7 +37,7 @@ public static partial class QuestionLines
         return known[key] = text is null or "" ? NumberText.Of(number) : text;
     }
 
-    /// <summary>Many questions with the same words have their numbers beside them only, and are told apart by these.</summary>
+    /// <summary>Adds the numbers that stand beside the text, if it has none itself: many questions have the same words and differ only in these.</summary>
     static string WithNumbers(DrawnQuestion drawn)
     {
         if (drawn.Text.Any(char.IsDigit))
@@ -94,7 +94,10 @@ public static partial class QuestionLines
             picture.TryGetProperty(name, out var text) && text.ValueKind == JsonValueKind.String ? text.GetString()! : "";
     }
 
-    /// <summary>A question's text in a line of a list: its first words, and how it ends. In small letters an empty box would look like a missing sign.</summary>
+    /// <summary>
+    /// A question's text in a line of a list: its first words, and how it ends. The box ◻ becomes a circle, because in small letters it would look
+    /// like a missing glyph.
+    /// </summary>
     public static string FirstWords(string text, int longest = OneLine) => NumberText.Grouped(Shortened(text, longest)).Replace('◻', '○');
 
     static string Shortened(string text, int longest)

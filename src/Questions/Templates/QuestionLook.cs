@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>What an instance of a question shows, as a text without a screen. Two that look alike to the pupil have the same.</summary>
+/// <summary>What an instance of a question shows, as a text without a screen. Two instances that look alike to the pupil have the same text.</summary>
 public static partial class QuestionLook
 {
     public static string Of(Question question, IEnumerable<string> choices) =>
@@ -17,11 +17,14 @@ public static partial class QuestionLook
             ]
         );
 
-    /// <summary>Other texts do without the choices, as pupils may have to type. "The mean of these numbers" speaks of numbers beside it.</summary>
+    /// <summary>
+    /// A text that speaks of the choices. Only then do they belong to the question's look, because other questions can also be typed. "The mean of
+    /// these numbers" speaks of numbers beside the text.
+    /// </summary>
     [GeneratedRegex(@"(Which|which|Three)( \w+)? of these|أيّ هذه|أيّ هذين")]
     private static partial Regex PointsAtChoices();
 
-    /// <summary>A card without lines of its own shows the labels.</summary>
+    /// <summary>The labels, if the picture is a card without lines of its own, which shows them.</summary>
     public static IEnumerable<string> OnPlainCard(Question question)
     {
         if (question.PictureNumber < 0 || Terms.Picture(question.PictureNumber) is not { } picture)

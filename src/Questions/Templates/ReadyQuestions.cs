@@ -17,7 +17,7 @@ public static class ReadyQuestions
 
     public static IEnumerable<int> All => QuestionStock.Banks.SelectMany(bank => bank.AnswerTypes.Keys).Distinct().Where(Contains);
 
-    /// <summary>After the content or the stock has changed.</summary>
+    /// <summary>Clears the cache after the content or the stock has changed.</summary>
     public static void Forget() => known.Clear();
 
     /// <summary>

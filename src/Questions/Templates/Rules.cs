@@ -10,7 +10,7 @@ public class Rules
         dicemal,
     }
 
-    /// <summary>A fraction's number, "," and 0 for its whole part, 1 for its numerator, 2 for its denominator.</summary>
+    /// <summary>A part of a fraction, such as "1,2": the fraction's number, then 0 for its whole part, 1 for its numerator or 2 for its denominator.</summary>
     public string index1 = "",
         index2 = "";
     public VarRules varRules;
@@ -19,7 +19,7 @@ public class Rules
 
     public Rules(string index1, string index2, VarRules varRules) => (this.index1, this.index2, this.varRules) = (index1, index2, varRules);
 
-    /// <summary>The first value above the second; a "dicemal" rule makes both -1.</summary>
+    /// <summary>Draws two values, the first one above the second. A "dicemal" rule makes both -1.</summary>
     public void doRule(Limitation l1, Limitation l2)
     {
         int greater = -1,
@@ -38,7 +38,7 @@ public class Rules
         l1.multiPlayer = l2.multiPlayer = 1;
     }
 
-    /// <summary>Two proper fractions, each as whole part, numerator and denominator, whose difference isn't negative.</summary>
+    /// <summary>Draws two proper fractions, each as whole part, numerator and denominator, whose difference isn't negative.</summary>
     public void doRule(List<Limitation> f0, List<Limitation> f1, bool doSimplify)
     {
         if (varRules != VarRules.Subtract)
@@ -66,7 +66,7 @@ public class Rules
 
     static void Pin(Limitation limitation, int value) => limitation.minInt = limitation.maxInt = value;
 
-    /// <summary>One draw that leaves the limitation as it is. A range of a single value gives it, multiple or not.</summary>
+    /// <summary>Draws a number without changing the limitation. A range of a single value gives this value, even if it isn't a multiple.</summary>
     public static int convertlimtodoub(Limitation L) =>
         L.maxInt - L.minInt <= 1
             ? L.minInt

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Says what stands on the screen beside a question's text, its picture and the boxes to fill in, for people who read questions as text.
-/// What is drawn anew each time keeps the names that its variables and labels have there: "@x0@", "@l0@".
+/// Says what stands on the screen beside a question's text, its picture and the boxes to fill in, for people who read questions as text. Values that
+/// differ from instance to instance appear under their names: "@x0@", "@l0@".
 /// </summary>
 static partial class ShownInWords
 {
@@ -30,7 +30,7 @@ static partial class ShownInWords
             labels.ElementAtOrDefault(int.Parse(name.Groups[1].Value, NumberText.Culture))?.Replace("#", "").Trim() ?? name.Value;
     }
 
-    /// <summary>Cards and tags that name nothing show the labels.</summary>
+    /// <summary>The place of all labels, which cards and tags without texts of their own show.</summary>
     const string AllLabels = "@labels@";
 
     static string Widget(JsonElement widget)
@@ -57,7 +57,7 @@ static partial class ShownInWords
     static string Several(string words, JsonElement pictures) =>
         Joined(": ", [words, Joined(" / ", pictures.EnumerateArray().Select(Picture))]);
 
-    /// <summary>A figure without an entry is drawn, and what can be counted or read on it is told.</summary>
+    /// <summary>Describes a figure that has no entry: it is drawn on a canvas that records what can be counted or read there.</summary>
     static string Sketched(Figure figure)
     {
         var canvas = new SketchedCanvas();
@@ -80,7 +80,7 @@ static partial class ShownInWords
     static string Sentence(string term, Func<string, string> told) =>
         Joined(Terms.Get("ListComma"), Terms.Get(term).Split('|').Select(part => Filled(part, told)));
 
-    /// <summary>A part of the sentence, or nothing where the picture lacks what it tells.</summary>
+    /// <summary>Fills a part of the sentence. It is left out where the picture lacks what it tells.</summary>
     static string Filled(string part, Func<string, string> told)
     {
         var needs = Need().Matches(part).ToDictionary(need => need.Value, need => told(need.Groups[1].Value));

@@ -139,7 +139,7 @@ public partial class SimpleQuestion : Question
 
     public bool Shades => stateLim.Contains('@');
 
-    /// <summary>A number of equal parts draws itself; columns have names and heights that only content knows.</summary>
+    /// <summary>Only these pictures need an entry in the content: columns have names and heights, while equal parts are drawn from their number.</summary>
     public override IEnumerable<int> ShadingNumbers =>
         Shades && qusPrefabNum != -1
             ? Enumerable.Range(ShadingLimitation.minInt, Math.Max(1, ShadingLimitation.maxInt - ShadingLimitation.minInt))
@@ -245,14 +245,18 @@ public partial class SimpleQuestion : Question
         static double Number(string text) => NumberText.Read(text) ?? throw new FormatException($"\"{text}\" is no number.");
     }
 
-    /// <summary>The layout's letter stands behind three picks of wrong answers, and a group before them moves it. So rows come back that are older than the question's groups, or younger.</summary>
+    /// <summary>
+    /// Whether a stored row begins with the number of its group. The row may be older than the question's groups, or the question may have lost them,
+    /// so the place of the layout's letter tells: it comes after three picks of wrong answers.
+    /// </summary>
     bool NamesGroup(string[] values) => !IsLetter(values[3]) && (HasGroups || IsLetter(values.ElementAtOrDefault(4)));
 
     static bool IsLetter(string? value) => value is [>= 'A' and <= 'H'];
 
     /// <summary>
-    /// Numbers that follow from others aren't as they should be, whatever their order: things to sort change their places. Where a row has more numbers than
-    /// the question, those that are always the same count, too. This is strict, as exams ask something else instead; for answers see <see cref="StoredCheck.IsStillRight"/>.
+    /// The stored numbers belong to an earlier meaning of the question: those worked out from others don't fit. Order doesn't count, because things
+    /// to sort change places. Numbers that are always the same count only where a row has more of them than the question. Exams then ask something
+    /// else; for answers see <see cref="StoredCheck.IsStillRight"/>.
     /// </summary>
     bool IsOfAnother
     {
@@ -273,7 +277,10 @@ public partial class SimpleQuestion : Question
             _ => stored,
         };
 
-    /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
+    /// <summary>
+    /// Adds the variables that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
+    /// same each time.
+    /// </summary>
     void DrawMissing() => Chance.Apart(variables.Count, () =>
         {
             while (variables.Count < variablesCount)

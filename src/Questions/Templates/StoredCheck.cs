@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Looks at the values with which a question shall come back. They come from the server, and anybody can have sent them there:
-/// who draws a thousand million apples has no memory left for anything else.
+/// Checks stored values before a question is restored from them. They come from the server, and anybody can have sent them there: a thousand million
+/// apples to draw would use up all memory.
 /// </summary>
 public static partial class StoredCheck
 {
@@ -21,7 +21,10 @@ public static partial class StoredCheck
             throw new FormatException($"{NumberText.Of(greatest)} is too much for question {number}");
     }
 
-    /// <summary>Where a question has got another meaning, some values don't fit: nobody shall see an open place, or what is no number.</summary>
+    /// <summary>
+    /// Refuses a question that has changed so much since it was stored that its values don't fit: nobody shall see a place that wasn't filled, or a
+    /// result that is no number.
+    /// </summary>
     public static void RefuseUnreadable(Question question)
     {
         var texts = question.Labels.Concat(question.answers).Append(question.ShownText);
@@ -33,8 +36,8 @@ public static partial class StoredCheck
     private static partial Regex Unreadable();
 
     /// <summary>
-    /// What was right when an answer was stored tells whether its question still asks the same. Words may have become better since, numbers not:
-    /// only a fraction may have got other terms. Exams don't say what was right.
+    /// Whether a question still asks the same as when an answer was stored, told by the right answer of that time. Its words may have changed since,
+    /// but not its numbers, except that a fraction can have other terms. Exams don't store the right answer.
     /// </summary>
     public static bool IsStillRight(string stored, string right)
     {
@@ -51,7 +54,7 @@ public static partial class StoredCheck
     [GeneratedRegex(@"-?[0-9]+(\.[0-9]+)?")]
     private static partial Regex SignedNumbers();
 
-    /// <summary>By another object than the one on the screen, which keeps what it has.</summary>
+    /// <summary>The greatest number in some new draws. They use an object of their own, because the one on the screen has to keep its values.</summary>
     static double GreatestDrawn(int number, int state) => Chance.Apart(1, () =>
         {
             var question = QuestionStock.Builder(number)!().InState(state);
@@ -70,7 +73,7 @@ public static partial class StoredCheck
     static double GreatestIn(string text) =>
         Numbers().Matches(text).Select(number => double.Parse(number.Value, NumberText.Culture)).DefaultIfEmpty().Max();
 
-    /// <summary>Neither decimals nor colours.</summary>
+    /// <summary>Whole numbers, but not those within decimals or colours.</summary>
     [GeneratedRegex(@"(?<![\w.#])[0-9]+(e\+?[0-9]+)?", RegexOptions.IgnoreCase)]
     private static partial Regex Numbers();
 }

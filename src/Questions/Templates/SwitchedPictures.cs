@@ -13,7 +13,7 @@ public class ImageHideSimpleQuestion2(Template template, int Index) : ImageChang
 
 public class ImageChangerListSimpleQuestion2(Template template, int Index) : ImageChangerSimpleQuestion(template, Index);
 
-/// <summary>Another variable picks the colour.</summary>
+/// <summary>One variable picks the picture, another one its colour.</summary>
 public class ImageColoringListSimpleQuestion2(Template template, int listIndex, int ColorIndex) : SimpleQuestion(template)
 {
     public override PictureChoice PictureChoice =>
@@ -23,14 +23,14 @@ public class ImageColoringListSimpleQuestion2(Template template, int listIndex, 
 public class ImageColoring2ListSimpleQuestion2(Template template, int Index, int ColorIndex)
     : ImageColoringListSimpleQuestion2(template, Index, ColorIndex);
 
-/// <summary>The same variable picks the labels.</summary>
+/// <summary>One variable picks the picture and its labels.</summary>
 public class ImageChangerLabelSimpleQuestion2(Template template, List<List<string>> AllLabels, int Index)
     : ImageChangerLabelSimpleQuestion(template, Index, AllLabels, Index);
 
 public class WriterPrefabImgChangerLabelSimpleQ2(Template template, List<List<string>> AllLabels, int Index)
     : ImageChangerLabelSimpleQuestion2(template, AllLabels, Index);
 
-// Their labels are written into the picture and the widget, as those of all questions are.
+// Names that banks use. These questions need no code of their own: every question writes its labels into the picture and the widget.
 public class WriterPrefabSimpleQuestion(Template template) : SimpleQuestion(template);
 
 public class WriterPrefabSimpleQuestion2(Template template) : SimpleQuestion(template);
@@ -55,7 +55,7 @@ public class PicSwapQus(Template template, int Index, bool getTerminChoice, bool
     }
 }
 
-/// <summary>A run of points on a number line: so many, from the one on that a variable says.</summary>
+/// <summary>Points side by side on a number line. One variable says how many, another one where they begin.</summary>
 public class NumberLinePointSimpleQuestion(Template template, int index, int ShapeCount) : SimpleQuestion(template)
 {
     public override PictureChoice PictureChoice => new((int)variables[ShapeCount], Variant: (int)variables[index]);

@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>Which value does the marked digit of a large number stand for?</summary>
 public class SymbolicValue : Question
 {
-    /// <summary>As the number is stored.</summary>
+    /// <summary>The marks around the digit in the stored number.</summary>
     const string Mark = "<color=#F63C3C>",
         EndMark = "</color>";
 

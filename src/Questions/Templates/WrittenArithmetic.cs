@@ -28,7 +28,7 @@ static class WrittenArithmetic
         return text.Contains('.') ? text.Length - text.IndexOf('.') - 1 : 0;
     }
 
-    /// <summary>One for each digit of the second number, from the ones on.</summary>
+    /// <summary>The product of the first number with each digit of the second one, from the ones on.</summary>
     static IEnumerable<string> PartialProducts(Ratio first, Ratio second)
     {
         if (!first.IsWhole || !second.IsWhole)

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// What is stored of an instance. A question names its values once, in their order: <c>stored.Number(ref hour).Numbers(x, 5).Letter()</c>;
-/// they are then written, or read back. What stands behind them is left alone: stored rows go on with the state, those of exams with more.
+/// What is stored of an instance. A question names its values once, in their order: <c>stored.Number(ref hour).Numbers(x, 5).Letter()</c>; they are
+/// then written, or read back. Further values in the row are ignored, such as the state, and what exams add.
 /// </summary>
 public sealed class StoredValues
 {
@@ -12,10 +12,10 @@ public sealed class StoredValues
     readonly Queue<string>? read;
     public List<string> Texts { get; } = [];
 
-    /// <summary>To be written.</summary>
+    /// <summary>Collects the values that will be stored.</summary>
     public StoredValues(Question question) => this.question = question;
 
-    /// <summary>To be read back.</summary>
+    /// <summary>Reads the values back from a stored row.</summary>
     public StoredValues(Question question, IEnumerable<string> stored)
         : this(question) => read = new(stored);
 
@@ -41,7 +41,7 @@ public sealed class StoredValues
         return this;
     }
 
-    /// <summary>Worked out anew when the question comes back, and stored only for those who read the rows.</summary>
+    /// <summary>A value that is worked out again when the question comes back. It is stored only for people who read the rows.</summary>
     public StoredValues Also(Phrase result)
     {
         if (IsRead)
@@ -66,7 +66,7 @@ public sealed class StoredValues
         return this;
     }
 
-    /// <summary>Their number stands before them.</summary>
+    /// <summary>A list of numbers with its length before it.</summary>
     public StoredValues Counted<T>(List<T> row)
         where T : struct, INumber<T>
     {
@@ -99,7 +99,7 @@ public sealed class StoredValues
     static string Written<T>(T number)
         where T : struct, INumber<T> => number is float single ? NumberText.Of(single) : NumberText.Of(double.CreateChecked(number));
 
-    /// <summary>Anybody can have sent them, and who divides by what is no number comes to no end.</summary>
+    /// <summary>Refuses infinity and NaN: anybody can have sent the row, and calculations with such numbers may never end.</summary>
     static T Read<T>(string text)
         where T : struct, INumber<T> =>
         T.Parse(text, System.Globalization.NumberStyles.Float, NumberText.Culture) is var number && T.IsFinite(number)

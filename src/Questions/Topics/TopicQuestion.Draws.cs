@@ -26,7 +26,9 @@ public abstract partial class TopicQuestion
     /// <summary>Draws anew until it fits. When nothing does, the question fails instead of hanging.</summary>
     protected T Until<T>(Func<T> draw, Func<T, bool> fits) => Chance.Draw(draw, fits, "its numbers");
 
-    /// <summary>For what is drawn only when the question is shown: the same numbers always meet the same chance, so that it comes back as it was.</summary>
+    /// <summary>
+    /// For random parts that are only drawn when the question is shown. Their seed comes from <see cref="x"/>, so they are the same each time.
+    /// </summary>
     protected T Same<T>(Func<T> draw) =>
         Chance.Apart(x.Aggregate(Variant, (seed, number) => unchecked(seed * 31 + (int)(number * 100))), draw);
 
@@ -34,11 +36,11 @@ public abstract partial class TopicQuestion
 
     protected static string Frac(double above, double below) => $@"\frac{{{NumberText.Of(above)}}}{{{NumberText.Of(below)}}}";
 
-    /// <summary>With a longer line, and a whole part where there is one.</summary>
+    /// <summary>A fraction with a longer line, and with a whole part where there is one.</summary>
     protected static string WideFrac(double above, double below, double whole = 0) =>
         new Fractions(NumberText.Of(above), NumberText.Of(below), NumberText.Of(whole), 1).getFrac(false, false, 45);
 
-    /// <summary>In lowest terms.</summary>
+    /// <summary>The fraction in lowest terms.</summary>
     protected static (double Above, double Below) Reduced(double above, double below)
     {
         var divisor = (double)System.Numerics.BigInteger.GreatestCommonDivisor((long)above, (long)below);

@@ -1,12 +1,12 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// A question with a class of its own, for what templates can't say. The class draws the numbers of an instance, names those that are stored,
-/// and shows what they make: a text, a picture, the right answer and wrong ones. Words are written as people write them.
+/// A question with a class of its own, for what templates can't say. The class draws the random numbers of an instance, names those that are stored,
+/// and shows what they make: a text, a picture, the right answer and wrong ones. A <see cref="Phrase"/> writes numbers as people do.
 /// </summary>
 public abstract partial class TopicQuestion : Question
 {
-    /// <summary>Drawn numbers. The text finds them as "@x0@", the picture as "x0".</summary>
+    /// <summary>The random numbers of an instance. Each class decides what they mean. The question's text finds them as "@x0@", the picture as "x0".</summary>
     protected List<double> x = [];
 
     protected TopicQuestion(int variants = 1) => numofstates = variants;
@@ -28,23 +28,26 @@ public abstract partial class TopicQuestion : Question
     /// <summary>Names what is stored, in its order: as a rule the numbers and the layout's letter.</summary>
     protected virtual void Store(StoredValues stored) => stored.Numbers(x).Letter();
 
-    /// <summary>The variant stands in the row, too. It counts: other programs know a single state for all variants of these questions.</summary>
+    /// <summary>
+    /// Stores the variant in the row, too. When the row is read, this one counts: other programs know a single state for all variants of these
+    /// questions.
+    /// </summary>
     protected StoredValues StoreVariant(StoredValues stored)
     {
         stored.Number(ref presentstate);
         return Variant >= 1 && Variant <= numofstates ? stored : throw new FormatException($"{this} has no variant {Variant}.");
     }
 
-    /// <summary>Says what an instance shows, from its numbers alone: it must be the same whenever they come back.</summary>
+    /// <summary>Says what an instance shows, from its numbers alone: the same numbers must always show the same.</summary>
     protected abstract void Show();
 
     /// <summary>Which of the question's variants is shown, from 1.</summary>
     protected int Variant => presentstate;
 
-    /// <summary>The answer is typed; what reads "which one" may ask otherwise.</summary>
+    /// <summary>The answer is typed. Texts such as "Which one …?" may need other words then.</summary>
     protected bool IsTyped => AnswerWay is TextBoxAnswerMethod or TextBoxPrefabAnswer;
 
-    // ---- the words of Show
+    // ---- what Show can call
 
     /// <summary>The question's text, with these values for "@x0@", "@x1@" …, or with the drawn numbers. It can bring a picture along.</summary>
     protected void Ask(string key, params Phrase[] values)
@@ -64,7 +67,10 @@ public abstract partial class TopicQuestion : Question
     /// <summary>"Which of these …?": the choices are part of what is asked.</summary>
     public virtual bool AsksWhichOfThese => false;
 
-    /// <summary>Wrong parts of a whole have one more above the line, below it, or both. Of a whole, both would be right again.</summary>
+    /// <summary>
+    /// Offers a fraction, and wrong ones with one more above the line, below it, or both. If the fraction is a whole, one more on both sides would
+    /// make a whole again, so one has less above.
+    /// </summary>
     protected void AnswerNearFraction(double above, double below) =>
         Answer(
             Frac(above, below),
@@ -110,7 +116,10 @@ public abstract partial class TopicQuestion : Question
     protected void OrEqualTo(double above, double below) =>
         OrWhere($"@b0@/@b1@={above}/{below}!not (@b0@={above} and @b1@={below})!@b0@isInt!@b1@isInt");
 
-    /// <summary>The picture of that number among the contents, and what it can't read from the numbers: <c>Picture(1078, new(Counts: counts))</c>.</summary>
+    /// <summary>
+    /// Shows the picture with this number in the content. The choice holds what the picture can't read from the numbers: <c>Picture(1078, new(Counts:
+    /// counts))</c>.
+    /// </summary>
     protected void Picture(int number, PictureChoice choice = default) => (picture, this.choice) = (number, choice);
 
     /// <summary>A figure that the class draws itself.</summary>
@@ -128,7 +137,7 @@ public abstract partial class TopicQuestion : Question
 
     static List<string> Texts(Phrase[] phrases) => [.. phrases.Select(phrase => $"{phrase}")];
 
-    /// <summary>"@x0@" is what stands there in the question, which may be a name.</summary>
+    /// <summary>Fills other texts, such as solutions. "@x0@" is the same as in the question's text, where it can also be a name.</summary>
     public override string Filled(string text) =>
         Placeholders.Fill(text, (kind, i) => kind == 'x' ? asked.ElementAtOrDefault(i) : LabelOf(kind, i));
 

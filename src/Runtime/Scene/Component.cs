@@ -76,7 +76,10 @@ public abstract class Component : IMortal
     }
 }
 
-/// <summary>What a component can do with the pointer. The view tells the nearest object, from the touched one upwards, that has such a component.</summary>
+/// <summary>
+/// The interfaces for pointer events. The view passes each event to the nearest object, from the touched one upwards, that has a component with its
+/// interface.
+/// </summary>
 public interface IPointerDown
 {
     void PointerDown(Pointer pointer);

@@ -19,7 +19,9 @@ public static partial class DisplayOrder
 
     public static string Turn(string line) => Turn(line, line);
 
-    /// <summary>A line of a longer text goes its way: the full stop stands on the left of "180°." if Arabic words are before it.</summary>
+    /// <summary>
+    /// A line of a longer text runs in the direction of the whole text: the full stop stands on the left of "180°." if Arabic words are before it.
+    /// </summary>
     public static string Turn(string line, string whole)
     {
         var (pieces, sides) = Read(line);
@@ -42,7 +44,7 @@ public static partial class DisplayOrder
         }
     }
 
-    /// <summary>Keeps such a part on one line, "12 kg" and "25 - 17", unless it is long.</summary>
+    /// <summary>Puts no-break blanks into a part such as "12 kg" or "25 - 17", so that it stays on one line, unless it is long.</summary>
     public static string Unbroken(string part) => part.Length <= 24 ? part.Replace(' ', '\u00A0') : part;
 
     /// <summary>

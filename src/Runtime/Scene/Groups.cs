@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Places the shown children of its object. Nothing waits for it: it runs when a place is read or drawn.</summary>
+/// <summary>Lays out the shown children of its object. This happens when a place is read or drawn, so no code has to wait for it.</summary>
 public abstract class Group : Component
 {
     internal bool Stale = true;
@@ -28,7 +28,7 @@ public abstract class Group : Component
     /// <summary>The object grows to hold its children.</summary>
     public bool FitHeight { get; init; }
 
-    /// <summary>In a likeness: a group that knows parts of its object by name turns to theirs.</summary>
+    /// <summary>Called on the copy of a group in a <see cref="Likenesses.Likeness"/>: a group that refers to children has to refer to their copies.</summary>
     protected internal virtual void Adopt(Func<SceneObject, SceneObject> likenessOf) { }
 
     /// <summary>Arranges anew with another setting.</summary>
@@ -159,7 +159,7 @@ public sealed class Row : Group
         set => Set(ref field, value);
     } = double.MaxValue;
 
-    /// <summary>Where children stand together that leave room.</summary>
+    /// <summary>Where the children stand together if they don't fill the row.</summary>
     public Align Align
     {
         get;
@@ -233,7 +233,7 @@ public sealed class Grid : Group
         set => Set(ref field, value);
     } = Align.Left;
 
-    /// <summary>Where they stand in a higher one.</summary>
+    /// <summary>Where the cells stand together in a higher object.</summary>
     public Stand Stand
     {
         get;
@@ -275,7 +275,9 @@ public sealed class Grid : Group
     static int Split(int count, int by) => (count + by - 1) / by;
 }
 
-/// <summary>Opacity and input of an object with all below it. One forbids input for all below, unless another there ignores those above it.</summary>
+/// <summary>
+/// Opacity and input of an object with all below it. A group that forbids input does so for all below it, unless a group there ignores those above.
+/// </summary>
 public sealed class CanvasGroup : Component
 {
     public double Opacity

@@ -3,8 +3,8 @@ namespace Vantoq.Runtime;
 public static class Likenesses
 {
     /// <summary>
-    /// An object that looks like this one with all below it, and arranges itself as they do, but does nothing else.
-    /// What has to work, too, is made anew by the function that made it.
+    /// A copy of this object with all below it, which has the same look and layout but no behaviour. Where behaviour is needed, call the function that
+    /// made the original once more.
     /// </summary>
     public static SceneObject Likeness(this SceneObject original)
     {

@@ -162,7 +162,7 @@ public partial class SceneObject
         Changed(Change.Place);
     }
 
-    // ---- arrangement by a group, done when somebody looks
+    // ---- layout by a group, computed when a place is read
 
     /// <summary>The size that this object would like to have inside a group that gives it this width.</summary>
     public virtual Vec Wanted(double width)

@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>What of an object a view has to look at again.</summary>
+/// <summary>What has changed about an object since the view has last looked at it.</summary>
 [Flags]
 public enum Change
 {
@@ -82,7 +82,7 @@ public partial class SceneObject(string name = "") : IMortal
     }
     public bool IsShown => active && !IsDestroyed && (parent?.IsShown ?? true);
 
-    /// <summary>The next keys go here: into a field, or to a button, which Enter presses. What lies under a popup gets them once that has gone.</summary>
+    /// <summary>Gives this field or button the keyboard focus. What lies under a popup gets it once the popup has gone.</summary>
     public void TakeFocus()
     {
         if (Stage is { } stage)
@@ -90,7 +90,7 @@ public partial class SceneObject(string name = "") : IMortal
         Changed(Change.Look);
     }
 
-    /// <summary>What stands here is new: the keys leave where they went before, and the next Tab leads to the first thing that takes them.</summary>
+    /// <summary>Takes the keyboard focus away after something new has been shown, so that the next Tab leads to the first thing on the screen.</summary>
     public void BeginKeysAnew()
     {
         if (Stage is { } stage)
@@ -174,7 +174,10 @@ public partial class SceneObject(string name = "") : IMortal
         LocalPosition = to.FromScreen(at);
     }
 
-    /// <summary>Leaves the parent at once, also when both have ended before; otherwise a second call does nothing.</summary>
+    /// <summary>
+    /// Destroys the object with all below it, and takes it out of its parent at once. An object that was destroyed with its parent can still be taken out
+    /// of it.
+    /// </summary>
     public void Destroy()
     {
         var stage = IsDestroyed ? null : Stage;
@@ -310,7 +313,7 @@ public partial class SceneObject(string name = "") : IMortal
 
     public string Path => parent == null ? Name : parent.Path + "/" + (Name == "" ? GetType().Name : Name);
 
-    /// <summary>The same rectangle and look with other parts.</summary>
+    /// <summary>A copy with the same rectangle and look, but with other components and children.</summary>
     internal SceneObject Shallow(IEnumerable<Component> components, IEnumerable<SceneObject> children)
     {
         var copy = (SceneObject)MemberwiseClone();

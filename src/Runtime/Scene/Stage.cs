@@ -53,18 +53,18 @@ public sealed class Stage
     public string SceneName { get; private set; } = "";
     public Pointer Pointer { get; } = new();
 
-    /// <summary>What the keys are to go to as soon as it can take them, unless it is destroyed before.</summary>
+    /// <summary>The object that gets the keyboard focus as soon as it can take it, unless it is destroyed before.</summary>
     internal SceneObject? NextFocus
     {
         get => field.Alive();
         set;
     }
 
-    /// <summary>Nothing is to have the keys, so that Tab begins with the first thing on the screen.</summary>
+    /// <summary>The keyboard focus is to be taken away, so that Tab begins with the first thing on the screen.</summary>
     internal bool EndsFocus { get; set; }
     internal List<Modal> Popups { get; } = [];
 
-    /// <summary>What Escape presses while no popup is open: the one that came last.</summary>
+    /// <summary>The buttons that lead back. While no popup is open, Escape presses the one that came last.</summary>
     internal List<Button> WaysBack { get; } = [];
 
     /// <summary>The popup that was opened last.</summary>
@@ -77,7 +77,7 @@ public sealed class Stage
     /// <summary>How long the last frame took, in seconds.</summary>
     public double FrameTime { get; private set; }
 
-    /// <summary>Told when a scene has been put on stage.</summary>
+    /// <summary>Raised when a scene has been put on stage.</summary>
     public event Action? SceneChanged;
 
     // ---- scenes
@@ -352,7 +352,7 @@ public sealed class Stage
         Fixed = 4,
     }
 
-    /// <summary>A native program keeps these of every component, so that its hooks can be found.</summary>
+    /// <summary>A native program must keep these methods of every component, because the hooks are found by reflection.</summary>
     internal const DynamicallyAccessedMemberTypes Methods =
         DynamicallyAccessedMemberTypes.PublicMethods | DynamicallyAccessedMemberTypes.NonPublicMethods;
     static readonly ConcurrentDictionary<Type, Hooks> hooksOf = new();

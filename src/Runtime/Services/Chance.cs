@@ -4,14 +4,14 @@ using System.Text;
 
 namespace Vantoq.Runtime;
 
-/// <summary>The one source of chance. Minimum included, maximum excluded; equal or reversed bounds give the minimum.</summary>
+/// <summary>The one source of random numbers. Minimum included, maximum excluded; equal or reversed bounds give the minimum.</summary>
 public static class Chance
 {
     [ThreadStatic]
     static Random? seeded;
     static Random Source => seeded ?? Random.Shared;
 
-    /// <summary>Makes what follows on this thread repeatable.</summary>
+    /// <summary>Makes the random numbers that follow on this thread repeatable.</summary>
     public static void Seed(int seed) => seeded = new Random(seed);
 
     public static void Unseed() => seeded = null;
@@ -19,7 +19,7 @@ public static class Chance
     /// <summary>Equal texts have equal seeds, on every computer.</summary>
     public static int SeedOf(string text) => BinaryPrimitives.ReadInt32LittleEndian(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>Does some work that always meets the same chance, and leaves that of everybody else as it was.</summary>
+    /// <summary>Runs some work with a seed of its own, so that it always draws the same numbers, and leaves those of everybody else as they were.</summary>
     public static T Apart<T>(int seed, Func<T> work)
     {
         var before = seeded;

@@ -13,7 +13,7 @@ public static class Clock
     /// <summary>Goes on evenly while the program runs, also when people or the system set the computer's clock. Only differences mean something.</summary>
     public static TimeSpan Steady => steadySource?.Invoke() ?? Stopwatch.GetElapsedTime(0);
 
-    /// <summary>Time passes with the clock, unless a test says how much of it passes.</summary>
+    /// <summary>Sets the time for a test. Steady time follows it, unless the test sets that, too.</summary>
     public static void Set(Func<DateTime> now, Func<TimeSpan>? steady = null) =>
         (source, steadySource) = (now, steady ?? (() => now() - default(DateTime)));
 

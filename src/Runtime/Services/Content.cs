@@ -34,7 +34,7 @@ public static class Resources
 
     public static void Add(string name, Func<SceneObject> template) => templates[name] = template;
 
-    /// <summary>The function answers nothing for names that it doesn't know.</summary>
+    /// <summary>The function answers null for names that it doesn't know.</summary>
     public static void AddFamily(Func<string, SceneObject?> family) => families.Add(family);
 
     /// <summary>A fresh tree, named like a copy of the template, or nothing.</summary>

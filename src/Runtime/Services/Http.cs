@@ -17,7 +17,7 @@ public static class Http
 {
     static readonly HttpClient client = NewClient();
 
-    /// <summary>With connections of its own, as another program has them.</summary>
+    /// <summary>A client with connections of its own, as another program has them.</summary>
     public static HttpClient NewClient() =>
         new(
             new SocketsHttpHandler
@@ -42,13 +42,16 @@ public static class Http
 
     public static Task<HttpReply> Get(string address) => Send(HttpMethod.Get, address, null, null);
 
-    /// <summary>Nobody vouches for a school's own server, so the settings can name its certificate by the fingerprint; then no other one counts.</summary>
+    /// <summary>
+    /// A school's own server has a certificate that no authority has signed, so the settings can name it by its fingerprint. Then no other certificate is
+    /// accepted.
+    /// </summary>
     static bool IsTrusted(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
         Settings.Text("ServerFingerprint") is { Length: > 0 } known
             ? known.Replace(":", "").Equals(certificate?.GetCertHashString(HashAlgorithmName.SHA256), StringComparison.OrdinalIgnoreCase)
             : errors == SslPolicyErrors.None;
 
-    /// <summary>Without encryption nobody shows a certificate.</summary>
+    /// <summary>An address without "https:" shows no certificate, so it is refused where the settings name one.</summary>
     static bool IsUnknown(string address) =>
         Settings.Text("ServerFingerprint") != "" && !address.StartsWith("https:", StringComparison.OrdinalIgnoreCase);
 
@@ -79,7 +82,7 @@ public static class Http
         }
     }
 
-    /// <summary>Of the network, or of an address as people write it: one without "https://" in front names no way that there is.</summary>
+    /// <summary>Whether the network is at fault, or an address that somebody has typed, such as one without "https://" in front.</summary>
     static bool IsFault(Exception e) =>
         e
             is HttpRequestException
@@ -143,7 +146,9 @@ public static class Http
     }
 }
 
-/// <summary>The computer's proxy, which leads to the internet. This computer itself and a school's own network are asked without it: it seldom knows them.</summary>
+/// <summary>
+/// The computer's proxy, but for the internet only: it seldom knows this computer itself and the school's own network, so these are reached without it.
+/// </summary>
 sealed class WayOutside : IWebProxy
 {
     public ICredentials? Credentials

@@ -50,7 +50,7 @@ public static partial class NumberText
     [GeneratedRegex(@"(?<=[\d)]) ?, ?(?=[-−(]*\d)")]
     private static partial Regex Listed();
 
-    /// <summary>No part of a number in which a digit is marked.</summary>
+    /// <summary>Numbers of five digits and more, but none in which one digit has a colour.</summary>
     [GeneratedRegex(@"(?<![\d}]|\d\.|\d</?color[^>]*>)\d{5,}(?![\d\\]|</?color[^>]*>\d)")]
     private static partial Regex LongNumber();
 

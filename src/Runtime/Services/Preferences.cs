@@ -72,7 +72,6 @@ public static class Preferences
                 Save();
     }
 
-    /// <summary>Forgets everything else.</summary>
     public static void KeepOnly(params string[] keys)
     {
         lock (guard)

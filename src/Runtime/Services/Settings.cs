@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// What whoever installs the program can change. Where "settings.json" lies beside the program, only that counts: on a school's computer nobody leads the
-/// program elsewhere. Otherwise one in the user's data folder does, and before it environment variables "VANTOQ_" + name.
+/// What can be changed by whoever installs the program. If "settings.json" lies beside the program, only that file counts, so that nobody can lead a
+/// school's computer to another server. Otherwise environment variables "VANTOQ_" + name count first, and then a file in the user's data folder.
 /// </summary>
 public static partial class Settings
 {
@@ -19,10 +19,13 @@ public static partial class Settings
     static string HomeFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    /// <summary>The file beside the program, if it can't be read. It may say where the user's school is.</summary>
+    /// <summary>
+    /// The path of the file beside the program, if the file is there but can't be read. It may say where the user's school is, so the program can't go on
+    /// without it.
+    /// </summary>
     public static string? Barred { get; private set; }
 
-    /// <summary>The file beside the program. Answers whether there is one.</summary>
+    /// <summary>Reads the file beside the program. Answers whether there is one.</summary>
     public static bool ReadGiven(string file)
     {
         (isGiven, Barred) = (File.Exists(file), null);
@@ -39,7 +42,7 @@ public static partial class Settings
         return isGiven;
     }
 
-    /// <summary>The user's own.</summary>
+    /// <summary>Reads the user's own file.</summary>
     public static void Read(string file)
     {
         try

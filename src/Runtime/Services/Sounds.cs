@@ -30,7 +30,7 @@ public static class Sounds
     /// <summary>The system takes a moment to find its speakers, and nobody waits for that.</summary>
     public static Task Open() => Open(null);
 
-    /// <summary>Tests name speakers that no computer lacks.</summary>
+    /// <summary>Tests choose a kind of speakers that every computer has.</summary>
     internal static Task Open(MiniAudioBackend[]? kinds) =>
         Task.Run(() =>
         {
@@ -50,7 +50,7 @@ public static class Sounds
             open.Play(known[name]);
     }
 
-    /// <summary>Sounds have one channel with 16 bits, 48,000 times a second, and nothing but that behind the file's head.</summary>
+    /// <summary>Sound files have one channel with 16 bits, 48,000 times a second, and nothing but that behind their header.</summary>
     internal static float[] Read(string file)
     {
         const int head = 44;
@@ -62,7 +62,7 @@ public static class Sounds
 /// <summary>The computer's speakers. They rest while there is nothing to hear.</summary>
 sealed class Speakers : SoundComponent
 {
-    /// <summary>A sound on its way out.</summary>
+    /// <summary>A sound that is being played.</summary>
     sealed class Playing(float[] sound)
     {
         public readonly long Since = Stopwatch.GetTimestamp();
@@ -116,7 +116,7 @@ sealed class Speakers : SoundComponent
         }
     }
 
-    /// <summary>Linux would fill the terminal with what it has looked for.</summary>
+    /// <summary>Without this check, Linux fills the terminal with the names of all devices that it has looked for.</summary>
     static bool MayBeThere =>
         !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
 

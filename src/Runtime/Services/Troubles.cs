@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Runtime;
 
-/// <summary>What went wrong where no screen could say it yet, by terms of the program's texts. The first screen that can tells it.</summary>
+/// <summary>What went wrong before there was a screen to say it, as terms of the program's texts. The first screen that can shows them.</summary>
 public static class Troubles
 {
     static readonly ConcurrentQueue<string> waiting = [];
@@ -28,7 +28,7 @@ public static class Troubles
         Note(term, $"{file} can't be read; it now lies in {aside}.", cause);
     }
 
-    /// <summary>Hands out each of them once.</summary>
+    /// <summary>Hands out each trouble once.</summary>
     public static IReadOnlyList<string> Take()
     {
         var terms = new List<string>();

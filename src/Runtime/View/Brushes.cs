@@ -8,7 +8,7 @@ static class Brushes
 {
     static readonly Dictionary<string, IBrush> known = [];
 
-    /// <summary>Nothing for an empty colour.</summary>
+    /// <summary>Null for an empty colour.</summary>
     public static IBrush? Find(string colour)
     {
         if (colour == "")

@@ -45,7 +45,7 @@ sealed class Caret : Control
         );
     }
 
-    /// <summary>On the edge of an Arabic hint it would look like a letter.</summary>
+    /// <summary>Keeps the caret away from the hint: on the edge of an Arabic one it would look like a letter.</summary>
     double BeforeHint =>
         !string.IsNullOrEmpty(box.Text) || string.IsNullOrEmpty(box.PlaceholderText) ? 0
         : box.FlowDirection == FlowDirection.RightToLeft ? Room - Thickness / 2

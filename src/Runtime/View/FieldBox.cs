@@ -75,14 +75,14 @@ sealed class FieldBox : TextBox
             Stage.Guard(field, () => field.Value = WithinLimit(Text ?? ""));
     }
 
-    /// <summary>Who dictates, or types by another program for people who can't, puts in a whole text at once.</summary>
+    /// <summary>Dictation, and programs for people who can't type, put in a whole text at once, past the box's own limit.</summary>
     string WithinLimit(string text) => field.MaxLength > 0 && text.Length > field.MaxLength ? text[..field.MaxLength] : text;
 
     /// <summary>Typed and pasted text goes through the field's filter.</summary>
     protected override void OnTextInput(TextInputEventArgs e)
     {
         if ((Text ?? "") != field.Value)
-            Update(); // the last sign was taken out again, and the next one comes before the next picture
+            Update(); // the filter has removed the last character, and the next one is typed before the box is updated
         var (from, to) = (Math.Min(SelectionStart, SelectionEnd), Math.Max(SelectionStart, SelectionEnd));
         e.Text = field.Filtered(field.Value.Remove(from, to - from), from, e.Text ?? "");
         if (e.Text == "")
@@ -104,8 +104,8 @@ sealed class FieldBox : TextBox
     }
 
     /// <summary>
-    /// Names copied from a table have tabs and line breaks between them, and often one behind. Beside Arabic words unseen signs for the direction come along:
-    /// no name or password would be the right one with them.
+    /// Pasted names bring tabs and line breaks along from tables, and invisible direction marks from beside Arabic words. With them, no name or password
+    /// would match.
     /// </summary>
     static string InOneLine(string text) =>
         string.Join(
@@ -113,10 +113,10 @@ sealed class FieldBox : TextBox
             string.Concat(text.Where(sign => !IsUnseen(sign))).Split(['\t', '\r', '\n', '\u00A0'], StringSplitOptions.RemoveEmptyEntries)
         );
 
-    /// <summary>But for the joiners, with which some words and many small pictures are written.</summary>
+    /// <summary>Invisible characters, except the joiners, with which some words and many emoji are written.</summary>
     static bool IsUnseen(char sign) => char.GetUnicodeCategory(sign) == UnicodeCategory.Format && sign is not ('\u200C' or '\u200D');
 
-    /// <summary>Enter ends the editing of a single line. Whoever presses Tab after a digit that has led on already means this one step.</summary>
+    /// <summary>Enter ends the editing of a single line. Tab is ignored where a typed digit has just led on to this field: the user meant the same step.</summary>
     protected override void OnKeyDown(KeyEventArgs e)
     {
         if (e.Key == Key.Enter && !field.MultiLine)
@@ -139,7 +139,7 @@ sealed class FieldBox : TextBox
         CaretIndex = Text?.Length ?? 0;
         var isHere = Focus();
         if (isHere && field.TypesOver)
-            SelectAll(); // also if it was here before the text came
+            SelectAll(); // also if the box had the focus before its text came
         return isHere;
     }
 
@@ -152,7 +152,7 @@ sealed class FieldBox : TextBox
             SelectAll();
     }
 
-    /// <summary>The click that brought the focus has also set the caret.</summary>
+    /// <summary>Selects the text once more, because the click that gave the focus has also set the caret.</summary>
     protected override void OnPointerReleased(PointerReleasedEventArgs e)
     {
         base.OnPointerReleased(e);

@@ -7,10 +7,10 @@ using Avalonia.Threading;
 
 namespace Vantoq.Runtime;
 
-/// <summary>Runs a stage's frames: with the screen's while something moves, and a few a second while a scene stands still and nobody touches it.</summary>
+/// <summary>Runs a stage's frames: at the screen's rate while something moves, and a few a second while a scene stands still and nobody touches it.</summary>
 sealed class FrameLoop
 {
-    /// <summary>A longer one counts as this, so that nothing jumps after the machine was busy.</summary>
+    /// <summary>The longest time that a frame counts, so that nothing jumps after the machine was busy.</summary>
     const double LongestFrame = .3;
 
     readonly StageView view;
@@ -43,7 +43,7 @@ sealed class FrameLoop
             );
     }
 
-    /// <summary>The first picture shows the scene as it was made: what its first frame sets off would hold it up.</summary>
+    /// <summary>The first frame runs after the window has been painted once, so that it doesn't hold the first picture up.</summary>
     public static async void Begin(StageView view)
     {
         var window = TopLevel.GetTopLevel(view)!;

@@ -10,14 +10,14 @@ sealed class KeyInput
     readonly StageView view;
     HashSet<Node> covered = [];
 
-    /// <summary>The open popups, and what the keys went to before each came.</summary>
+    /// <summary>The open popups, and what had the focus before each of them came.</summary>
     readonly List<(Modal Popup, IInputElement? Before)> open = [];
     TopLevel? window;
 
     public KeyInput(StageView view)
     {
         this.view = view;
-        // without a focus the keys come to the window
+        // while nothing has the focus, the window gets the keys
         view.AttachedToVisualTree += (_, _) =>
         {
             window = TopLevel.GetTopLevel(view)!;
@@ -50,7 +50,7 @@ sealed class KeyInput
             e.Handled = false;
     }
 
-    /// <summary>Closes the topmost popup, and without one leads back. Where it does neither, somebody who types can go on.</summary>
+    /// <summary>Closes the topmost popup, or else goes back. If there is nothing to close or leave, a field keeps the focus.</summary>
     void Escape()
     {
         if (view.Stage.TopPopup is { } popup)
@@ -67,7 +67,7 @@ sealed class KeyInput
             ((Dropdown.Line)choice).Beside(step)?.TakeFocus();
     }
 
-    /// <summary>The longest list or text on show. Tab passes by what can only be read.</summary>
+    /// <summary>The longest list or text on show, which the page keys scroll: Tab passes by what can only be read.</summary>
     ScrollView? Page =>
         (view.Stage.TopPopup?.Object ?? view.Stage.Root)
             .All<ScrollView>(shownOnly: true)
@@ -88,21 +88,21 @@ sealed class KeyInput
         GoBackFromClosed();
     }
 
-    /// <summary>When a popup goes, the keys go where they went before, unless the screen leads them elsewhere.</summary>
+    /// <summary>When a popup goes, the focus returns to where it was, unless the screen has set it elsewhere.</summary>
     void GoBackFromClosed()
     {
         if (open.FindIndex(one => !view.Stage.Popups.Contains(one.Popup)) is var first && first < 0)
             return;
         var before = open[first].Before;
         open.RemoveAll(one => !view.Stage.Popups.Contains(one.Popup));
-        // what has come in its place, as a list after the wait for it, leads back there
+        // a popup that has taken its place, as a list after the loading panel, gives the focus back there, too
         if (first < open.Count)
             open[first] = (open[first].Popup, before);
         else if (view.Stage.NextFocus == null)
             Remaining(before)?.Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
     }
 
-    /// <summary>What has gone meanwhile, as the last row of a list, leaves the keys to the button before it.</summary>
+    /// <summary>If the object has gone meanwhile, as the last row of a list can, the button before it gets the focus.</summary>
     static IInputElement? Remaining(IInputElement? before)
     {
         if (before is not Node { Object: { IsShown: false } gone })

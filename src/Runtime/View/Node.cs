@@ -113,7 +113,7 @@ sealed class Node : Control, ICustomHitTest
         return true;
     }
 
-    /// <summary>What comes out of impossible numbers takes no room. Otherwise nothing in the whole window would be laid out.</summary>
+    /// <summary>Impossible numbers give a length of 0. Otherwise nothing in the whole window would be laid out.</summary>
     static double Length(double length) => double.IsFinite(length) ? Math.Max(0, length) : 0;
 
     public void ShowAt(Matrix matrix) => place.Matrix = matrix;
@@ -180,7 +180,7 @@ sealed class Node : Control, ICustomHitTest
         for (int i = 0; i < wanted.Count; i++)
         {
             var node = wanted[i].View as Node ?? new Node(view, wanted[i]);
-            // what has gone behind this one leaves its place, and whoever has the focus stays: a move would end it
+            // whatever else stands in this place is taken out, because a node that is moved loses the focus
             while (At(i) is Node { IsKeyboardFocusWithin: false } gone && gone != node && (node.IsKeyboardFocusWithin || At(i + 1) == node))
                 Release(gone);
             if (At(i) == node)
@@ -260,9 +260,9 @@ sealed class Node : Control, ICustomHitTest
             context.DrawRectangle(null, RingPen, new Rect(size).Inflate(RingGap), RingRadius, RingRadius);
     }
 
-    // ---- what the keys go to, and the ring around it
+    // ---- focus, and the ring around what has it
 
-    /// <summary>Fails while the object can't be used. Only who uses keys needs the ring.</summary>
+    /// <summary>Fails while the object can't be used. The ring is shown only to people who use the keyboard.</summary>
     public bool TakeFocus() => box?.TakeFocus() ?? Focus(view.UsesKeys ? NavigationMethod.Directional : NavigationMethod.Unspecified);
 
     static readonly IPen RingPen = new Pen(Brushes.Find("#0779AC"), 8);
@@ -283,7 +283,7 @@ sealed class Node : Control, ICustomHitTest
         }
     }
 
-    /// <summary>A button that was clicked needs none.</summary>
+    /// <summary>A button that was clicked needs no focus ring.</summary>
     protected override void OnGotFocus(FocusChangedEventArgs e)
     {
         base.OnGotFocus(e);

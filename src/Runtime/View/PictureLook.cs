@@ -39,7 +39,7 @@ static class PictureLook
         context.DrawLine(pen, tip, tip + new Point(half, -half));
     }
 
-    /// <summary>White leaves an image as it is; another colour takes only a drawing's shapes.</summary>
+    /// <summary>White leaves an image as it is. Another colour is given to all shapes of a vector drawing, and to no other image.</summary>
     public static void DrawImage(DrawingContext context, IImage image, Rect area, string tint) =>
         context.DrawImage(tint is not ("" or "#FFFFFF") && image is VectorPicture drawing ? drawing.In(tint) : image, area);
 

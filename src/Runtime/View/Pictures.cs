@@ -18,7 +18,7 @@ public static class Pictures
         loaded.Clear();
     }
 
-    /// <summary>Nothing, and a line in the log, where there is no such picture.</summary>
+    /// <summary>Null, and a line in the log, where there is no such picture.</summary>
     internal static IImage? Find(string name)
     {
         if (loaded.TryGetValue(name, out var known))

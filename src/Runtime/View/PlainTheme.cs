@@ -26,7 +26,7 @@ static class PlainTheme
             Children =
             {
                 new Border { [!Border.BackgroundProperty] = From(TemplatedControl.BackgroundProperty) },
-                // without a layer for its handles, a text box that had the focus would be held as long as the window
+                // without this layer, a text box that once had the focus would stay in memory as long as the window
                 new VisualLayerManager { EnableTextSelectorLayer = true, Child = Content(names) },
             },
         };
@@ -62,8 +62,8 @@ static class PlainTheme
         new()
         {
             SelectionBrush = Brushes.Find("#9CD3EE"),
-            CaretBrush = Avalonia.Media.Brushes.Transparent, // there is an own one
-            CaretBlinkInterval = TimeSpan.Zero, // which stands still: a blinking one paints the window all the time
+            CaretBrush = Avalonia.Media.Brushes.Transparent, // the field has a caret of its own
+            CaretBlinkInterval = TimeSpan.Zero, // a blinking caret, even an invisible one, paints the window all the time
             [!TextPresenter.TextProperty] = Both(TextBox.TextProperty),
             // The box moves the caret itself; told of the move, it would drop its selection.
             [!TextPresenter.CaretIndexProperty] = From(TextBox.CaretIndexProperty),

@@ -66,7 +66,10 @@ sealed class PointerInput
         TopLevel.GetTopLevel(view)?.FocusManager?.Focus(null);
     }
 
-    /// <summary>The second half of a double click would answer what its first half has asked.</summary>
+    /// <summary>
+    /// Whether a press is meant for this popup, or for the screen. The second half of a double click isn't, if its first half has opened or closed a
+    /// popup.
+    /// </summary>
     bool IsAimed(Modal? panel)
     {
         if (panel != pressedIn && view.Stage.Time - pressedTime < DoubleClick && (pointer.Position - pressedAt).Length < DragStart)
@@ -79,7 +82,7 @@ sealed class PointerInput
     {
         if (pointer.Held && e.Pointer != device)
             return;
-        foreach (var point in e.GetIntermediatePoints(view)) // a slow computer hears of several steps at once
+        foreach (var point in e.GetIntermediatePoints(view)) // on a slow computer one event can stand for several steps
             Move(point.Position);
     }
 

@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Vantoq.Runtime;
 
-/// <summary>What a scroll view shows over its content: the border, and how much of the content is in sight, and where.</summary>
+/// <summary>Draws a scroll view's border and its scroll bar over the content.</summary>
 sealed class ScrollFrame : Control
 {
     const double Thickness = 8,
@@ -32,6 +32,6 @@ sealed class ScrollFrame : Control
         context.DrawRectangle(Brushes.Find("#603D4D65"), null, new Rect(left, top, Thickness, length), Thickness / 2, Thickness / 2);
     }
 
-    /// <summary>What may be drawn of a scroll view: its own rectangle, and the mark beside it.</summary>
+    /// <summary>What may be drawn of a scroll view: its own rectangle, and the scroll bar beside it.</summary>
     public static Rect Seen(ScrollView scroll, Size size) => new Rect(size).Inflate(new Thickness(Math.Max(0, -scroll.MarkInset), 0));
 }

@@ -106,7 +106,7 @@ public sealed class StageView : Control
 
     public Vec ToCanvas(Point point) => ((point.X - corner.X) / scale, Stage.Root.Height - (point.Y - corner.Y) / scale);
 
-    /// <summary>Beside the canvas the scene's own ground goes on, and what lies over it from edge to edge.</summary>
+    /// <summary>Paints the window beside the canvas, with the scene's ground and with pictures that fill the window.</summary>
     public override void Render(DrawingContext context)
     {
         foreach (var (colour, opacity, area) in grounds)

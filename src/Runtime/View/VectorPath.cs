@@ -15,7 +15,7 @@ sealed class VectorPath
     Point here,
         start;
 
-    /// <summary>Where the curve before pulled from; a smooth one goes on in its direction.</summary>
+    /// <summary>The last control point of the curve before; a smooth curve goes on in its direction.</summary>
     Point? pull;
     bool isOpen;
 

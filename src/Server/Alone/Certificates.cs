@@ -6,10 +6,10 @@ using Microsoft.AspNetCore.Server.Kestrel.Https;
 
 namespace Vantoq.Server;
 
-/// <summary>A PEM file with a certificate, those that vouch for it, if any, and its private key.</summary>
+/// <summary>Makes and reads PEM files with a certificate, its chain, if any, and its private key.</summary>
 static class Certificates
 {
-    /// <summary>Nobody vouches for it: programs know it by its fingerprint, whatever its name and its end.</summary>
+    /// <summary>Makes a self-signed certificate. Programs only check its fingerprint, neither its name nor its end.</summary>
     public static void MakeOwn(string file)
     {
         if (File.Exists(file))
@@ -29,7 +29,7 @@ static class Certificates
             using var read = X509Certificate2.CreateFromPem(pem, pem);
             var all = new X509Certificate2Collection();
             all.ImportFromPem(pem);
-            // Windows takes no key that lies in memory only
+            // Windows can't use a key that was read from PEM text, so it is loaded once more as PKCS#12
             return new()
             {
                 ServerCertificate = X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), null),

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Server.Kestrel.Https;
 
 namespace Vantoq.Server;
 
-/// <summary>What differs where a server runs by itself for all programs of a school, and not inside one program.</summary>
+/// <summary>The options of a server that runs by itself for a whole school. Inside a program, it needs none of them.</summary>
 public sealed record Hosting
 {
     public IPAddress Address { get; init; } = IPAddress.Loopback;
@@ -11,7 +11,7 @@ public sealed record Hosting
     /// <summary>Without it connections can be read by whoever sees them.</summary>
     public HttpsConnectionAdapterOptions? Encryption { get; init; }
 
-    /// <summary>Begins a school of one's own; without it a new one is the demonstration.</summary>
+    /// <summary>The first account of a new school. Without it, a new school is the demonstration.</summary>
     public FirstAdministrator? Administrator { get; init; }
 
     /// <summary>Who looks after the stock of questions: user names or ids, with commas between them.</summary>
@@ -20,11 +20,11 @@ public sealed record Hosting
     /// <summary>Without a mail server nothing is mailed, and programs say whom to ask instead.</summary>
     public MailSettings? Mail { get; init; }
 
-    /// <summary>Without it nobody signs in through other services.</summary>
+    /// <summary>The settings for signing in through Facebook or Apple; without them nobody can.</summary>
     public OutsideSettings? Outside { get; init; }
     public SchoolProfile Profile { get; init; } = new();
 
-    /// <summary>A damaged school makes room for a new one, so that a program goes on. For a whole school a copy has to be put back.</summary>
+    /// <summary>Whether a new school takes the place of a damaged one. A server for a whole school stops instead, so that somebody puts back a copy.</summary>
     public bool BeginsAnew { get; init; } = true;
 }
 

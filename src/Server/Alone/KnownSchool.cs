@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>A school that is there already, for whoever sits at its server's computer. Its server may run meanwhile.</summary>
+/// <summary>Opens an existing school for commands that are typed at the server's computer, also while its server runs.</summary>
 sealed class KnownSchool : IDisposable
 {
     readonly Database db;
@@ -25,9 +25,9 @@ sealed class KnownSchool : IDisposable
     public IEnumerable<string> Administrators =>
         db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
-    /// <summary>Answers who has a new password now. Its old one, and that of the parents, are asked of nobody.</summary>
-    /// <param name="name">A user name or a mail address; families without a user name are told a number by the program.</param>
-    /// <param name="password">Is asked for once the account is found.</param>
+    /// <summary>Sets a new password, without asking for the old one or that of the parents. Returns the account's user name.</summary>
+    /// <param name="name">A user name or a mail address, or the number that the program shows to families without a user name.</param>
+    /// <param name="password">Asks for the new password, once the account is found.</param>
     public string GivePassword(string name, Func<string, string> password)
     {
         var account = db.First(

@@ -3,14 +3,14 @@ using Microsoft.Extensions.Configuration;
 
 namespace Vantoq.Server;
 
-/// <summary>Reads through which other services families can sign in, and refuses what a service wouldn't take.</summary>
+/// <summary>Reads the settings for signing in through Facebook or Apple, and refuses what these services wouldn't take.</summary>
 static class OutsideServiceSettings
 {
     static readonly string[] ofFacebook = ["FacebookId", "FacebookSecret"],
         ofApple = ["AppleId", "AppleTeam", "AppleKeyId", "AppleKeyFile"];
     public static readonly string[] Names = [.. ofFacebook, .. ofApple];
 
-    /// <summary>These services lead browsers only to an encrypted address that has a name.</summary>
+    /// <summary>Facebook and Apple send browsers back only to an encrypted address that has a name.</summary>
     public static bool Suits(string? publicAddress) =>
         Uri.TryCreate(publicAddress, UriKind.Absolute, out var address)
         && address is { Scheme: "https", HostNameType: UriHostNameType.Dns };

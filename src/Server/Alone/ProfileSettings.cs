@@ -20,7 +20,7 @@ static partial class ProfileSettings
             SwitchedOff = [.. WordsOf(values.GetSection("SwitchedOff")).Select(Feature)],
         };
 
-    /// <summary>"1" leaves the words to the programs.</summary>
+    /// <summary>The notice during maintenance. With "1", programs show words of their own.</summary>
     static string Notice(string text) =>
         text.ToLowerInvariant() is "0" or "false" ? ""
         : text.Length <= LongestNotice ? text

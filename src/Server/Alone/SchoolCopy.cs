@@ -5,7 +5,7 @@ namespace Vantoq.Server;
 /// <summary>A backup: copies a school together with what makes it usable, also while a server answers its programs.</summary>
 static class SchoolCopy
 {
-    /// <summary>Answers the new folder, which can take the data folder's place.</summary>
+    /// <summary>Returns the new folder, which can take the data folder's place.</summary>
     public static string Make(ServerSettings settings, string target)
     {
         if (!SchoolFile.IsIn(settings.DataFolder))
@@ -47,7 +47,7 @@ static class SchoolCopy
         {
             var place = Path.GetRelativePath(settings.DataFolder, file);
             if (place.StartsWith("..", StringComparison.Ordinal) || Path.IsPathRooted(place))
-                continue; // a logo elsewhere is found there again
+                continue; // files outside the data folder are used where they are
             PrivateFile.Replace(Path.Combine(folder, place), File.ReadAllBytes(file));
         }
     }

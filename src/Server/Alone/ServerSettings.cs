@@ -6,15 +6,15 @@ using MimeKit;
 namespace Vantoq.Server;
 
 /// <summary>
-/// What whoever looks after the server can change: "settings.json" beside it, then one in its data folder, then environment variables
-/// "VANTOQ_" + name, then what stands behind the command. The later one wins.
+/// The server's settings: "settings.json" beside it, then one in its data folder, then environment variables "VANTOQ_" + name, then the command line. The
+/// later one wins.
 /// </summary>
 sealed class ServerSettings
 {
     public const string FileName = "settings.json",
         CertificateName = "certificate.pem";
 
-    /// <summary>Those of the password cipher, under which programs know them, too.</summary>
+    /// <summary>The keys of the password cipher. Programs' settings have the same names for them.</summary>
     public static readonly string[] KeyNames = ["Key", "IV", "Key2", "IV2"];
     static readonly string[] names =
     [
@@ -28,7 +28,7 @@ sealed class ServerSettings
     static string HomeFolder =>
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
-    /// <summary>These are said once, or before the file with the others is found.</summary>
+    /// <summary>Settings that aren't saved: they are needed only once, or to find the file with the others.</summary>
     static readonly string[] passing = ["DataFolder", "Administrator", "SchoolName", "Copy", "NewPassword", "Rights", "Maintenance"];
     readonly IConfiguration values,
         ofCommand;
@@ -59,8 +59,8 @@ sealed class ServerSettings
     }
 
     /// <summary>
-    /// Writes what stood behind the command into the data folder's settings, so that the next start, perhaps by the computer itself, is the same.
-    /// Answers the file, or nothing: one that is there belongs to whoever wrote it.
+    /// Saves the command line's settings in the data folder, so that the next start, perhaps by the computer itself, is the same. Returns the file, or null:
+    /// a file that is there already isn't changed.
     /// </summary>
     public string? Keep()
     {
@@ -72,10 +72,10 @@ sealed class ServerSettings
         return file;
     }
 
-    /// <summary>Where the file with the others lies can't stand in it.</summary>
+    /// <summary>What later starts still need on the command line: the settings file can't say where it lies itself.</summary>
     public string? NeededAgain => ofCommand["DataFolder"] == null ? null : $"only --DataFolder \"{DataFolder}\"";
 
-    /// <summary>Passed over, a slip of the pen would start another server than the one that was meant.</summary>
+    /// <summary>The first word on the command line that is no setting. If typing mistakes were ignored, another server would start than was meant.</summary>
     static string? NotUnderstood(string[] command)
     {
         for (int i = 0; i < command.Length; i++)
@@ -89,7 +89,7 @@ sealed class ServerSettings
         return null;
     }
 
-    /// <summary>What stands in the data folder's file and is no setting, mostly by a slip of the pen.</summary>
+    /// <summary>Names in the data folder's file that are no settings, mostly typing mistakes.</summary>
     public IEnumerable<string> Unknown =>
         new ConfigurationBuilder()
             .AddJsonFile(Path.Combine(DataFolder, FileName), optional: true)
@@ -100,7 +100,7 @@ sealed class ServerSettings
 
     public string DataFolder { get; }
 
-    /// <summary>It lies in the data folder, if its whole path isn't named: whoever starts the server next may stand in another one.</summary>
+    /// <summary>The path of a file that a setting names. It begins in the data folder, since the next start may have another working directory.</summary>
     string? FileIn(string name) => values[name] is { Length: > 0 } file ? Path.GetFullPath(Path.Combine(DataFolder, file)) : null;
 
     public string Log => FileIn("Log") ?? Path.Combine(DataFolder, "server.log");
@@ -112,7 +112,7 @@ sealed class ServerSettings
     /// <summary>Where a table of who may do what is wanted.</summary>
     public string? Rights => values["Rights"];
 
-    /// <summary>This computer only, until somebody wants more.</summary>
+    /// <summary>The address to listen at. Unless it is set, only this computer can connect.</summary>
     public IPAddress Address =>
         values["Address"] is not { } text ? IPAddress.Loopback
         : IPAddress.TryParse(text, out var address) ? address
@@ -138,18 +138,18 @@ sealed class ServerSettings
 
     public SchoolProfile Profile => ProfileSettings.Read(values, DataFolder);
 
-    /// <summary>A copy is also made when it isn't there.</summary>
+    /// <summary>The setting as it stands, unchecked: a backup is made even if the file is missing.</summary>
     public string Logo => values["Logo"] ?? "";
 
-    /// <summary>Nothing, until a service is set up, and browsers reach this server under a name.</summary>
+    /// <summary>The settings for signing in through Facebook or Apple; null until they are there and this server has a public name.</summary>
     public OutsideSettings? Outside => OutsideServiceSettings.Read(values, PublicAddress, DataFolder);
 
-    /// <summary>A copy is also made when it isn't there.</summary>
+    /// <summary>The setting as it stands, unchecked: a backup is made even if the file is missing.</summary>
     public string AppleKeyFile => values["AppleKeyFile"] ?? "";
     public bool LacksAddressForOutside => OutsideServiceSettings.AreNamed(values) && !OutsideServiceSettings.Suits(PublicAddress);
 
-    /// <summary>Nothing, until a mail server is named.</summary>
-    /// <param name="reached">Where programs find this server, if nothing else is said for readers of mails.</param>
+    /// <summary>The settings for sending mails; null until a mail server is named.</summary>
+    /// <param name="reached">The address at which programs find this server. Links in mails lead there, too, unless a public address is set.</param>
     public MailSettings? Mail(string reached) =>
         values["MailHost"] is not { Length: > 0 } host
             ? null
@@ -179,7 +179,7 @@ sealed class ServerSettings
         : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? text
         : throw new FormatException($"PublicAddress is \"{text}\", but must be an address such as https://school.example.org:8443.");
 
-    /// <summary>The user name of who begins a school of one's own.</summary>
+    /// <summary>The user name of a new school's first administrator.</summary>
     public string? Administrator => values["Administrator"]?.Trim();
     public string? SchoolName => values["SchoolName"]?.Trim();
 }

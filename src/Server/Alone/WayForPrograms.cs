@@ -17,14 +17,14 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
             .Select(host => $"{(certificate == null ? "http" : "https")}://{host}:{settings.Port}{SchoolServer.BasePath}"),
     ];
 
-    /// <summary>A certificate that others vouch for counts only together with its name.</summary>
+    /// <summary>An authority's certificate is only valid together with the name in it.</summary>
     static IEnumerable<string> Hosts(ServerSettings settings, X509Certificate2? certificate) =>
         certificate != null && !settings.HasOwnCertificate
             ? [certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false).Replace("*", Dns.GetHostName())]
         : settings.Address.Equals(IPAddress.Any) || settings.Address.Equals(IPAddress.IPv6Any) ? OfThisComputer()
         : [new UriBuilder { Host = $"{settings.Address}" }.Host];
 
-    /// <summary>Those that lead out of this computer's own network come first: virtual networks have no way out.</summary>
+    /// <summary>Addresses in networks with a gateway come first: virtual networks have none.</summary>
     static IEnumerable<string> OfThisComputer() =>
         NetworkInterface
             .GetAllNetworkInterfaces()
@@ -38,7 +38,7 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
 
     public static string FileIn(string dataFolder) => Path.Combine(dataFolder, "for-programs", "settings.json");
 
-    /// <summary>The old ones were lost, say. Programs with an earlier file sign nobody in.</summary>
+    /// <summary>Whether the password keys have changed, such as after they were lost. Programs with an earlier file can't sign anybody in.</summary>
     public bool HasNewKeys { get; private set; }
 
     static string? KeyIn(string file)
@@ -55,7 +55,10 @@ sealed class WayForPrograms(ServerSettings settings, X509Certificate2? certifica
         }
     }
 
-    /// <summary>Answers where it lies. It holds the keys for passwords, so others on this computer can't open its folder; but everybody reads the copies on a school's computers.</summary>
+    /// <summary>
+    /// Writes the settings file for programs, and returns its path. It holds the password keys, so others can't open its folder here; but everybody can read
+    /// the copies on a school's computers.
+    /// </summary>
     public string Write()
     {
         var values = new Dictionary<string, string> { ["VersionServiceAddress"] = Addresses[0] };

@@ -4,15 +4,15 @@ using System.Security.Cryptography;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The latest changes lie in a log beside the school's file until they are taken over. SQLite reads it up to the first damage
-/// and drops the rest without a word; this finds out whether there was any. The log is a header, then pages, each with a header of its own.
+/// Checks SQLite's write-ahead log, which holds the latest changes. SQLite reads it up to the first damage and drops the rest without a word; this finds out
+/// whether there was any. The log is a header, then pages, each with a header of its own.
 /// </summary>
 static class ChangeLog
 {
     const int Header = 32,
         PageHeader = 24;
 
-    /// <summary>Lies beside the log as long as that holds something, and so tells that it was lost.</summary>
+    /// <summary>A file that lies beside the log as long as changes may be in there. If only this file is left, the log was lost.</summary>
     public static string Mark(string file) => file + "-open";
 
     public static void Begin(Database db, DateTime now)
@@ -22,7 +22,7 @@ static class ChangeLog
         db.MoveIntoFile();
         db.Run($"INSERT OR REPLACE INTO settings (name, value) VALUES ('started', {now})");
         using var mark = PrivateFile.Create(Mark(db.File));
-        mark.Write(Bytes(db.Stamp)); // whoever opened and closed the file for it would give up its locks, and other programs would delete the log
+        mark.Write(Bytes(db.Stamp)); // not read from the file here: closing it would drop SQLite's locks, and other programs would delete the log
     }
 
     public static void End(Database db)
@@ -31,7 +31,7 @@ static class ChangeLog
         db.MoveIntoFile();
     }
 
-    /// <summary>For a look from outside, and a start that fails. What a server has left waits for its next start; otherwise nothing stays beside the file.</summary>
+    /// <summary>Closes the database after a command or a failed start. Changes that a server has left in the log stay there for its next start.</summary>
     public static void Leave(Database db)
     {
         db.LeavesChangesToServer = File.Exists(Mark(db.File));
@@ -41,8 +41,8 @@ static class ChangeLog
     public static bool IsMissing(string file, ReadOnlySpan<byte> log) => log.Length <= Header && File.Exists(Mark(file));
 
     /// <summary>
-    /// Every school's file has a number of its own, and so has every copy. The mark holds that of the file with which the log was begun:
-    /// where another file has taken its place, the log would damage that one, or bring back what people had left behind.
+    /// Whether the log belongs to a file that another one has replaced, such as a restored copy. It would damage that one, or bring back what people had left
+    /// behind. Each file has a number of its own, and so has each copy; the marker holds the number of the log's file.
     /// </summary>
     public static bool IsOfAnotherFile(string file)
     {
@@ -64,7 +64,7 @@ static class ChangeLog
         return RandomAccess.Read(school, stamp, StampPlace) == stamp.Length ? stamp : [];
     }
 
-    /// <summary>For a copy that nobody has opened.</summary>
+    /// <summary>Gives a copy a number of its own, as long as nobody has it open.</summary>
     public static void StampAnew(FileStream copy)
     {
         copy.Position = StampPlace;
@@ -78,7 +78,7 @@ static class ChangeLog
         return bytes;
     }
 
-    /// <summary>Nobody may write meanwhile.</summary>
+    /// <summary>Reads the log. Nobody may write meanwhile, so this needs a transaction.</summary>
     public static byte[] Read(string file)
     {
         if (!File.Exists(file))
@@ -101,7 +101,7 @@ static class ChangeLog
         for (var rest = log[Header..]; rest.Length >= length; rest = rest[length..])
         {
             if (Pair(rest[8..]) != Pair(log[16..]))
-                isWhole = false; // left from an earlier round, if nothing of this one follows
+                isWhole = false; // a page from before the log was last begun anew, unless current ones follow
             else
             {
                 sum = Sum(log, rest[PageHeader..length], Sum(log, rest[..8], sum));
@@ -118,7 +118,9 @@ static class ChangeLog
 
     static (uint, uint) Pair(ReadOnlySpan<byte> bytes) => (Number(bytes), Number(bytes[4..]));
 
-    /// <summary>Goes on from the sum of what stands before. The log's first number says in which order the bytes of a number count.</summary>
+    /// <summary>
+    /// SQLite's checksum, continued from that of the bytes before. The log's first number says whether it reads them as big-endian or little-endian.
+    /// </summary>
     static (uint, uint) Sum(ReadOnlySpan<byte> log, ReadOnlySpan<byte> bytes, (uint A, uint B) sum)
     {
         var isBigEndian = (log[3] & 1) != 0;

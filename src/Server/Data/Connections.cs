@@ -8,14 +8,14 @@ namespace Vantoq.Server;
 /// </summary>
 sealed class Connections : IDisposable
 {
-    /// <summary>More than one sender can keep busy. Each costs memory and starts slowly, and there are fewer cores than that.</summary>
+    /// <summary>More than a single client can occupy. There are fewer cores than that, and each connection costs memory and starts slowly.</summary>
     public const int MostReaders = 32;
     const int MostIdle = 16;
 
     readonly Database writer;
     readonly SemaphoreSlim readers = new(MostReaders);
 
-    /// <summary>The one that was used last comes first: it still has at hand what most ask for.</summary>
+    /// <summary>The connection that was used last is used first again, since its cache holds what most requests read.</summary>
     readonly ConcurrentStack<Database> idle = [];
     readonly BlockingCollection<Change> waiting = [];
     readonly Thread storing;
@@ -23,12 +23,12 @@ sealed class Connections : IDisposable
     public Connections(Database writer)
     {
         this.writer = writer;
-        storing = new(Store) { IsBackground = true, Name = "Changes" }; // its own, so that saving goes on while many read
+        storing = new(Store) { IsBackground = true, Name = "Changes" }; // a thread of its own, so that saving goes on while many read
         storing.Start();
     }
 
-    /// <summary>What is read belongs together, whatever is changed meanwhile.</summary>
-    /// <param name="patience">Whoever doesn't wait any more gives the place to others.</param>
+    /// <summary>Reads in one transaction, so that changes made meanwhile don't show.</summary>
+    /// <param name="patience">Cancels the reading, and gives its place to others.</param>
     public async Task<T> Read<T>(Func<Database, T> work, CancellationToken patience = default)
     {
         await readers.WaitAsync(patience).ConfigureAwait(false);
@@ -58,7 +58,7 @@ sealed class Connections : IDisposable
         }
     }
 
-    /// <summary>What is refused or fails changes nothing, and what is answered is on the disk.</summary>
+    /// <summary>Makes a change, or none at all if it is refused or fails. Once the task ends, the change is on the disk.</summary>
     public Task<T> Write<T>(Func<Database, T> work)
     {
         var change = new Change<T>(work);
@@ -106,7 +106,7 @@ sealed class Connections : IDisposable
     {
         public abstract void Do(Database db);
 
-        /// <param name="failure">Of all of them; one that was refused has changed nothing by itself.</param>
+        /// <param name="failure">The error of the whole transaction, if it failed. A change that failed by itself already knows its own.</param>
         public abstract void Tell(Exception? failure);
     }
 

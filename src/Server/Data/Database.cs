@@ -13,7 +13,10 @@ sealed class Database : IDisposable
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
-    /// <summary>Otherwise the last one to close the school takes the latest changes over into its file, and the server's next start would miss them.</summary>
+    /// <summary>
+    /// Keeps SQLite's log when this connection closes. Otherwise the last one to close moves the log into the school's file, and the server's next start
+    /// would miss it.
+    /// </summary>
     public bool LeavesChangesToServer
     {
         set => SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, value ? 1 : 0, out _);
@@ -21,7 +24,7 @@ sealed class Database : IDisposable
     public string File { get; }
     public bool OnlyReads { get; }
 
-    /// <summary>SQLite would count its memory under one lock, at which all who read at the same time wait for each other.</summary>
+    /// <summary>Switches off SQLite's count of its memory: that needs a lock, at which connections that read at the same time would wait for each other.</summary>
     static Database()
     {
         SQLitePCL.Batteries_V2.Init();
@@ -37,7 +40,7 @@ sealed class Database : IDisposable
         connection.CreateCollation("numbered", Spelling.InOrder.Compare); // ORDER BY name COLLATE numbered
         try
         {
-            Run($"PRAGMA cache_size = -8000"); // kB: what a whole grade has practised lies on more pages than the usual 2 MB hold
+            Run($"PRAGMA cache_size = -8000"); // 8 MB of cache: what a whole grade has practised doesn't fit into the usual 2 MB
             if (onlyReads)
                 return;
             // "FULL" has every answered result on the disk before the answer leaves
@@ -79,24 +82,24 @@ sealed class Database : IDisposable
 
     public List<long> Numbers(FormattableString sql) => [.. Read(sql).Select(row => row.Number(0))];
 
-    /// <summary>Answers how many rows were changed.</summary>
+    /// <summary>Returns how many rows were changed.</summary>
     public int Run(FormattableString sql) => Bind(sql).ExecuteNonQuery();
 
-    /// <summary>Answers the new row's id.</summary>
+    /// <summary>Returns the new row's id.</summary>
     public long Insert(FormattableString sql)
     {
         Run(sql);
         return Number($"SELECT last_insert_rowid()");
     }
 
-    /// <summary>How many steps of the schema were taken.</summary>
+    /// <summary>The version of the schema; 0 in a new file.</summary>
     public int Version
     {
         get => (int)Number($"PRAGMA user_version");
         set => SetNumber("user_version", value);
     }
 
-    /// <summary>Tells this file from others, also from its copies; 0 until it has one.</summary>
+    /// <summary>A random number that tells this file from others, also from its copies; 0 until it has one.</summary>
     public int Stamp
     {
         get => (int)Number($"PRAGMA application_id");
@@ -110,20 +113,18 @@ sealed class Database : IDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>
-    /// What was written lies in a second file until it is taken over. Whoever copies the school's file copies the whole school then.
-    /// </summary>
+    /// <summary>Moves the latest changes from SQLite's log into the school's file (a checkpoint). Whoever copies that file then has the whole school.</summary>
     public void MoveIntoFile()
     {
         try
         {
             Run($"PRAGMA wal_checkpoint(TRUNCATE)");
         }
-        catch (SqliteException) { } // on a full disk it stays where it is, and the next start tries again
+        catch (SqliteException) { } // on a full disk the changes stay in the log, and the next start tries again
     }
 
     /// <summary>Writes the whole school as it is at this moment into a new file, while others go on. It appears under its name when it is whole.</summary>
-    /// <param name="change">What is different there.</param>
+    /// <param name="change">Changes the copy before it gets its name.</param>
     public void CopyTo(string file, Action<Database>? change = null)
     {
         var part = file + ".part";
@@ -176,10 +177,10 @@ sealed class Database : IDisposable
             return 0;
         });
 
-    /// <summary>Whether there is anything to undo: a full disk undoes everything by itself.</summary>
+    /// <summary>Whether a transaction is open. On a full disk, SQLite undoes it by itself.</summary>
     public bool IsTogether => SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
-    /// <summary>A savepoint: a part of what is done together, which is undone by itself when it fails.</summary>
+    /// <summary>A savepoint: a part of a transaction, which is undone by itself when it fails.</summary>
     public T Apart<T>(Func<T> work)
     {
         Run($"SAVEPOINT part");
@@ -219,7 +220,7 @@ sealed class Database : IDisposable
         return command;
     }
 
-    /// <summary>A statement and its parts in one, with the holes of all.</summary>
+    /// <summary>Joins a statement and the statements in its holes into one, with the values of all.</summary>
     static (string Text, object?[] Values) Joined(FormattableString sql)
     {
         List<object?> values = [];

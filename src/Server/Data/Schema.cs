@@ -226,7 +226,7 @@ static class Schema
             $"""
             ALTER TABLE accounts ADD COLUMN email_since TEXT NOT NULL DEFAULT '';
             """,
-            // By what an attempt can be judged, and the key to what a computer keeps of it. An exam that was over, or stopped, can be given out again.
+            // what an attempt can be judged by, and the key to the copy on the pupil's computer; exams that were over or stopped can be opened again
             $"""
             ALTER TABLE exams ADD COLUMN reopened TEXT;
             ALTER TABLE exam_attempts ADD COLUMN key TEXT NOT NULL DEFAULT '';
@@ -235,65 +235,65 @@ static class Schema
             ALTER TABLE exam_attempts ADD COLUMN overtime INTEGER NOT NULL DEFAULT 0;
             CREATE INDEX attempts_not_handed_in ON exam_attempts (pupil_id) WHERE practice_id IS NULL;
             """,
-            // staff's program marks exams again; what older programs have marked stays as it is
+            // teachers' programs mark answers again, for which an attempt keeps its program's version and language, and each answer the outcome
             $"""
             ALTER TABLE exam_attempts ADD COLUMN program TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN is_english INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE practice_answers ADD COLUMN mark INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE practice_answers ADD COLUMN finding INTEGER NOT NULL DEFAULT 0;
             """,
-            // what stands in them is replaced at the same start: see ReadablePasswords
+            // the same start replaces the stored passwords by hashes: see ReadablePasswords
             $"""
             ALTER TABLE accounts RENAME COLUMN password_cipher TO password_hash;
             ALTER TABLE accounts RENAME COLUMN internal_cipher TO internal_hash;
             """,
-            // who signs in through which other service
+            // accounts that sign in through Facebook or Apple
             $"""
             CREATE TABLE outside_logins (
                 service INTEGER NOT NULL, outside_id TEXT NOT NULL, account_id INTEGER NOT NULL REFERENCES accounts, PRIMARY KEY (service, outside_id)) WITHOUT ROWID;
             CREATE INDEX outside_logins_of_account ON outside_logins (account_id);
             """,
-            // of requests that changed something, in case the answer is lost on the way
+            // the replies to requests that changed something, in case one is lost on the way: see KeptAnswers
             $"""
             CREATE TABLE kept_answers (id INTEGER PRIMARY KEY, account_id INTEGER NOT NULL, request TEXT NOT NULL, reply TEXT NOT NULL, at TEXT NOT NULL);
             CREATE INDEX answers_of_account ON kept_answers (account_id);
             """,
-            // what a pupil's program draws each question from, and the version that does so
+            // the random seed from which a pupil's program draws each question, and the version of that program
             $"""
             ALTER TABLE attempt_questions ADD COLUMN seed INTEGER NOT NULL DEFAULT 0;
             ALTER TABLE exam_attempts ADD COLUMN drawn_by TEXT DEFAULT '';
             """,
-            // by what an attempt's answers are known again, and whether others came
+            // a pupil's program sends a digest of its answers before it is told what is right: that digest, and whether other answers came in the end
             $"""
             ALTER TABLE exam_attempts ADD COLUMN announced TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN changed INTEGER NOT NULL DEFAULT 0;
             """,
-            // after months a school has some hundred thousand, and every sign-in looks for those of its account
+            // after months a school has some hundred thousand sessions, and every sign-in looks for those of its account
             $"""
             CREATE INDEX sessions_of_account ON sessions (account_id, last_used);
             """,
-            // when an exam went on although its pupils could read what is right
+            // when an exam went on although its pupils could already read the right answers
             $"""
             ALTER TABLE exams ADD COLUMN answers_known TEXT;
             """,
-            // whether its pupil could read before what is right in an earlier one
+            // whether the pupil could already read the right answers of an earlier attempt
             $"""
             ALTER TABLE exam_attempts ADD COLUMN knew_answers INTEGER NOT NULL DEFAULT 0;
             """,
-            // it was stopped and goes on, so that nobody has got more time by that
+            // whether an exam was stopped and then went on: its pupils have their full time once more, which is no overtime
             $"""
             ALTER TABLE exams ADD COLUMN goes_on INTEGER NOT NULL DEFAULT 0;
             """,
-            // where an attempt's questions were asked for first, and whether they were again, or answers came, from elsewhere
+            // from where an attempt's questions were first requested, and whether later requests or its answers came from elsewhere
             $"""
             ALTER TABLE exam_attempts ADD COLUMN place TEXT NOT NULL DEFAULT '';
             ALTER TABLE exam_attempts ADD COLUMN was_elsewhere INTEGER NOT NULL DEFAULT 0;
             """,
-            // from where it was asked for or answered last: who sits there finds its questions in no practice, whatever tells that computer from others
+            // the address from which an attempt was last requested or answered: practices at that address leave out its questions
             $"""
             ALTER TABLE exam_attempts ADD COLUMN address TEXT NOT NULL DEFAULT '';
             """,
-            // the pupil's program marks, somebody sits in the room, and whoever opens answers in a report sees them marked by the own program
+            // these columns served to look for cheating from afar; now the pupil's program marks the answers, and a teacher is in the room
             $"""
             ALTER TABLE exam_attempts DROP COLUMN unasked;
             ALTER TABLE exam_attempts DROP COLUMN substitutes;
@@ -309,16 +309,16 @@ static class Schema
             ALTER TABLE practice_answers DROP COLUMN mark;
             ALTER TABLE practice_answers DROP COLUMN finding;
             """,
-            // whoever gives another attempt knows best what was shown before it
+            // a teacher who allows another attempt knows best what was shown before it
             $"""
             ALTER TABLE exams DROP COLUMN answers_known;
             ALTER TABLE exam_attempts DROP COLUMN knew_answers;
             """,
-            // a lost line, another computer and a second try look like cheating
+            // overtime was a sign of cheating, but a lost connection or another computer causes it, too
             $"""
             ALTER TABLE exam_attempts DROP COLUMN overtime;
             """,
-            // one pupil's levels and attempts, among those of everybody in all years; attempts not handed in are found by the same index
+            // for finding one pupil's levels and attempts among those of everybody; the second index also finds attempts that aren't handed in
             $"""
             CREATE INDEX levels_of_pupil ON level_members (pupil_id);
             CREATE INDEX attempts_in_all_exams ON exam_attempts (pupil_id, practice_id);

@@ -6,11 +6,11 @@ namespace Vantoq.Server;
 /// <summary>A mail in one language: some lines, and a link below the first of them.</summary>
 sealed class Letter(string to, string subject, string[] lines, string link = "", bool isEnglish = false)
 {
-    /// <summary>Whom an answer reaches, if it isn't the sender.</summary>
+    /// <summary>The address for answers, if it isn't the sender's.</summary>
     public string AnswerTo { get; init; } = "";
     public bool IsForPassword { get; init; }
 
-    /// <summary>Nothing, if no mail can reach such an address.</summary>
+    /// <summary>The mail to send; null if the reader's address is none.</summary>
     public MimeMessage? From(string sender)
     {
         if (!MailboxAddress.TryParse(to, out var reader))

@@ -59,7 +59,7 @@ sealed class LinkPages(SchoolState school, Exchanges exchanges, MailWords words)
             : page.Line("ForAccount", link.Username).Form("Save", problem, ("password", "NewPassword"), ("repeated", "RepeatPassword"));
     }
 
-    /// <summary>Answers what is wrong with it.</summary>
+    /// <summary>Stores the new password. Returns the key of a text that says what is wrong with it, or "".</summary>
     static string TakePassword(Request r, MailLink link)
     {
         var password = r.Text("password");

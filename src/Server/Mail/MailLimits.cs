@@ -16,7 +16,7 @@ sealed class MailLimits(Action<string> log)
         hour
     );
 
-    /// <summary>What isn't sent for another reason uses up no mails of others at the same address.</summary>
+    /// <summary>Whether a mail may be sent. The limit of the network address comes last, so that mails refused for another reason don't use it up.</summary>
     /// <param name="isConfirmed">Otherwise the address may be a stranger's.</param>
     public bool LetThrough(Request r, LinkKind kind, string email, long account, bool isConfirmed) =>
         EmailAddress.IsOne(email)

@@ -17,7 +17,7 @@ sealed record MailLink(LinkKind Kind, long Account, string Email, string Usernam
 /// <summary>Links that were mailed. Each works once and for an hour; only hashes of their tokens are stored.</summary>
 static class MailLinks
 {
-    /// <summary>Answers the token for a new link, or nothing if too many went out before it.</summary>
+    /// <summary>Returns the token for a new link, or null if too many mails were sent before it.</summary>
     public static string? Make(Request r, LinkKind kind, string email, long account, bool isConfirmed)
     {
         if (!r.School.Mailing!.Limits.LetThrough(r, kind, email, account, isConfirmed))
@@ -41,7 +41,7 @@ static class MailLinks
         return row == null ? null : new((LinkKind)row.Number(0), row.Number(1), row[2], row[3]);
     }
 
-    /// <summary>Once it has done its work, or what it would change was changed another way, no link for the same works any more.</summary>
+    /// <summary>Ends an account's links of one kind, once one has done its work or the same was changed in another way.</summary>
     public static void End(Database db, long account, LinkKind kind) =>
         db.Run($"DELETE FROM mail_links WHERE account_id = {account} AND kind = {kind}");
 

@@ -5,9 +5,9 @@ sealed class MailWords(Dictionary<string, TextEntry> texts)
 {
     public string Say(string key, bool english, string value = "") => (english ? texts[key].En : texts[key].Ar).Replace("@x0@", value);
 
-    /// <summary>With a name or an address in it, which is read in its own direction.</summary>
+    /// <summary>A text with a name or an address in it, which keeps its own reading direction.</summary>
     public string SayOf(string key, bool english, string name) => Say(key, english, $"\u2068{name}\u2069");
 
-    /// <summary>The attributes with which a page says how it is read.</summary>
+    /// <summary>The HTML attributes for a page's language and reading direction.</summary>
     public static string Language(bool english) => english ? "lang=\"en\" dir=\"ltr\"" : "lang=\"ar\" dir=\"rtl\"";
 }

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>What this school mails. A server without a mail server has none, and tells programs so.</summary>
+/// <summary>Writes and sends the school's mails. Without a mail server there is none, and programs are told so.</summary>
 sealed class Mailing(MailSettings settings, MailWords words, Action<string> log) : IAsyncDisposable
 {
     /// <summary>Whoever has forgotten a password waits behind nothing else.</summary>
@@ -29,7 +29,10 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
         };
     }
 
-    /// <summary>What somebody has written for help, if anybody wants to get it by mail. Faults of screens stand among the school's messages only.</summary>
+    /// <summary>
+    /// A mail with what somebody has written for help; null if nobody wants it by mail. Errors that programs report only stand in the program, among the
+    /// school's messages.
+    /// </summary>
     /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
     public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)
     {

@@ -32,7 +32,7 @@ sealed class Page(MailWords words, bool english)
         return this;
     }
 
-    /// <summary>Goes back to the address of the page itself.</summary>
+    /// <summary>Adds a form with fields for passwords. It is sent to the address of the page itself.</summary>
     public Page Form(string button, string problem = "", params (string Name, string Words)[] passwords)
     {
         var fields = passwords.Select(field =>
@@ -43,7 +43,7 @@ sealed class Page(MailWords words, bool english)
         return this;
     }
 
-    /// <summary>Leads on by itself, and by a link where a browser doesn't.</summary>
+    /// <summary>Redirects the browser to another address, with a link for browsers that don't follow by themselves.</summary>
     public Page Onward(string link, string address)
     {
         onward = $"<meta http-equiv=\"refresh\" content=\"0;url={WebUtility.HtmlEncode(address)}\">";

@@ -85,7 +85,7 @@ sealed class Postbox(MailSettings settings, Action<string> log)
     {
         if (letter.From(settings.Sender) is not { } mail)
             return;
-        // lists of withdrawn certificates can't be asked for from every school
+        // many schools' networks block requests for lists of revoked certificates
         using var server = new SmtpClient { Timeout = 30_000, CheckCertificateRevocation = false };
         await server.ConnectAsync(settings.Host, settings.Port, Encryption, end.Token).ConfigureAwait(false);
         if (settings.User != "")
@@ -94,7 +94,7 @@ sealed class Postbox(MailSettings settings, Action<string> log)
         await server.DisconnectAsync(quit: true, end.Token).ConfigureAwait(false);
     }
 
-    /// <summary>A password leaves this computer enciphered or not at all. What stays on it needs no certificate.</summary>
+    /// <summary>A password is only sent encrypted, unless the mail server runs on this computer, which needs no certificate.</summary>
     SecureSocketOptions Encryption =>
         settings.Port == 465 ? SecureSocketOptions.SslOnConnect
         : IsHere ? SecureSocketOptions.None
@@ -110,7 +110,7 @@ sealed class Postbox(MailSettings settings, Action<string> log)
         {
             await work.ConfigureAwait(false);
         }
-        // a connection that is broken off tells it in several ways
+        // a cancelled connection can throw several kinds of exceptions
         catch (Exception)
         {
             log("Mails that the mail server hasn't taken yet are lost.");

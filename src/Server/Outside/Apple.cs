@@ -6,7 +6,7 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Vantoq.Server;
 
-/// <summary>Answers a code with a signed text that says who it is.</summary>
+/// <summary>Sign-in with Apple, which answers the browser's code with a signed token that says who somebody is.</summary>
 sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web) : OutsideService(OutsideKind.Apple, serverAddress, web)
 {
     const string Pages = "https://appleid.apple.com";
@@ -20,7 +20,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
         return new(key) { KeyId = settings.KeyId };
     }
 
-    /// <summary>Whoever asks for names and addresses gets the answer as a form.</summary>
+    /// <summary>Apple posts its answer as a form when names and addresses are asked for, too.</summary>
     public override string SignInPage(string state, string nonce) =>
         Address(
             $"{Pages}/auth/authorize",
@@ -72,7 +72,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
 
     static string Claim(JsonWebToken token, string name) => token.TryGetClaim(name, out var claim) ? claim.Value : "";
 
-    /// <summary>In place of a secret that lasts, Apple wants one that is signed anew.</summary>
+    /// <summary>Apple wants a freshly signed token in place of a fixed secret.</summary>
     string Secret() =>
         tokens.CreateToken(
             new SecurityTokenDescriptor
@@ -86,7 +86,7 @@ sealed class Apple(AppleSettings settings, string serverAddress, HttpClient web)
             }
         );
 
-    /// <summary>It comes only when somebody signs in for the first time, and unsigned: people may be called what they like.</summary>
+    /// <summary>The name comes only with somebody's first sign-in, and unsigned. That does no harm: people may be called what they like.</summary>
     static string NameIn(string user)
     {
         if (user == "")

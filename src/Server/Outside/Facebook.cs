@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vantoq.Server;
 
-/// <summary>Answers a code with a key to the profile, which is then read with it.</summary>
+/// <summary>Sign-in with Facebook, which answers the browser's code with an access token. With that token the profile is read.</summary>
 sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClient web)
     : OutsideService(OutsideKind.Facebook, serverAddress, web)
 {
@@ -32,7 +32,7 @@ sealed class Facebook(FacebookSettings settings, string serverAddress, HttpClien
         );
         var reply = await Ask(new(HttpMethod.Get, keyAddress), patience).ConfigureAwait(false);
         var key = Text(reply, "access_token");
-        // the proof shows that the key is used by whom it was given to
+        // this proof shows that the token is used by the server that it was given to
         var proof = HMACSHA256.HashData(Encoding.UTF8.GetBytes(settings.Secret), Encoding.UTF8.GetBytes(key));
         var profileAddress = Address(
             $"{Data}/me",

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Routing;
 
 namespace Vantoq.Server;
 
-/// <summary>Leads a browser from the program to another service, and from there back to the program.</summary>
+/// <summary>Redirects a browser from the program to Facebook or Apple, and from there back to the program.</summary>
 sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords words, Action<string> log)
 {
     const string Base = SchoolServer.BasePath + "/outside/{service}";
@@ -40,7 +40,7 @@ sealed class OutsidePages(SchoolState school, Exchanges exchanges, MailWords wor
         var service = Service(http);
         if (school.Outside.End(answer["state"].ToString(), school.Now()) is not { } visit || visit.Service != service.Kind)
             throw new Refusal("no program waits");
-        // a program also hears of a "no", so that it doesn't wait for longer
+        // the program is also told if nobody was signed in, so that it doesn't wait any longer
         var code = await WhoIs(service, answer, visit, patience).ConfigureAwait(false) is { } person
             ? school.Outside.Name(visit, person, school.Now())
             : "";

@@ -4,10 +4,10 @@ using Microsoft.AspNetCore.WebUtilities;
 
 namespace Vantoq.Server;
 
-/// <summary>Whom a service has named. It may know neither a name nor an address.</summary>
+/// <summary>Somebody whom Facebook or Apple has identified. Name and mail address may be missing.</summary>
 sealed record OutsidePerson(OutsideKind Service, string Id, string Name, string Email);
 
-/// <summary>A service that knows people by itself, and tells this server who they are.</summary>
+/// <summary>A service with accounts of its own, such as Facebook, which tells this server who somebody is.</summary>
 abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient web)
 {
     public OutsideKind Kind => kind;
@@ -15,10 +15,10 @@ abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient
     /// <summary>Where the service sends browsers back to; it takes only the address that it was told when it was set up.</summary>
     protected string Answered { get; } = $"{serverAddress}/outside/{kind}".ToLowerInvariant();
 
-    /// <summary>The service's own page. It hands the state back, and what it signs holds the nonce.</summary>
+    /// <summary>The service's own sign-in page. The browser brings the state back from there, and the service signs the nonce.</summary>
     public abstract string SignInPage(string state, string nonce);
 
-    /// <summary>Asks the service itself whom the code that a browser has brought stands for.</summary>
+    /// <summary>Asks the service whose code a browser has brought.</summary>
     public abstract Task<OutsidePerson> WhoIs(IFormCollection answer, string nonce, CancellationToken patience);
 
     protected static string Address(string page, params (string Name, string Value)[] query) =>
@@ -29,7 +29,7 @@ abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient
         using var request = question;
         using var reply = await web.SendAsync(request, patience).ConfigureAwait(false);
         var text = await reply.Content.ReadAsStringAsync(patience).ConfigureAwait(false);
-        // what it answers can hold the secret or the code
+        // the log doesn't get the reply's text, which can hold the secret or the code
         if (!reply.IsSuccessStatusCode)
             throw new OutsideException($"{kind} answers with status {(int)reply.StatusCode}.");
         try
@@ -48,5 +48,5 @@ abstract class OutsideService(OutsideKind kind, string serverAddress, HttpClient
             : "";
 }
 
-/// <summary>A service said no, or something that can't be believed. The log hears why.</summary>
+/// <summary>A service refused, or its answer can't be believed. The message goes into the log.</summary>
 sealed class OutsideException(string message, Exception? cause = null) : Exception(message, cause);

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>The services that this school has been set up with; mostly none.</summary>
+/// <summary>The services through which people can sign in to this school; mostly none.</summary>
 sealed class OutsideServices : IDisposable
 {
     readonly List<OutsideService> all = [];

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>Through which other services families can sign in. Each knows this server by an id and a secret.</summary>
+/// <summary>The settings for signing in through Facebook or Apple. Each of them knows this server by an id and a secret.</summary>
 public sealed record OutsideSettings
 {
     /// <summary>Where browsers reach this server: an https address with a name, as these services ask for.</summary>
@@ -8,13 +8,13 @@ public sealed record OutsideSettings
     public FacebookSettings? Facebook { get; init; }
     public AppleSettings? Apple { get; init; }
 
-    /// <summary>How the server reaches these services; over the network, if nothing else is said.</summary>
+    /// <summary>Sends the requests to these services. Tests answer them in their place.</summary>
     public HttpMessageHandler Line { get; init; } =
         new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false };
 }
 
 public sealed record FacebookSettings(string Id, string Secret);
 
-/// <param name="Id">Of the service that was set up for this school.</param>
+/// <param name="Id">The id of what was set up at Apple for this school.</param>
 /// <param name="Key">The text of the key's file.</param>
 public sealed record AppleSettings(string Id, string Team, string KeyId, string Key);

@@ -4,8 +4,8 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Who is on the way through another service. A program opens a page with the hash of a secret; the browser comes back with a code that counts
-/// only together with that secret. So whoever sends his page to another computer gains nothing by it. A restart ends these ways.
+/// The sign-ins through Facebook or Apple that are under way. A program opens a page with the hash of a secret; the browser comes back with a code that
+/// counts only together with that secret, so a page that somebody sends to another computer is of no use to him. A restart ends them all.
 /// </summary>
 sealed class OutsideVisits
 {
@@ -13,7 +13,7 @@ sealed class OutsideVisits
     readonly Dictionary<string, (OutsideVisit Visit, DateTime Until)> begun = [];
     readonly Dictionary<string, (OutsideVisit Visit, OutsidePerson Person, DateTime Until)> ended = [];
 
-    /// <summary>Answers what the service has to hand back.</summary>
+    /// <summary>Returns the state, which the service has to hand back.</summary>
     public string Begin(OutsideVisit visit, DateTime now)
     {
         lock (begun)
@@ -26,14 +26,14 @@ sealed class OutsideVisits
         }
     }
 
-    /// <summary>Each way is ended once.</summary>
+    /// <summary>Returns the sign-in that a state belongs to, but only once; null if it is unknown or too old.</summary>
     public OutsideVisit? End(string state, DateTime now)
     {
         lock (begun)
             return begun.Remove(state, out var found) && found.Until > now ? found.Visit : null;
     }
 
-    /// <summary>Answers the code for the program.</summary>
+    /// <summary>Notes who has signed in, and returns the code by which the program can ask for it.</summary>
     public string Name(OutsideVisit visit, OutsidePerson person, DateTime now)
     {
         lock (ended)
@@ -60,9 +60,9 @@ sealed class OutsideVisits
     static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 }
 
-/// <summary>A program waits at a port of its own computer.</summary>
+/// <summary>A sign-in that a program has begun. It waits for the browser at a port of its own computer.</summary>
 sealed record OutsideVisit(OutsideKind Service, int Port, string SecretHash, bool IsEnglish)
 {
-    /// <summary>Stands in the service's answer, too, so that an older answer is none to this question.</summary>
+    /// <summary>A random text that the service's answer has to contain, so that an answer to an earlier sign-in isn't accepted.</summary>
     public string Nonce { get; } = OutsideVisits.Random();
 }

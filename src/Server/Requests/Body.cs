@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.WebUtilities;
 
 namespace Vantoq.Server;
 
-/// <summary>What a request sends. It lies in memory until it is answered, so its size has an end, and all large ones together have one.</summary>
+/// <summary>Reads the bodies of requests. They lie in memory until they are answered, so there is a limit for each, and one for all large ones together.</summary>
 static class Body
 {
     /// <summary>A sign-in, a registration or a note fits in, so that is all that strangers may send.</summary>
@@ -13,12 +13,12 @@ static class Body
     /// <summary>A long exam with all its answers takes some hundred thousand bytes.</summary>
     public const int Large = 1 << 20;
 
-    /// <summary>What is known before it comes, and no more than is kept.</summary>
+    /// <summary>The length that a request announces, but no more than <see cref="Large"/>, which also stands for an unknown length.</summary>
     public static long Length(HttpContext http) =>
         Math.Min(Large, http.Request.ContentLength ?? (http.Request.Headers.TransferEncoding.Count > 0 ? Large : 0));
 
     /// <summary>One that is too large is read on and dropped, or the sender would never see the answer.</summary>
-    /// <param name="refusal">What its sender hears then.</param>
+    /// <param name="refusal">The error for a body that is too large.</param>
     public static async Task<MemoryStream> Read(HttpContext http, int largest, CancellationToken patience, string refusal = Reasons.TooMuch)
     {
         var body = new MemoryStream((int)Math.Min(largest, Length(http)));
@@ -39,7 +39,7 @@ static class Body
         return body;
     }
 
-    /// <summary>Its fields. Programs write UTF-8, whatever else a request may say.</summary>
+    /// <summary>The form fields in a body. Programs write UTF-8, whatever else a request may say.</summary>
     public static async Task<IFormCollection> Form(MemoryStream body)
     {
         using var reader = new FormReader(body, Encoding.UTF8) { ValueCountLimit = 100, ValueLengthLimit = Large };

@@ -24,7 +24,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
             await Send(http, "error: " + failure, http.RequestAborted).ConfigureAwait(false);
     }
 
-    /// <summary>Answers why it has failed, if anybody still waits to hear it.</summary>
+    /// <summary>Runs the work. Returns the error for the client, or null if there is none or nobody waits for it any more.</summary>
     public async Task<string?> Try(HttpContext http, string name, Func<CancellationToken, Task> work)
     {
         using var patience = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
@@ -58,9 +58,9 @@ sealed class Exchanges(SchoolState school, Action<string> log)
     {
         var sender = Sender.Of(http, SchoolServer.BasePath);
         var lane = await lanesOfSessions.Of(sender).ConfigureAwait(false);
-        // a program whose session is gone signs in anew once it hears that
+        // a session that has ended: the program signs in anew once it reads that
         var refusal = sender.Token == "" ? Reasons.TooMuch : Reasons.NotSignedIn;
-        // a stranger's body comes before its turn: a slow one would keep out all who share the address
+        // without a session the body is read before the request gets a place: a slow one would keep out all who share the address
         var body = lane == null ? await Body.Read(http, Body.Small, patience, refusal).ConfigureAwait(false) : null;
 
         using var turn = await lanes.Enter(lane?.Name ?? sender.From, lane?.Width ?? OfStrangers, patience).ConfigureAwait(false);
@@ -77,8 +77,8 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         lanes.Enter(Sender.PlaceOf(http), OfStrangers, patience);
 
     /// <summary>
-    /// What takes long, or comes from an account that has kept the server busy, is done one after the other: what all others ask fits in between. All
-    /// families together leave half of the places in which the school is read.
+    /// Long requests, and those of an account that has kept the server busy, share a few places, so that others' short requests fit in between. All families
+    /// together take up at most half of the connections that read.
     /// </summary>
     async Task<string> Work(
         HttpContext http,
@@ -112,7 +112,7 @@ sealed class Exchanges(SchoolState school, Action<string> log)
         (string Reply, Request Asked) AnswerTimed(Database db, PasswordWork passwords)
         {
             var request = new Request(school, db, script, form, sender, passwords);
-            // only this counts: on a busy computer everybody waits long before it
+            // only the script's own time counts for the account: on a busy computer everybody waits long before it
             var start = Stopwatch.GetTimestamp();
             try
             {

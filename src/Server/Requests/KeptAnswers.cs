@@ -10,10 +10,10 @@ namespace Vantoq.Server;
 /// </summary>
 static class KeptAnswers
 {
-    /// <summary>Longer ones hold more than whether something was done; scripts with such answers recognise by themselves what they know.</summary>
+    /// <summary>Longer answers aren't kept: they hold data, and their scripts recognise by themselves a request that was sent before.</summary>
     const int Longest = 2000;
 
-    /// <summary>Of an account; of all who aren't signed in, such as families that register.</summary>
+    /// <summary>How many answers are kept for an account, and for all who aren't signed in, such as families that register.</summary>
     const int Most = 100,
         MostOfStrangers = 1000;
 
@@ -31,7 +31,7 @@ static class KeptAnswers
 
         var before = Changes(r.Db);
         var reply = answer();
-        // what has changed nothing may end differently the next time
+        // a request that has changed nothing can simply run again
         if (Changes(r.Db) != before && r.NewSession == null && reply.Length <= Longest)
             Keep(r, account, request, reply);
         return reply;

@@ -2,25 +2,32 @@ using System.Collections.Concurrent;
 
 namespace Vantoq.Server;
 
-/// <summary>Whose requests wait for one another, and how many of them are in work. Families make as many accounts as they like, so all of one address count as one.</summary>
+/// <summary>
+/// The queue in which an account's requests wait, and how many of them run at once. Families make as many accounts as they like, so all at one address share
+/// a queue.
+/// </summary>
 sealed record AccountLane(long Account, string? Families)
 {
     public string Name => Families ?? $"account {Account}";
     public int Width => Families == null ? 2 : 16;
 
-    /// <summary>What there is little of. Anybody can register, and have many addresses, so the school's own people don't wait behind families.</summary>
+    /// <summary>
+    /// The name of a queue for a scarce resource. Anybody can register a family, and have many addresses, so families have a queue apart from the school's
+    /// own people.
+    /// </summary>
     public string Shared(string name) => Families == null ? name : $"{name} of families";
 }
 
 /// <summary>
-/// The lanes of sessions. Every request needs to know its own, so it is asked for once a minute only: one whose session has just ended waits where it did.
+/// A cache of the queue that belongs to each session, since every request needs it. It is emptied once a minute, so a session that has just ended may still
+/// be in there.
 /// </summary>
 sealed class KnownLanes(SchoolState school)
 {
     readonly ConcurrentDictionary<(string Session, string From), AccountLane> known = [];
     DateTime since;
 
-    /// <summary>Nobody's, if no session stands behind the request.</summary>
+    /// <summary>Null for a request without a valid session.</summary>
     public async Task<AccountLane?> Of(Sender sender)
     {
         if (sender.Token == "")

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Fair queues: of what has the same name only so much is in work at once. Whoever sends very much waits for himself, and the others come in between.
+/// Fair queues: of requests with the same name only so many run at once. A client that sends very many waits for itself, and others come in between.
 /// </summary>
 sealed class Lanes
 {

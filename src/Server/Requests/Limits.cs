@@ -7,10 +7,10 @@ sealed class Limits(Action<string> log)
     public Throttle Registrations { get; } = new(60);
     public Throttle OutsideSignIns { get; } = new(60);
 
-    /// <summary>In milliseconds, by lane. Nobody is refused for it.</summary>
+    /// <summary>The milliseconds that the server has worked for each queue. Beyond the limit, requests wait longer but aren't refused.</summary>
     public Throttle Busy { get; } = new(3000);
 
-    // ---- wrong passwords; Passwords.Right says what they mean
+    // ---- wrong passwords (Passwords says how they are counted)
 
     /// <summary>By account and place, which is a computer where it has signed in before, or an address.</summary>
     public Throttle GuessesOfPlace { get; } =
@@ -32,7 +32,10 @@ sealed class Limits(Action<string> log)
         );
     public Throttle LateGuesses { get; } = new(1);
 
-    /// <summary>The account has a new password. Whoever keeps its owner out by guessing at many places goes on with that, so there is room for more of it.</summary>
+    /// <summary>
+    /// Called when an account gets a new password. Somebody who locks its owner out by guessing at many places may go on, so the limit for these is higher
+    /// for the rest of the hour.
+    /// </summary>
     public void ForgetGuesses(long account, DateTime now)
     {
         foreach (var limit in new[] { GuessesOfPlace, Guesses, LateGuesses })
@@ -51,7 +54,7 @@ sealed class Limits(Action<string> log)
         log($"Very much came from the {sender}: nothing more is taken from them for the rest of the minute.")
     );
 
-    /// <summary>A day has room for so many such minutes, or somebody who never stops would fill the disk within a week.</summary>
+    /// <summary>In a day, somebody can send as much as in so many full minutes. Without this limit he could fill the disk within a week.</summary>
     const int MinutesOfDay = 20;
     readonly Throttle sentInDay = new(
         MinutesOfDay * OfAccount,
@@ -64,7 +67,10 @@ sealed class Limits(Action<string> log)
         TimeSpan.FromDays(1)
     );
 
-    /// <summary>Memory and disk have an end. Families that share an address don't use up each other's part of it, but as they make accounts themselves, all together have one, too.</summary>
+    /// <summary>
+    /// Whether the server still takes so much from an account. Families that share an address each have a limit of their own; as anybody can register more of
+    /// them, there is also one for all together.
+    /// </summary>
     public bool TakesFrom(AccountLane lane, long bytes, DateTime now) =>
         sent.LetsThrough($"account {lane.Account}", now, bytes)
         && sentInDay.LetsThrough($"Account {lane.Account}", now, bytes)
@@ -79,7 +85,9 @@ sealed class Limits(Action<string> log)
         TimeSpan.FromHours(1)
     );
 
-    /// <summary>Administrators read them all. What programs report by themselves leaves room for what people write.</summary>
+    /// <summary>
+    /// Limits the messages to administrators, who read them all. Errors that programs report by themselves count apart, and leave room for what people write.
+    /// </summary>
     public bool TakesNote(Request r, bool isFault)
     {
         var sender = r.Caller is { School: not null } me ? $"account {me.Id}" : r.From;

@@ -25,7 +25,7 @@ sealed class Lines(int most)
         }
     }
 
-    /// <summary>Answers the one that has to give way.</summary>
+    /// <summary>Returns the connection that has to be closed, or null.</summary>
     ConnectionContext? Add(string address, ConnectionContext line)
     {
         lock (open)

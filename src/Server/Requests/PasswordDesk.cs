@@ -5,14 +5,14 @@ using System.Text;
 namespace Vantoq.Server;
 
 /// <summary>
-/// Works passwords out beside everything else, a few at once, so that a whole school can sign in while others save.
-/// Who was right since the start is known again at once.
+/// Checks and hashes passwords in the background, a few at once, so that a whole school can sign in while others save. A password that was right before is
+/// recognised at once.
 /// </summary>
 sealed class PasswordDesk
 {
     readonly SemaphoreSlim places = new(Math.Max(1, Environment.ProcessorCount - 1));
 
-    /// <summary>By the stored text; with a key that only this process has, and loses with its end.</summary>
+    /// <summary>Digests of the passwords that were right, by their stored hashes. They are made with a key that only this process has.</summary>
     readonly ConcurrentDictionary<string, byte[]> right = [];
     readonly byte[] key = RandomNumberGenerator.GetBytes(32);
 
@@ -29,7 +29,7 @@ sealed class PasswordDesk
         }
     }
 
-    /// <summary>Nothing, as long as nobody was right.</summary>
+    /// <summary>Whether a password is right, without hashing it; null if nobody has typed the right one yet.</summary>
     public bool? Knows(string stored, string password) =>
         right.TryGetValue(stored, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
 

@@ -1,8 +1,8 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// What one request asks about passwords. An answer takes as long as hundreds of other requests, and one thread stores everybody's changes. So a script
-/// that asks ends there, as if it had been refused, and begins again once the answer is worked out.
+/// The password checks of one request. Each takes as long as hundreds of requests, and one thread stores everybody's changes. So a script that needs one is
+/// broken off and undone, and runs again once the result is there.
 /// </summary>
 sealed class PasswordWork(PasswordDesk desk)
 {
@@ -13,7 +13,7 @@ sealed class PasswordWork(PasswordDesk desk)
     readonly Dictionary<(Throttle Limit, string Key), bool> counted = [];
     Action next = () => { };
 
-    /// <summary>Runs a script until it has all answers.</summary>
+    /// <summary>Runs a script as often as needed until all its checks are done.</summary>
     public async Task<T> Through<T>(Func<Task<T>> script, CancellationToken patience)
     {
         while (true)
@@ -34,7 +34,9 @@ sealed class PasswordWork(PasswordDesk desk)
         && password != ""
         && (desk.Knows(stored, password) ?? Answer(compared, (stored, password), () => desk.Compare(stored, password)));
 
-    /// <summary>The form in which a new one is stored. Parents may choose the same for both of theirs, and nobody sees it.</summary>
+    /// <summary>
+    /// The hash for a new password. An account's own password and the parents' get different ones, so that nobody sees whether they are the same.
+    /// </summary>
     public string Hash(string password, LinkKind kind) => Answer(hashes, (password, kind), () => PasswordHash.Of(password));
 
     T Answer<TKey, T>(Dictionary<TKey, T> known, TKey question, Func<T> work)

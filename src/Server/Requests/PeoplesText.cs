@@ -20,11 +20,13 @@ static partial class PeoplesText
     public static string Outgoing(string text) =>
         Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
 
-    /// <summary>What somebody or something is called: one line, without signs that would turn or hide what stands beside it. Nothing, if there is nothing to read.</summary>
+    /// <summary>
+    /// A name as it may be shown: one line, without invisible characters that would turn or hide the text beside it. Null if nothing readable is left.
+    /// </summary>
     public static string? Name(string text, int longest = 100)
     {
         if (text.Length > 10 * longest)
-            throw new Refusal($"a name is {Reasons.TooLong}"); // looking for marks in a million signs takes half a minute
+            throw new Refusal($"a name is {Reasons.TooLong}"); // the search for tags below takes half a minute in a million characters
         var name = string.Concat(text.EnumerateRunes().Select(InName));
         name = Mark.Replace(name, " ").Trim();
         return name.Length > longest ? throw new Refusal($"a name is {Reasons.TooLong}")
@@ -41,7 +43,7 @@ static partial class PeoplesText
     [GeneratedRegex("</?(b|color|sprite)[^>]*>")]
     private static partial Regex Mark { get; }
 
-    /// <summary>Some words, and many small pictures, are written with these.</summary>
+    /// <summary>Invisible joiners, which some words and many emojis need.</summary>
     static bool Joins(Rune sign) => sign.Value is 0x200C or 0x200D;
 
     public static bool IsUnseen(Rune sign) =>

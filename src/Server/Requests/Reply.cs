@@ -14,7 +14,7 @@ sealed class Reply
     /// <summary>A row of one field that names the rows after it.</summary>
     public Reply Section(string name) => Row(name);
 
-    /// <summary>Yes and no travel as 1 and 0.</summary>
+    /// <summary>Adds a row. True and false travel as 1 and 0.</summary>
     public Reply Row(params ReadOnlySpan<object?> fields)
     {
         var texts = new string[fields.Length];

@@ -6,7 +6,8 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>
-/// What a call says beside its fields: the proof of a sign-in, where it comes from and whose computer it is, and the address under which this server was found.
+/// What the headers of a request say: the session, where it comes from and from which computer, the address under which it found this server, the language,
+/// and its number.
 /// </summary>
 sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
 {
@@ -40,7 +41,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
     public DateTime Now { get; } = school.Now();
     public string From => sender.From;
 
-    /// <summary>A name that proves nothing; empty, where the program can keep none.</summary>
+    /// <summary>A short name for the client's computer, which doesn't let others pose as it; empty if the program can't keep one.</summary>
     public string Computer => KnownComputers.Name(sender.Computer);
     public string Token => sender.Token;
 
@@ -56,10 +57,10 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
 
     public bool Writes => script.Form.Writes;
 
-    /// <summary>The program is set to English; what has two languages answers in this one.</summary>
+    /// <summary>Whether the program is set to English. Names and texts that exist in two languages are then sent in English.</summary>
     public bool English => sender.IsEnglish;
 
-    /// <summary>A part of a statement, in that language: what a class, a skill or a school is called. <c>SELECT {r.NameOf($"c")} FROM classes c</c></summary>
+    /// <summary>A part of a statement: the name of a class, a skill or a school in the program's language. <c>SELECT {r.NameOf($"c")} FROM classes c</c></summary>
     public FormattableString NameOf(FormattableString row) => $"iif({English}, {row}.english_name, {row}.name)";
 
     /// <summary>The same of an account.</summary>
@@ -104,7 +105,7 @@ sealed class Request(SchoolState school, Database db, Script script, IFormCollec
 
     public PasswordWork Passwords => passwords;
 
-    /// <summary>For limits in scripts that ask about passwords: these begin again, and would count twice.</summary>
+    /// <summary>Counts this request against a limit, and only once: a script that checks passwords runs several times.</summary>
     public bool LetsThrough(Throttle limit, string key) => passwords.LetsThrough(limit, key, Now);
 
     public string Setting(string name) => Db.Text($"SELECT value FROM settings WHERE name = {name}");

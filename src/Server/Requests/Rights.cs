@@ -1,6 +1,8 @@
 namespace Vantoq.Server;
 
-/// <summary>A table for whoever looks after a school: which kinds of accounts may call which script, and under which condition. It is told by the rules that decide.</summary>
+/// <summary>
+/// A table for whoever looks after a school: which kinds of accounts may call which script, and under which condition. The rules themselves fill it.
+/// </summary>
 static class Rights
 {
     static readonly AccountType?[] kinds = [null, .. Enum.GetValues<AccountType>()];

@@ -1,7 +1,7 @@
 namespace Vantoq.Server;
 
 /// <summary>Who may make a request: which kinds of accounts at all, and under which condition. The same object decides, and tells it in the table of <see cref="Rights"/>.</summary>
-/// <param name="kinds">Hears a kind of account, or nothing for whoever isn't signed in, and whether the request changes anything.</param>
+/// <param name="kinds">Whether a kind of account may do so. Takes the kind, or null for whoever isn't signed in, and whether the request changes anything.</param>
 /// <param name="condition">In words, what <paramref name="isMet"/> looks at.</param>
 sealed class Rule(Func<AccountType?, bool, bool> kinds, string condition = "", Func<Request, bool>? isMet = null)
 {

@@ -22,7 +22,7 @@ static class Sessions
         return token;
     }
 
-    /// <summary>Nobody, once the account or the pupil's class is suspended, or the session was forgotten for a year.</summary>
+    /// <summary>The account behind a token; null if it or the pupil's class is blocked, or the session wasn't used for a year.</summary>
     public static Caller? CallerOf(Database db, string token, DateTime now)
     {
         var row = db.First(
@@ -35,7 +35,7 @@ static class Sessions
         return row == null ? null : new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4]));
     }
 
-    /// <summary>Nobody's, if no session stands behind the request.</summary>
+    /// <summary>Null for a request without a valid session.</summary>
     public static AccountLane? LaneOf(Database db, Sender sender)
     {
         var row = db.First(
@@ -57,12 +57,15 @@ static class Sessions
     public static void EndOthers(Request r, long account) =>
         r.Db.Run($"DELETE FROM sessions WHERE account_id = {account} AND token_hash <> {Hash(r.Token)}");
 
-    /// <summary>Whoever knows the family's internal password may also change it.</summary>
+    /// <summary>Opens the parents' lock in this session, once somebody has typed the parents' password.</summary>
     public static void Unlock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 1 WHERE token_hash = {Hash(r.Token)}");
 
     public static void Lock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE token_hash = {Hash(r.Token)}");
 
-    /// <summary>It is open as long as a family that comes through another service, and so has no password, has chosen none for it.</summary>
+    /// <summary>
+    /// Whether the parents' lock is open. It is, too, as long as a family that signs in through Facebook or Apple, and so has no password, hasn't chosen one
+    /// for it.
+    /// </summary>
     public static bool IsUnlocked(Request r) =>
         r.Db.Any(
             $"""

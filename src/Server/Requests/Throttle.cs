@@ -2,7 +2,7 @@ namespace Vantoq.Server;
 
 /// <summary>A rate limit: lets through what may happen only so often, or be only so much, in a time: tries of passwords, notes, changes.</summary>
 /// <param name="limit">For each key, which is an account or a network address.</param>
-/// <param name="tell">Hears once in this time of each key that has reached the limit.</param>
+/// <param name="tell">Called with a key that has reached the limit, once in this time.</param>
 /// <param name="every">A minute, if nothing else is said.</param>
 sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every = null)
 {
@@ -15,7 +15,7 @@ sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every =
     {
         lock (counted)
         {
-            // a clock that was wrong for a while may have left a time ahead
+            // a clock that was wrong for a while may have left "since" in the future
             if ((now - since).Duration() >= time)
                 Begin(now);
             var before = counted.GetValueOrDefault(key);
@@ -41,7 +41,7 @@ sealed class Throttle(long limit, Action<string>? tell = null, TimeSpan? every =
                 counted.Remove(one);
     }
 
-    /// <summary>This once doesn't count.</summary>
+    /// <summary>Takes one count of a key back.</summary>
     public void TakeBack(string key)
     {
         lock (counted)

@@ -18,7 +18,8 @@ static class Addresses
     }
 
     /// <summary>
-    /// An account's first address stands in its record from the beginning; a later one takes its place once it is confirmed. Answers whether a mail that asks for this is on its way, if it needs one.
+    /// Stores an account's new address. The first one counts at once; a later one takes its place when it is confirmed. Returns false if a mail for that is
+    /// needed, but too many were sent.
     /// </summary>
     public static bool Take(Request r, long account, string email)
     {
@@ -46,7 +47,7 @@ static class Addresses
         );
     }
 
-    /// <summary>Comes with an account's other data. Only a first address does; a later one is changed with the password.</summary>
+    /// <summary>Stores an address that comes with an account's other data. This can only be the first one: changing it needs the password.</summary>
     public static void TakeFirst(Request r, string email)
     {
         if (email == "")
@@ -58,7 +59,7 @@ static class Addresses
             throw new Refusal("an address is changed with the password");
     }
 
-    /// <summary>Nothing is mailed for an address that is confirmed already. Answers whether whoever waits for a mail will get it.</summary>
+    /// <summary>Mails a link for confirming the account's address, unless it is confirmed already. Returns false if too many mails were sent.</summary>
     public static bool AskToConfirm(Request r, long account)
     {
         if (r.School.Mailing is not { } mailing || Unconfirmed(r, account) is not { } email)
@@ -83,13 +84,13 @@ static class Addresses
         return waiting?[0];
     }
 
-    /// <summary>Somebody else can have registered with it meanwhile.</summary>
+    /// <summary>Confirms the address that a link was sent to. Returns false if another account has taken it meanwhile.</summary>
     public static bool Confirm(Request r, MailLink link)
     {
         if (IsTaken(r, link.Email, by: link.Account))
             return false;
         Store(r, link.Account, link.Email, isConfirmed: true);
-        // those that went to the old address
+        // links that went to the old address
         foreach (var kind in Enum.GetValues<LinkKind>())
             MailLinks.End(r.Db, link.Account, kind);
         return true;

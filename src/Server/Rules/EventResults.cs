@@ -13,10 +13,10 @@ sealed record EventScore(long Pupil, long Class, long Points, long Correct, long
 sealed class EventResults(Database db, long id, DateTime now)
 {
     /// <summary>The events on whose boards a pupil stands: with a class that was invited, or with points that it had earned for one before it changed the class.</summary>
-    /// <param name="runsAt">Leaves out those that don't run then.</param>
+    /// <param name="runsAt">Leaves out events that don't run at this time.</param>
     public static List<long> EventsOf(Database db, long pupil, DateTime? runsAt = null) =>
         db.Numbers(
-            // "+" leaves the index of classes alone: the pupil's own practices are fewer
+            // "+" keeps SQLite from using the index on classes: the pupil's own practices are fewer
             $"""
             SELECT DISTINCT e.id FROM events e JOIN event_classes c ON c.event_id = e.id
                 JOIN memberships m ON m.pupil_id = {pupil} AND m.active AND m.since < e.ends AND m.until >= e.ends
@@ -45,7 +45,6 @@ sealed class EventResults(Database db, long id, DateTime now)
             .Select(r => new EventScore(r.Number(0), r.Number(1), r.Number(2), r.Number(3), r.Number(4))),
     ];
 
-    /// <summary>Each class with its pupils.</summary>
     public IEnumerable<(long Place, long Class, long Pupils, long Points)> Classes
     {
         get
@@ -60,7 +59,7 @@ sealed class EventResults(Database db, long id, DateTime now)
     public IEnumerable<(long Place, EventScore Score)> PupilsOf(long group) =>
         InOrder(all.Where(score => score.Class == group), score => score.Points).Select(Short);
 
-    /// <summary>Whoever has been in two of the classes stands there once, with the one that got more.</summary>
+    /// <summary>All pupils. One who has been in two of the classes is listed once: with all points, and the class in which most were earned.</summary>
     public IEnumerable<(long Place, EventScore Score)> Pupils =>
         InOrder(all.GroupBy(score => score.Pupil).Select(own => own.Aggregate(Together)), score => score.Points).Select(Short);
 

@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <summary>One exam with what its rules ask for. All times are the server's.</summary>
+/// <summary>An exam as the server stores it. All times are by the server's clock.</summary>
 sealed record Exam(
     long Id,
     long Author,
@@ -69,7 +69,7 @@ sealed record Exam(
 
     public bool Runs(DateTime now) => HasBegun(now) && !IsOver(now);
 
-    /// <summary>It will begin by itself.</summary>
+    /// <summary>Whether the exam will begin by itself.</summary>
     public bool IsAhead(DateTime now) => Status == ExamStatus.Active && !HasBegun(now) && !IsOver(now);
 
     /// <summary>When nobody can go on any more: at its end, or when it was stopped. Nothing, as long as neither is known.</summary>
@@ -78,8 +78,8 @@ sealed record Exam(
     public bool TakesResults(DateTime now) => !(Closes + ExamRefusals.Grace <= now);
 
     /// <summary>
-    /// Until when an attempt is in its time. Whoever got time when the exam was over already has until its new end. Where it was only stopped for a while, everybody
-    /// has the full time once more: its end can be days away.
+    /// When the time of an attempt is over. If the exam had ended and got more time, attempts from before that last until its new end. If it was only stopped
+    /// for a while, everybody has the full time once more, since its end can be days away.
     /// </summary>
     public DateTime EndOfAttempt(DateTime begun)
     {

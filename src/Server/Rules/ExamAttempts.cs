@@ -1,6 +1,6 @@
 namespace Vantoq.Server;
 
-/// <param name="Key">Opens what the pupil's computer keeps of it.</param>
+/// <param name="Key">The key for the copy of the attempt on the pupil's computer.</param>
 sealed record UnfinishedAttempt(long Exam, long Pupil, long Id, string Key, DateTime Begun);
 
 /// <summary>One pupil's way through one exam: it begins an attempt, is asked the questions, and hands its answers in.</summary>
@@ -30,8 +30,8 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     long Begun => db.Number($"SELECT count(*) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
 
     /// <summary>
-    /// Whoever the exam is meant for is told that it can be taken: nothing is handed in yet, or the teacher has given another try. Whoever has tries of the
-    /// exam's own left isn't urged to use them.
+    /// Whether the pupil should be reminded that the exam can be taken: nothing is handed in yet, or the teacher has allowed another attempt. Attempts that
+    /// the exam itself still allows are no reason for that.
     /// </summary>
     public bool IsAwaited =>
         exam.Runs(now)
@@ -50,7 +50,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         db.Run($"UPDATE exams SET started = 1 WHERE id = {exam.Id}");
     }
 
-    /// <summary>An attempt whose questions never arrived, or only just now: it costs no second try.</summary>
+    /// <summary>
+    /// Whether the pupil hasn't seen the questions of the open attempt, or only for a minute at most. Beginning again then doesn't cost another attempt.
+    /// </summary>
     bool IsLost => db.Any($"SELECT 1 FROM exam_attempts a WHERE id = {Open} AND (at > {now.AddMinutes(-1)} OR NOT {WasAsked($"a.id")})");
 
     /// <summary>A condition for a column that names attempts: whether the pupil has seen the questions.</summary>
@@ -59,20 +61,20 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
 
     public long Newest => db.Number($"SELECT max(id) FROM exam_attempts WHERE exam_id = {exam.Id} AND pupil_id = {pupil}");
 
-    /// <summary>Answers wait for being handed in, and another attempt would give them up.</summary>
+    /// <summary>Whether an attempt still has to be handed in, perhaps from another computer. Another attempt would give its answers up.</summary>
     public bool HasAnswersElsewhere => Open != null && !IsLost;
     public string Key => db.Text($"SELECT key FROM exam_attempts WHERE id = {Newest}");
     long? Open => db.First($"SELECT id FROM exam_attempts WHERE id = {Newest} AND practice_id IS NULL")?.Number(0);
 
-    /// <summary>The questions of the running attempt; asked again, it gets the same ones. It begins when they are handed out first.</summary>
-    /// <param name="key">What the program enciphers the attempt with on its computer.</param>
+    /// <summary>The questions of the running attempt. The first request draws them and begins its time; later ones get the same questions.</summary>
+    /// <param name="key">The key with which the program encrypts its copy of the attempt.</param>
     public List<ExamQuestion> Questions(Random chance, string key = "")
     {
         if (Open is not { } attempt || !exam.Runs(now))
             throw new Refusal(Reasons.NotOpen);
         if (Asked(attempt) is { Count: > 0 } asked)
         {
-            // whoever begins again does so at another computer: by the key the first one learns that it isn't needed any more
+            // questions are requested again from another computer; the new key tells the first one that its copy is no longer needed
             db.Run($"UPDATE exam_attempts SET key = {key} WHERE id = {attempt}");
             return asked;
         }
@@ -106,7 +108,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
                 )),
         ];
 
-    /// <summary>Of each exam that somebody has begun and not handed in the newest attempt, which alone can still be.</summary>
+    /// <summary>The newest attempt at each exam that a pupil has begun and not handed in. Only that one can still be handed in.</summary>
     public static List<UnfinishedAttempt> Unfinished(Database db, long pupil) => Unfinished(db, $"pupil_id = {pupil}");
 
     /// <summary>The newest attempt of everybody who has begun an exam and not handed it in.</summary>
@@ -121,7 +123,10 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
             )
             .ConvertAll(row => new UnfinishedAttempt(row.Number(0), row.Number(1), row.Number(2), row[3], Times.Read(row[4])));
 
-    /// <summary>What somebody is being asked in an exam: a practice would tell what is right. Whoever has thrown an attempt away goes on practising once its time is over.</summary>
+    /// <summary>
+    /// The questions of exams that a pupil is taking now. Practices mustn't ask them, since they tell what is right. An attempt that was given up counts
+    /// until its time is over.
+    /// </summary>
     public static List<long> QuestionsOfNow(Database db, long pupil, DateTime now)
     {
         var unfinished = Unfinished(db, pupil);
@@ -132,7 +137,9 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
         return db.Numbers($"SELECT DISTINCT number FROM attempt_questions WHERE attempt_id IN {attempts}");
     }
 
-    /// <summary>Only the running attempt takes answers, and as long as the exam does. Of an exam that will begin again nobody goes on before the others.</summary>
+    /// <summary>
+    /// Refuses answers to any other than the running attempt, or after the exam's time. If a stopped exam will begin again, nobody hands in before that.
+    /// </summary>
     void CheckIsTaken(long attempt)
     {
         if (Open != attempt)
@@ -150,7 +157,7 @@ sealed class ExamAttempts(Database db, Exam exam, long pupil, DateTime now)
     /// </summary>
     public void HandIn(PracticeResult result, long attempt)
     {
-        // a later attempt can end like an earlier one to the second
+        // two attempts can have the same answers and take equally long
         result = result with { Hash = $"{result.Hash}-{attempt}" };
         if (db.Any($"SELECT 1 FROM practices WHERE pupil_id = {pupil} AND body_hash = {result.Hash}"))
             return;

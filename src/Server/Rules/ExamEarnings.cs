@@ -1,10 +1,11 @@
 namespace Vantoq.Server;
 
-/// <summary>What the answers of an attempt earn. Whether they are right is somebody else's word.</summary>
+/// <summary>Marks the answers of an attempt. The pupil's program has already said which of them are right.</summary>
 static class ExamEarnings
 {
     /// <summary>
-    /// The result as it counts. Each place in the exam has its mark: where the program couldn't show the question that belongs there, it has asked another one of them.
+    /// The result with the exam's marks. A mark belongs to a place in the exam: if the program couldn't show the question there, it has asked another one of
+    /// the exam's.
     /// </summary>
     public static PracticeRecord Of(PracticeRecord run, IReadOnlyList<ExamQuestion> asked)
     {

@@ -16,12 +16,12 @@ sealed record ExamQuestion(
 );
 
 /// <summary>Puts the questions of one attempt together.</summary>
-/// <param name="exam">Decides which skills have their turn first: the same ones for all its pupils, and others in another exam.</param>
+/// <param name="exam">The exam's number, which decides the order of skills: the same for all its pupils, and another one in other exams.</param>
 sealed class ExamPaper(ExamSettings settings, Random chance, long exam = 0)
 {
     /// <summary>
-    /// Questions of the wished difficulties, from each skill as many as from the others. Every pupil gets as many of each skill and difficulty; only which ones is left
-    /// to chance. Too few of them are asked again, with other numbers. What stands in for a difficulty is worth as much as it: everybody can reach the same mark.
+    /// Draws questions of the wished difficulties, evenly from all skills; only which ones is left to chance. If there are too few, some come again with
+    /// other numbers. A substitute has the mark of the difficulty that it stands for, so everybody can reach the same total.
     /// </summary>
     public List<ExamQuestion> Draw(IEnumerable<ExamQuestion> stock)
     {

@@ -29,7 +29,8 @@ static class ExamResults
         """;
 
     /// <summary>
-    /// The answers in them. A question that stands in several lessons counts for the exam's own, or in homework for those that prepare for them (<see cref="ExamStock.Of"/>).
+    /// The answers in the practices that count. A question that stands in several lessons counts for the exam's own, or in homework for those that prepare
+    /// for them (<see cref="ExamStock.Of"/>).
     /// </summary>
     public static readonly FormattableString Answers = $"""
         (SELECT r.exam_id, r.pupil_id, r.class_id, q.lesson_id, q.skill_id, q.difficulty, a.is_correct

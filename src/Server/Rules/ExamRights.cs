@@ -55,7 +55,7 @@ static class ExamRights
     static FormattableString IsLeftTo(Request r) =>
         $"e.status <> {ExamStatus.Draft} AND (NOT a.active OR a.type = {AccountType.Teacher} AND {Membership.IsTakenOverBy(r.Me.Id)})";
 
-    /// <summary>Those that others made, and in which this reader sees pupils.</summary>
+    /// <summary>The exams of others in which this reader sees pupils.</summary>
     public static List<long> OfOthers(Request r)
     {
         var exams = r.Db.Numbers(
@@ -67,7 +67,10 @@ static class ExamRights
         return exams.FindAll(exam => Of(r, exam) != ExamRight.None);
     }
 
-    /// <summary>Pupils who have left the school have no teacher there.</summary>
+    /// <summary>
+    /// What a teacher may do with the exam of one who has left: that depends on how many of its pupils are hers today. Pupils who have left the school don't
+    /// count.
+    /// </summary>
     static ExamRight OfFormerTeacher(Request r, long exam)
     {
         var pupils = r.Db.First(

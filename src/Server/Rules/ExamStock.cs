@@ -18,13 +18,13 @@ static class ExamStock
             ? Picked(db, exam.Id).Count >= exam.Settings.QuestionCount
             : Of(db, LessonsOf(db, exam.Id), exam.Type).Count > 0;
 
-    /// <summary>What everything right is worth.</summary>
+    /// <summary>The mark for an exam with only right answers.</summary>
     public static int TotalMark(Database db, Exam exam) =>
         exam.Settings.TotalMark(Picked(db, exam.Id).Select(question => (question.Level, question.Mark)));
 
     static List<long> LessonsOf(Database db, long exam) => db.Numbers($"SELECT lesson_id FROM exam_lessons WHERE exam_id = {exam}");
 
-    /// <summary>The published questions of lessons; for homework those that prepare for them.</summary>
+    /// <summary>The published questions of lessons; for homework, those on the skills that the lessons build on.</summary>
     public static List<ExamQuestion> Of(Database db, List<long> lessons, ExamType type) =>
         type == ExamType.HomeWork
             ? Of(db, $"q.skill_id IN (SELECT skill_id FROM lesson_needs WHERE lesson_id IN {lessons})")

@@ -9,7 +9,7 @@ static class KnownComputers
     /// <summary>A pupil may sit at every computer of a school.</summary>
     const int MostOfAccount = 100;
 
-    /// <summary>What a program sends proves which computer it is, so only a part of its hash is kept.</summary>
+    /// <summary>A name for the computer: part of the hash of a secret that its program sends. Whoever reads the stored name can't pose as that computer.</summary>
     public static string Name(string proof) => proof == "" ? "" : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(proof)))[..16];
 
     public static bool Have(Request r, long account) =>

@@ -9,7 +9,7 @@ sealed class KnownStandings
 
     public Standings In(Database db, long period)
     {
-        // what a script changes may still be undone
+        // a script that writes sees its own changes, which may still be undone, so its ranking doesn't go into the cache
         if (!db.OnlyReads)
             return new(db, period);
         var changes = db.Number($"SELECT value FROM settings WHERE name = 'standings_changes'");
@@ -26,7 +26,7 @@ sealed class KnownStandings
         }
     }
 
-    /// <summary>Those that know of these changes, and perhaps of more: whoever waited here began to read before others changed something.</summary>
+    /// <summary>The cached ranking, if it holds at least these changes. A request that has waited may have counted them before others were made.</summary>
     Standings? Known(long period, long changes) =>
         known.TryGetValue(period, out var last) && last.Changes >= changes ? last.Standings : null;
 }

@@ -31,7 +31,7 @@ static class LevelGroups
             """
         );
         var level = Math.Max(1, last);
-        // most there are of its grade: a single member may have changed into it since the week began
+        // a group is of the grade that most of its members have: single ones may have changed theirs since the week began
         var open = db.Number(
             $"""
             SELECT m.group_no FROM level_members m JOIN accounts a ON a.id = m.pupil_id JOIN {Membership.Today} p ON p.pupil_id = a.id
@@ -57,7 +57,7 @@ static class LevelGroups
         foreach (var level in moved.GroupBy(m => (m.Who.Country, m.Who.Grade, m.Level)))
         {
             var members = level.Count();
-            // no more than are needed, and all of about one size: whoever was left over alone would rise with a single point
+            // as few groups as are needed, all of about one size: whoever was left over alone would rise with a single point
             var groups = (members - 1) / levels[level.Key.Level].FullSize + 1;
             foreach (var (place, (who, to)) in level.OrderByDescending(m => m.Who.Points).Index())
                 db.Run(

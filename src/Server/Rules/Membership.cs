@@ -17,7 +17,7 @@ static class Membership
     /// <summary>When today's memberships end.</summary>
     const string Never = "9999-12-31 00:00:00";
 
-    /// <summary>Whoever is moved on so soon, pupil or teacher, was there by mistake.</summary>
+    /// <summary>A pupil or teacher who is moved on within this time was in the class by mistake.</summary>
     public static readonly TimeSpan Mistake = TimeSpan.FromHours(1);
 
     /// <summary>Everybody who is active.</summary>
@@ -124,8 +124,10 @@ static class Membership
     /// <summary>All exams that are about a pupil, in the columns of <see cref="OfExam"/>.</summary>
     public static FormattableString InExams(long pupil) => OfExams($"pupil_id = {pupil}");
 
-    /// <summary>An exam that was never switched on, or stopped before it began, will only be open: it is about those of today.</summary>
-    /// <param name="which">Stands where it keeps the database from going through all exams of all years.</param>
+    /// <summary>
+    /// The pupils of exams. One that was never switched on, or was stopped before it began, is about the pupils of today, since it is still to be taken.
+    /// </summary>
+    /// <param name="which">A condition for the exam or the pupil, placed so that the database doesn't go through all exams of all years.</param>
     static FormattableString OfExams(FormattableString which) =>
         $"""
             (SELECT exam_id, pupil_id, class_id, id AS practice_id, NULL AS is_meant FROM {ExamResults.Counted} WHERE {which}
@@ -139,8 +141,8 @@ static class Membership
     // ---- changes
 
     /// <summary>
-    /// Changes the class, grade or level of people, or lets them come, leave or come back; the database keeps the memberships that end at this time.
-    /// Answers how many rows were changed.
+    /// Changes the class, grade or level of people, or lets them come, leave or come back; the database keeps the memberships that end at this time. Returns
+    /// how many rows were changed.
     /// </summary>
     public static int Change(Database db, DateTime now, List<long> people, FormattableString change)
     {
@@ -153,8 +155,8 @@ static class Membership
     }
 
     /// <summary>
-    /// In summer a class moves up and others come, and what was left open isn't for those: an exam ends with the move after which nobody who could take it is there.
-    /// Whoever is only blocked may come back to it.
+    /// Ends an exam that was left open once all pupils who could take it have moved to other classes: in summer others come into the class, and it isn't for
+    /// them. Pupils who are only blocked may come back to it.
     /// </summary>
     static void EndExams(Database db, DateTime now, List<long> people) =>
         db.Run(
@@ -170,7 +172,8 @@ static class Membership
         );
 
     /// <summary>
-    /// Whoever is moved on so soon was there by mistake, and never was: what was practised there moves along. Whoever has begun an exam there goes on with it.
+    /// Forgets memberships that were a <see cref="Mistake"/>: what was practised in the class counts for the next one. If an exam was begun there, the
+    /// membership stays.
     /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {

@@ -29,7 +29,9 @@ static class Passwords
             ? [(r.School.Limits.GuessesOfPlace, $"{account} at computer {r.Computer}")]
             : [(r.School.Limits.GuessesOfPlace, $"{account} from {r.From}"), (r.School.Limits.Guesses, $"{account}")];
 
-    /// <summary>Whoever came in with the old password is out again, and whoever has the new one comes in, however many wrong ones there were.</summary>
+    /// <summary>
+    /// Stores a new password. Whoever signed in with the old one is signed out, and wrong passwords that were counted no longer keep anybody out.
+    /// </summary>
     public static void Change(Request r, long account, string? given)
     {
         r.Db.Run($"UPDATE accounts SET password_hash = {(given == null ? null : New(r, given))} WHERE id = {account}");
@@ -40,8 +42,8 @@ static class Passwords
     }
 
     /// <summary>
-    /// For somebody who has forgotten it. Parents may have forgotten their own, too, and choose another one when they come in. Those who come through another
-    /// service have no other than their own.
+    /// Replaces a forgotten password. The parents' one goes, too, and they choose another when they come in. Families that sign in through Facebook or Apple
+    /// only have the parents' password, so that one is replaced.
     /// </summary>
     public static void Replace(Database db, long account, string password)
     {
@@ -53,7 +55,7 @@ static class Passwords
         MailLinks.End(db, account, LinkKind.ParentsPassword);
     }
 
-    /// <summary>Children who have seen the old one stay outside.</summary>
+    /// <summary>Stores a new parents' password, and closes the parents' lock everywhere: children may have seen the old one.</summary>
     public static void ChangeParents(Request r, long account, string given)
     {
         r.Db.Run($"UPDATE accounts SET internal_hash = {New(r, given, LinkKind.ParentsPassword)} WHERE id = {account}");
@@ -61,7 +63,7 @@ static class Passwords
         MailLinks.End(r.Db, account, LinkKind.ParentsPassword);
     }
 
-    /// <summary>The form in which a new one is stored.</summary>
+    /// <summary>The hash for a new password that a program has sent.</summary>
     public static string New(Request r, string given, LinkKind kind = LinkKind.Password) =>
         IsStorable(given) ? r.Passwords.Hash(Typed(given), kind) : throw new Refusal($"{Reasons.PasswordNotStored}, choose another one");
 
@@ -70,7 +72,7 @@ static class Passwords
     /// <summary>The form in which a password is stored that was typed at the server's computer.</summary>
     public static string Hash(string password) => PasswordHash.Of(Counting(password));
 
-    /// <summary>Nothing, if it wasn't enciphered with this school's keys: only what somebody has typed counts.</summary>
+    /// <summary>The password that a program has sent; empty if it wasn't encrypted with this school's keys.</summary>
     static string Typed(string given) => Counting(AesEncryption.Decrypt(given));
 
     /// <summary>Nobody sees a blank at the end of a password.</summary>

@@ -5,7 +5,7 @@ static class Periods
 {
     public static long Current(Database db) => db.Number($"SELECT id FROM periods WHERE runs");
 
-    /// <summary>The one in which something ended, or the running one if that is still to come; 0 before the first one.</summary>
+    /// <summary>The period in which something ended, or the running one if that is still to come; 0 before the first one.</summary>
     public static long At(Database db, DateTime end, DateTime now) =>
         end > now ? Current(db) : db.Number($"SELECT id FROM periods WHERE starts < {end} AND ends >= {end} ORDER BY starts DESC, id DESC");
 
@@ -14,13 +14,13 @@ static class Periods
         db.Number($"SELECT id FROM periods WHERE ends <= (SELECT starts FROM periods WHERE id = {period}) ORDER BY ends DESC, id DESC");
 
     /// <summary>
-    /// Whether anybody of a school earned points in an earlier period <c>t</c>: there is nothing to tell about holidays, whether somebody used the server
-    /// in them or not. Children who practise at home stand together like a school.
+    /// A condition: whether anybody of a school earned points in an earlier period <c>t</c>. Those without points, such as in holidays, aren't shown. All
+    /// children who practise at home count as one school.
     /// </summary>
     public static FormattableString HadSchool(FormattableString school) =>
         $"EXISTS (SELECT 1 FROM final_standings WHERE period_id = t.id AND points > 0 AND school_id IS {school})";
 
-    /// <summary>The last one before the running one that a school can look back on; 0 if there is none.</summary>
+    /// <summary>The last period before the running one in which anybody of the school earned points; 0 if there is none.</summary>
     public static long Last(Database db, long? school) =>
         db.Number(
             $"""
@@ -30,8 +30,8 @@ static class Periods
         );
 
     /// <summary>
-    /// Makes the period run that belongs to this moment, and opens it if it is new. A clock that was wrong for a while may have opened others:
-    /// they harm nobody once the time is right again, and get their level groups anew when their week really comes. Answers when the period starts and ends.
+    /// Makes the period run that belongs to this moment, and returns when it starts and ends. A clock that was wrong for a while may have opened others: they
+    /// harm nobody once the time is right again, and get their level groups anew when their week really comes.
     /// </summary>
     public static (DateTime Starts, DateTime Ends) Keep(Database db, DateTime now)
     {

@@ -30,7 +30,7 @@ static class QuestionChanges
             """
         );
 
-    /// <summary>In one lesson; without a difficulty that one stays.</summary>
+    /// <summary>Publishes or hides a question in one lesson. Without a difficulty, the old one stays.</summary>
     public static bool Publish(Database db, long number, long lesson, PublishState state, Mastery? difficulty) =>
         Set(
             db,

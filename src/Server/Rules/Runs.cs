@@ -5,7 +5,7 @@ sealed record Run(PracticeType Type, long? Exam, long Questions, long Correct, l
 {
     public double Mark => 100.0 * Correct / Questions;
 
-    /// <summary>The practices of lessons; those that get ready for them belong to them.</summary>
+    /// <summary>Whether this is the practice of a lesson, or the preparation for one.</summary>
     public bool IsPractice => Type is PracticeType.Lesson or PracticeType.Preparation;
 
     /// <summary>

@@ -54,7 +54,7 @@ sealed class SchoolState(
 
     public KnownStandings Standings { get; } = new();
 
-    /// <summary>Who is on the way through another service.</summary>
+    /// <summary>The sign-ins through Facebook or Apple that are under way.</summary>
     public OutsideVisits Outside { get; } = new();
     public required OutsideServices OutsideServices { get; init; }
 

@@ -48,7 +48,7 @@ sealed class SchoolWork
             work.Practices[row.Number(2)] += row.Number(3);
             work.RightAnswers += row.Number(4);
         }
-        // "+" leaves the index of classes alone: exams are few among all that was practised there, and have an index of their own
+        // "+" keeps SQLite from using the index on classes: exams are few among all that was practised there, and have an index of their own
         var examined = r.Db.Read(
             $"""
             SELECT class_id, pupil_id, exam_id, min({Marks.Bands} - 1, {Marks.Bands} * iif(worth IS NULL, correct, mark) / coalesce(worth, questions))
@@ -66,7 +66,9 @@ sealed class SchoolWork
             all.Remove(other);
     }
 
-    /// <summary>An exam counts for the class in which it was begun, also when that ended before these days.</summary>
+    /// <summary>
+    /// What a row's pupil did in its class. An exam counts for the class in which it was begun, also if the pupil had left that before these days.
+    /// </summary>
     ClassWork Of(Row row) =>
         all.TryGetValue((row.Number(0), row.Number(1)), out var known)
             ? known

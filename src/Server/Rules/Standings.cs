@@ -76,8 +76,8 @@ sealed class Standings(Database db, long period)
     public int GroupSize(Standing of) => of.Group == 0 ? 0 : All.Count(s => s.Group == of.Group);
 
     /// <summary>
-    /// Nobody falls in a school's holidays, in which a few earn points, too: not even a tenth of those who have a level there. Children who practise at home stand
-    /// together like a school.
+    /// Whether a pupil's school has holidays, in which nobody falls: less than a tenth of those who have a level there earned points. All children who
+    /// practise at home count as one school.
     /// </summary>
     public bool HasHolidays(Standing of) => !AtWork.Contains(of.School ?? 0);
 

@@ -6,7 +6,7 @@ namespace Vantoq.Server;
 /// </summary>
 static class CurriculumFiles
 {
-    /// <summary>The ids of the rows beside a unit's lessons begin above those of all lessons.</summary>
+    /// <summary>Where the ids of a unit's further rows begin, which are no lessons (<see cref="LessonKind"/>): above those of all lessons.</summary>
     const long UnitRows = 100_000;
 
     public static void Take(Database db, SchoolContent content)
@@ -27,7 +27,7 @@ static class CurriculumFiles
         db.Run($"DELETE FROM questions WHERE number IN {named}");
         // withdrawn ones stay in their lessons, by which reports on older exams name what was asked
         db.Run($"UPDATE questions SET published = {PublishState.Hidden}");
-        // somebody may have published them once, which doesn't bring them back
+        // staff may once have published a question that was withdrawn since, which doesn't bring it back
         db.Run($"UPDATE question_changes SET published = NULL WHERE published = {PublishState.Published} AND NOT is_registered");
         foreach (var grade in grades)
         foreach (var (number, unit) in grade.Units.Index())

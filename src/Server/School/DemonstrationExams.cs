@@ -33,7 +33,7 @@ sealed class DemonstrationExams(Database db, Dictionary<int, List<AnswerEntry>> 
 
     void Add(ExamEntry entry, Row group, List<long> lessons)
     {
-        // what pupils have answered needs recorded answers, so the questions are chosen among these, from one lesson after the other
+        // pupils' answers are taken from recorded ones, so only questions that have some are chosen, from one lesson after the other
         var picks = db.Read($"SELECT number, lesson_id FROM questions WHERE lesson_id IN {lessons} ORDER BY lesson_id, id")
             .Where(question => answers.ContainsKey((int)question.Number(0)))
             .DistinctBy(question => question.Number(0))

@@ -3,7 +3,9 @@ namespace Vantoq.Server;
 /// <summary>Everybody in the demonstration school with their classes, and the families that practise at home.</summary>
 sealed class DemonstrationPeople(Database db, SchoolEntry entry, DateTime since)
 {
-    /// <summary>Everybody knows it, so it is worked out once for all. It is also noted, which tells whether somebody has changed his.</summary>
+    /// <summary>
+    /// The hash of the password that everybody there has, worked out once. A setting keeps it, too, to tell whether somebody has changed his password.
+    /// </summary>
     readonly string password = Passwords.Hash(entry.Password);
     public const string PasswordSetting = "demonstration_password";
 

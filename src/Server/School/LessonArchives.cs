@@ -17,7 +17,7 @@ sealed class LessonArchives(string folder, Action<string> log)
     public static string[] FilesIn(string dataFolder) =>
         Directory.Exists(In(dataFolder)) ? Directory.GetFiles(In(dataFolder), "*" + LessonArchive.Ending) : [];
 
-    /// <summary>Where each lesson's archive is found, once that has changed; otherwise nothing.</summary>
+    /// <summary>The file name and checksum of each lesson's archive, if any of them has changed since the last call; otherwise null.</summary>
     public Dictionary<string, string>? News(DateTime now)
     {
         lock (guard)

@@ -1,12 +1,12 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// The first release kept passwords in the form in which they travel, which the school's keys open. They become hashes before anybody signs in,
-/// and nothing is left of them in the school's file. An interrupted start goes on where it was.
+/// Replaces the passwords of the first release by hashes before anybody signs in: they were only encrypted, and the school's keys open them. Nothing is left
+/// of them in the school's file. An interrupted start goes on where it was.
 /// </summary>
 sealed class ReadablePasswords(Database db, Action<string> log)
 {
-    /// <summary>Lies in the school as long as a trace of them may.</summary>
+    /// <summary>A setting that exists as long as the school's file may hold a trace of readable passwords.</summary>
     const string Check = "cipher_check";
     const int AtOnce = 100;
 
@@ -16,13 +16,13 @@ sealed class ReadablePasswords(Database db, Action<string> log)
     public static bool FitKeys(Database db) =>
         !AreIn(db) || db.Text($"SELECT value FROM settings WHERE name = {Check}") == AesEncryption.Encrypt("");
 
-    /// <summary>For a copy that is kept beside the school. Whoever goes back to it gives new ones.</summary>
+    /// <summary>Removes the passwords from a copy that is kept beside the school. Whoever goes back to it sets new ones.</summary>
     public static void Blank(Database copy)
     {
         if (copy.Any($"SELECT 1 FROM pragma_table_info('accounts') WHERE name = 'password_cipher'"))
             copy.Run($"UPDATE accounts SET password_cipher = NULL, internal_cipher = NULL");
         else
-            copy.Run($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL"); // an earlier start didn't come to its end
+            copy.Run($"UPDATE accounts SET password_hash = NULL, internal_hash = NULL"); // an earlier start was interrupted after it had renamed the columns
         copy.Run($"VACUUM");
     }
 
@@ -37,7 +37,7 @@ sealed class ReadablePasswords(Database db, Action<string> log)
         db.Run($"DELETE FROM settings WHERE name = {Check}");
     }
 
-    /// <summary>They came with the school, and everybody knows them.</summary>
+    /// <summary>Replaces the passwords that came with the demonstration school. All are the same, so one hash does.</summary>
     void ReplaceThoseOfDemonstration() =>
         db.Together(() =>
         {
@@ -66,6 +66,6 @@ sealed class ReadablePasswords(Database db, Action<string> log)
         }
     }
 
-    /// <summary>Some of long ago are stored as they were typed.</summary>
+    /// <summary>The password as it was typed. Some very old ones were stored like that.</summary>
     static string Typed(string stored) => AesEncryption.Decrypt(stored) is { Length: > 0 } password ? password : stored;
 }

@@ -10,7 +10,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     public static bool IsIn(string dataFolder) => File.Exists(In(dataFolder));
 
-    /// <summary>For somebody who moves or removes it: its latest changes can lie beside it.</summary>
+    /// <summary>The names of the school's file and of those beside it, which can hold its latest changes, for somebody who moves or removes them.</summary>
     public static string AllIn(string dataFolder) =>
         $"{In(dataFolder)} and, where they are there, school.db-wal, school.db-shm and school.db-open beside it";
 
@@ -50,7 +50,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
                 LeaveOlderChanges();
             if (!File.Exists(file))
                 Make();
-            // a school comes into its place when it is whole, so this one has lost everything
+            // a new school's file gets its name when it is complete, so this one has lost everything
             if (new FileInfo(file).Length == 0)
                 throw new SqliteException("The file is empty.", SQLITE_CORRUPT);
             var db = new Database(file);
@@ -84,7 +84,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
 
     static bool Blocks(int code) => code is SQLITE_CANTOPEN or SQLITE_READONLY or SQLITE_FULL or SQLITE_IOERR;
 
-    /// <summary>SQLite may call it an error of the disk, as if that were broken.</summary>
+    /// <summary>Whether the disk is full. SQLite may call that an error of the disk, as if it were broken.</summary>
     bool IsForRoom(Exception e) =>
         e is SqliteException { SqliteErrorCode: SQLITE_FULL or SQLITE_IOERR }
         && new DriveInfo(Path.GetFullPath(dataFolder)).AvailableFreeSpace < 1 << 20;
@@ -130,7 +130,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
             using (var db = new Database(part))
             {
                 Bring(db);
-                // what a full disk keeps out of the file would be lost with the second one
+                // throws on a full disk: changes left in SQLite's log would be lost, since only the school's file itself is moved
                 db.Run($"PRAGMA wal_checkpoint(TRUNCATE)");
             }
             try
@@ -146,7 +146,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
     }
 
-    /// <summary>A server that ended all of a sudden left them, and its school was moved away or replaced since.</summary>
+    /// <summary>Sets changes aside that aren't this file's: a server broke off, and its school was moved away or replaced since.</summary>
     void LeaveOlderChanges()
     {
         var kept = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";
@@ -172,7 +172,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         log($"The school's database is damaged. It was set aside as {aside}, and a new one begins.");
     }
 
-    /// <summary>The school goes on with what can be read of them.</summary>
+    /// <summary>Copies damaged changes, and reports them or missing ones. The school goes on with what can be read.</summary>
     void KeepDamagedChanges(Database db) =>
         db.Together(() =>
         {

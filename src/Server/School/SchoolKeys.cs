@@ -3,7 +3,7 @@ namespace Vantoq.Server;
 /// <summary>The keys under which passwords travel between programs and their server. Nothing that the school keeps needs them.</summary>
 public static class SchoolKeys
 {
-    /// <summary>Those that are lost or damaged make room for new ones, which a school's programs need, too.</summary>
+    /// <summary>The keys in a data folder. Lost or damaged ones are replaced by new ones, which the school's programs then need, too.</summary>
     public static string[] Of(string dataFolder)
     {
         try
@@ -20,7 +20,9 @@ public static class SchoolKeys
 
     static string FileIn(string dataFolder) => Path.Combine(dataFolder, CipherKeys.FileName);
 
-    /// <summary>A school of the first release can't be read without its own. Says where they may still be found.</summary>
+    /// <summary>
+    /// The error for a school of the first release that lacks its keys, without which its passwords can't be read. Says where they may still be found.
+    /// </summary>
     internal static SchoolFileException Missing(string dataFolder)
     {
         var forPrograms = WayForPrograms.FileIn(dataFolder);

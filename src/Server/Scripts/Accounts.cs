@@ -91,7 +91,10 @@ static class Accounts
 
     static string StoredPassword(Request r) => r.Db.Text($"SELECT password_hash FROM accounts WHERE id = {r.Me.Id}");
 
-    /// <summary>Supervisors help pupils, teachers theirs where the school shows them user names, and administrators everybody of the school but each other.</summary>
+    /// <summary>
+    /// Who may set others' passwords: supervisors those of pupils, teachers those of their own pupils where the school shows them user names, and
+    /// administrators those of everybody in the school but each other.
+    /// </summary>
     public static Rule HelpsWithPasswords =>
         new Rule(AccountType.Teacher, AccountType.Supervisor, AccountType.Administrator).And(
             "as a teacher only where the school shows user names",
@@ -111,7 +114,7 @@ static class Accounts
         return "success";
     }
 
-    /// <summary>Schools end the accounts of their own people, so an administrator always stays.</summary>
+    /// <summary>Deletes a family's account and those of its children. Schools delete the accounts of their own people, so an administrator always stays.</summary>
     static Reply Delete(Request r)
     {
         NeedOwner(r);
@@ -146,7 +149,8 @@ static class Accounts
     }
 
     /// <summary>
-    /// A session proves little: children use their family's, and some are left open. Whoever changes how one signs in has opened the parents' lock in it.
+    /// Refuses a change to how one signs in while the parents' lock is closed. A session alone proves little: children use their family's, and some are left
+    /// open.
     /// </summary>
     public static void NeedOwner(Request r)
     {
@@ -156,7 +160,10 @@ static class Accounts
             throw new Refusal(Reasons.LockIsClosed);
     }
 
-    /// <summary>Opens the parents' lock, with the account's own password as long as there is none for it; or a child's home.</summary>
+    /// <summary>
+    /// Checks the parents' password, or the account's own one if there is none, and opens the parents' lock. For a child's account, checks the child's
+    /// password.
+    /// </summary>
     static Reply CheckInternalPassword(Request r)
     {
         var account = r.Number("accid");
@@ -164,7 +171,7 @@ static class Accounts
             $"SELECT coalesce(iif({account} = {r.Me.Id}, internal_hash, NULL), password_hash) FROM accounts WHERE id = {account}"
         );
         if (stored == "" && account != r.Me.Id)
-            return "1"; // the other parent has taken it away meanwhile
+            return "1"; // the other parent has removed the child's password meanwhile
         if (!Passwords.Right(r, account, stored, r.Text("EncryptedPass")))
             return "error wrongpass";
         if (account == r.Me.Id)
@@ -251,7 +258,7 @@ static class Accounts
 
     static bool HasNoAddress(Request r) => r.Db.Any($"SELECT 1 FROM accounts WHERE id = {r.Me.Id} AND email IS NULL");
 
-    /// <summary>A school's pupils are called what the school calls them. A name that comes back in English is no new one.</summary>
+    /// <summary>The name to store. A school's pupils can't change theirs, and a name that comes back in its English form is no new one.</summary>
     static string Renamed(Request r, string? name)
     {
         var known = r.Db.First($"SELECT display_name, english_name FROM accounts WHERE id = {r.Me.Id}")!;
@@ -259,16 +266,16 @@ static class Accounts
         return name == null || name == known[1] || r.Me.Type == AccountType.Pupil ? known[0] : name;
     }
 
-    /// <param name="by">Whose own name is none that is taken; nobody's for a new account.</param>
+    /// <param name="by">The account whose own name doesn't count as taken; null for a new account.</param>
     public static bool UsernameTaken(Request r, string name, long? by = null)
     {
         name = name.Trim();
-        // people are shown by it, too
+        // user names are also shown to others
         if (name.Length > 100 || name.EnumerateRunes().Any(PeoplesText.IsUnseen) || name != (PeoplesText.Name(name) ?? ""))
             throw new Refusal(Reasons.NoUserName);
         if (r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name} AND id = {by}"))
             return false;
-        // nobody becomes staff by taking a name that the settings hold
+        // names in the server's settings are taken, too: with one of them, somebody would count as staff
         return name != "" && (r.School.QuestionStaff.IsNamed(name) || r.Db.Any($"SELECT 1 FROM accounts WHERE username = {name}"));
     }
 

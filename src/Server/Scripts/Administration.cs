@@ -195,7 +195,7 @@ static class Administration
         r.Db.Run($"DELETE FROM staff_classes WHERE account_id = {account} AND class_id IN {classes}");
     }
 
-    /// <summary>Whoever follows classes practises in the lowest grade of theirs.</summary>
+    /// <summary>Gives somebody further classes. Staff practises, too: in the lowest grade of its classes.</summary>
     static void Follow(Request r, long account, List<long> classes)
     {
         foreach (var one in classes.Except(r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {account}")))

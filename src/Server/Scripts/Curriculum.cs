@@ -25,7 +25,9 @@ static class Curriculum
         new(CurriculumForms.SkillMark, Who.Pupil("StdID"), SkillMark),
     ];
 
-    /// <summary>Staff look at lessons to see how far their pupils are. A lesson is done for them once half of these have done it.</summary>
+    /// <summary>
+    /// Whether somebody of the staff looks at lessons. They are shown how far their pupils are, and a lesson is done once half of these have done it.
+    /// </summary>
     static bool IsOfStaff(Request r, long pupil) => pupil == r.Me.Id && r.Me.Type >= AccountType.Teacher;
 
     static List<long> PupilsOf(Request r, long grade) =>
@@ -41,7 +43,7 @@ static class Curriculum
         var (pupil, grade, period) = (r.Number("stdid"), r.Number("gardeid"), Periods.Current(r.Db));
         var pupils = IsOfStaff(r, pupil) ? PupilsOf(r, grade) : [pupil];
         var last = LastMarks(pupils, $"l.unit_id IN (SELECT id FROM units WHERE grade = {grade})");
-        // getting ready is about earlier lessons, and no part of the unit
+        // preparation is about earlier lessons, and no part of the unit
         var units = r.Db.Read(
             $"""
             WITH practised AS (
@@ -132,7 +134,7 @@ static class Curriculum
     /// The mark out of ten of each pupil's last practice of each lesson, and whether the lesson is done. Units, lessons and their reports tell the averages
     /// of these marks, so that they fit together.
     /// </summary>
-    /// <param name="which">A condition for a lesson l: few of all practices are about a single unit.</param>
+    /// <param name="which">A condition for a lesson l. It saves the search through all practices, few of which are about a single unit.</param>
     static FormattableString LastMarks(List<long> pupils, FormattableString which) =>
         $"""
             (SELECT l.id AS lesson_id, max(r.at) AS at, round(10.0 * r.correct / max(r.questions, 1)) AS mark,
@@ -152,7 +154,7 @@ static class Curriculum
             """
         );
 
-    /// <summary>The school is the caller's own: pupils send none.</summary>
+    /// <summary>Adds the lessons of a unit that the caller's school has closed. The request doesn't say which school that is.</summary>
     static Reply ClosedLessons(Request r, long unit, Reply reply)
     {
         var closed = r.Db.Read(
@@ -168,7 +170,8 @@ static class Curriculum
     }
 
     /// <summary>
-    /// The last row of a unit, its questions from all lessons, makes no lesson in the picker that reads this. Pupils don't find what their school has closed.
+    /// The units of a grade with their lessons. The picker that reads this passes over the last row of each unit, its questions from all lessons. Pupils
+    /// don't find what their school has closed.
     /// </summary>
     static Reply UnitsWithLessons(Request r) =>
         r.Db.Read(
@@ -251,9 +254,8 @@ static class Curriculum
 
     /// <summary>Skill, its name, and how much of 100 the pupil's answers to its questions reached; -1 for none yet.</summary>
     /// <remarks>
-    /// The grade follows the name after a hyphen, so the name's own become hyphens at which no line breaks.
-    /// Answers in an exam count once its results are shown, or they would tell them before. Where somebody can still hand in, these tell the mark, and a skill
-    /// with a single question would tell which answer was right.
+    /// The grade follows the name after a hyphen, so the name's own hyphens are replaced by non-breaking ones. Answers in an exam count once its results are
+    /// shown, and its right answers, too, if somebody can still hand in. Before that, skills would tell the mark, or which answer was right.
     /// </remarks>
     public static List<Row> SkillMarks(Request r, long pupil, List<long> skills) =>
         r.Db.Read(

@@ -22,7 +22,7 @@ static class Events
         new(EventForms.Drop, Changes(r => [r.Number("EventID")]), Drop),
         new(EventForms.ChangeStatus, Changes(r => r.Numbers("EventsID")), ChangeStatus),
         new(EventForms.OfPupil, Who.Own("accid"), OfPupil),
-        new(EventForms.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // they are worked out when they are read
+        new(EventForms.UpdateResults, OfSchool(r => r.Numbers("EventsID")), _ => "ok"), // results are worked out when they are read
         new(EventForms.Classes, ofSchool, Classes),
         new(EventForms.BestPupils, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Best(r))),
         new(EventForms.PupilsOfClass, Who.SchoolStaff.And(ofSchool), r => Pupils(r, Results(r).PupilsOf(r.Number("Classid")))),
@@ -71,7 +71,9 @@ static class Events
             """
         );
 
-    /// <summary>Teachers have those of their classes; what is over stays with whoever taught them then.</summary>
+    /// <summary>
+    /// The events of a school. Teachers have only their own and those of their classes; what is over stays with whoever taught the classes then.
+    /// </summary>
     static Reply OfStaff(Request r)
     {
         var events = r.Db.Numbers(

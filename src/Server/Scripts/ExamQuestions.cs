@@ -89,7 +89,10 @@ static class ExamQuestions
         return reply;
     }
 
-    /// <summary>Only whoever has begun the exam is told its questions. Behind each stand the attempt and the key to what the program keeps of it.</summary>
+    /// <summary>
+    /// The questions of an attempt, only for the pupil who has begun it. Each row ends with the attempt's id and the key for the copy on the pupil's
+    /// computer.
+    /// </summary>
     static Reply OfAttempt(Request r)
     {
         var attempts = ExamsOfPupils.Attempts(r, r.Number("examId"));

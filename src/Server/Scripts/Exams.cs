@@ -178,7 +178,7 @@ static class Exams
         else if (content.Basis != before.Basis)
             throw new Refusal(ExamRefusals.WasTaken);
         CheckPupils(r, content.Pupils?.Except(before.Pupils ?? []));
-        // saving alone hands nothing out
+        // saving alone mustn't start an exam
         if (exam.Status == ExamStatus.Active && (content.OpenStart || content.Starts <= r.Now))
             throw new Refusal(ExamRefusals.StartHasPassed);
         ExamRecords.Store(r.Db, exam.Id, content, withSections: r.Text("UpdateSectionAndQus") == "0");
@@ -202,7 +202,7 @@ static class Exams
         };
     }
 
-    /// <summary>Results are taken for a while after it, and there is no time after the last one.</summary>
+    /// <summary>Refuses an end in the year 9999, the last that a date can hold: results are taken for a while after it.</summary>
     static void CheckEnd(DateTime end)
     {
         if (end.Year == DateTime.MaxValue.Year)
@@ -225,7 +225,7 @@ static class Exams
 
     static List<long> PupilsOf(Request r) => r.Db.Numbers($"SELECT id FROM pupils WHERE class_id IN {Who.ClassesOf(r)}");
 
-    /// <summary>A copy's name is longer than the one it comes from.</summary>
+    /// <summary>An exam's name. It may be longer than others, since a copy adds words to the name that it comes from.</summary>
     static string Name(string text) => PeoplesText.Name(text, longest: 220) ?? throw new Refusal("a name is missing");
 
     /// <summary>A draft with everything but the pupils' attempts. It belongs to whoever makes it.</summary>
@@ -271,7 +271,7 @@ static class Exams
             CheckIsForOwnPupils(r, exam);
         var isOn = status == ExamStatus.Active;
         var goesOn = isOn && exam.Status == ExamStatus.Stopped;
-        // one that nobody has begun opens anew when it is switched on again; otherwise pupils would have taken it before its start
+        // "opened" only changes if nobody has begun the exam yet; otherwise pupils would have taken it before it was opened
         r.Db.Run(
             $"""
             UPDATE exams SET status = {status}, starts = iif({beginsNow} AND NOT (started AND starts <= {r.Now}), {r.Now}, starts),
@@ -324,7 +324,7 @@ static class Exams
         return "ok";
     }
 
-    /// <summary>It was over. Those who lead the school give more time to pupils of others, too.</summary>
+    /// <summary>Opens an exam again that was over. Those who lead the school may do so for others' pupils, too.</summary>
     static void HandOutAnew(Request r, Exam exam)
     {
         if (r.Me.Type == AccountType.Teacher)

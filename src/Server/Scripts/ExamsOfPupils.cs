@@ -27,9 +27,8 @@ static class ExamsOfPupils
             && r.Db.Any($"SELECT 1 FROM {Membership.InExams(r.Me.Id)} WHERE exam_id = {exam}");
 
     /// <summary>
-    /// Exams that are switched on, stopped ones that this pupil has taken, and whichever it has begun and can still hand in. A mark that nobody may see yet
-    /// travels as 0, and so does that right answers are shown. The last columns open what the pupil's computer has kept, but not before an interrupted exam
-    /// begins again, and say whether there is another try.
+    /// The pupil's exams: those that are switched on, stopped ones that were taken, and those that can still be handed in. A mark that isn't shown yet
+    /// travels as 0. The key for the copy on the pupil's computer is missing until a stopped exam begins again.
     /// </summary>
     static Reply OfPupil(Request r)
     {
@@ -40,7 +39,7 @@ static class ExamsOfPupils
         foreach (var exam in Exam.Those(r.Db, [.. isMeant.Keys]))
         {
             var mark = exam.MarkOf(r.Db, r.Me.Id);
-            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || isMeant[exam.Id]); // it can be meant for others meanwhile
+            var isOffered = exam.Status == ExamStatus.Active && (exam.IsOver(r.Now) || isMeant[exam.Id]); // a running exam may no longer be meant for this pupil
             var canBeHandedIn = unfinished.ContainsKey(exam.Id) && exam.TakesResults(r.Now);
             if (mark == null && !isOffered && !canBeHandedIn)
                 continue;
@@ -93,7 +92,7 @@ static class ExamsOfPupils
             r.Now
         );
 
-    /// <summary>What an attempt runs by.</summary>
+    /// <summary>The settings that the program needs for an attempt.</summary>
     public static Reply Settings(Request r, long exam)
     {
         var named = Exam.Find(r.Db, exam)!;
@@ -105,7 +104,7 @@ static class ExamsOfPupils
         ]);
     }
 
-    /// <summary>Those who see the pupil in the exam, and the pupil once it may see something of them.</summary>
+    /// <summary>Whether the caller may see a pupil's results: staff who see the pupil in the exam, and the pupil once results or answers are shown.</summary>
     public static bool MaySeeResults(Request r, long pupil, long exam) =>
         Exam.Find(r.Db, exam) is { } named
         && (ExamRights.SeesPupil(r, exam, pupil) || pupil == r.Me.Id && named.Shown(r.Now) is { Results: true } or { Answers: true });
@@ -128,7 +127,7 @@ static class ExamsOfPupils
         Attempts(r, exam).HandIn(result with { Lessons = [] }, r.Number("attempt"));
     }
 
-    /// <summary>Marks are worked out when they are read; the program asks for it once its result is in.</summary>
+    /// <summary>Tells the program, which asks after handing in, whether there is a mark. It is worked out whenever it is read.</summary>
     static Reply MarkIsThere(Request r) =>
         Exams.Named(r).MarkOf(r.Db, r.Me.Id) != null ? "success" : throw new Refusal("nothing was handed in");
 

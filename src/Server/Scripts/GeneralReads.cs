@@ -64,7 +64,7 @@ static partial class GeneralReads
 
     public static IEnumerable<(string What, Rule Who)> Rules => known.Select(read => (read.Key, read.Value.Who));
 
-    /// <summary>Blanks and letter case mean nothing, and whole numbers or lists of them may be any.</summary>
+    /// <summary>A request in the form in which it is looked up: without blanks and capitals, and with "#" for each number or list of numbers.</summary>
     static string Shape(string table, string columns, string condition) =>
         Blanks.Replace($"{table}|{columns}|{Numbers.Replace(condition, "#")}", "").ToLowerInvariant();
 
@@ -86,8 +86,8 @@ static partial class GeneralReads
     const int MostNotes = 1000;
 
     /// <summary>
-    /// The newest that people have written, and the newest faults: programs tell so many of these that others would soon be out of sight. Who wrote without an account
-    /// belongs to no school, and every one hears of it.
+    /// The newest messages from people, and apart from them the newest errors that programs have reported, which would otherwise hide the others. A message
+    /// from somebody without an account belongs to no school, so every school gets it.
     /// </summary>
     static Reply Notes(Request r, List<long>[] _)
     {
@@ -117,7 +117,7 @@ static partial class GeneralReads
         return Questions.WithoutExam(r, questions);
     }
 
-    /// <summary>What stands for a whole unit asks what its lessons ask.</summary>
+    /// <summary>Adds the lessons of a unit to the row that stands for all its questions (<see cref="LessonKind.UnitQuestions"/>).</summary>
     static List<long> WithLessonsOfUnit(Request r, List<long> lessons) =>
         [
             .. lessons,
@@ -170,7 +170,7 @@ static partial class GeneralReads
 
     // ---- one's own class, school and classes
 
-    /// <summary>Rows keep the account itself from adding children, so those of its children don't count.</summary>
+    /// <summary>The account's own class, not those of its children: an account with a class here can't add children.</summary>
     static Reply OwnClass(Request r, List<long>[] _) =>
         r.Db.Read($"SELECT class_id FROM pupils WHERE id = {r.Me.Id} AND class_id IS NOT NULL");
 
@@ -228,7 +228,7 @@ static partial class GeneralReads
             """
         );
 
-    /// <summary>The role in the condition means both kinds of administrators.</summary>
+    /// <summary>The school of an administrator of either kind; null for others.</summary>
     static long? AdministratedSchool(Request r) => r.Me.Type >= AccountType.Administrator ? r.Me.School : null;
 
     static List<long> ClassesOf(Request r) => r.Db.Numbers($"SELECT class_id FROM staff_classes WHERE account_id = {r.Me.Id}");

@@ -9,7 +9,7 @@ static class Leaderboards
     /// <summary>Staff asks for no pupil in particular.</summary>
     static bool IsStaff(Request r) => forStaff.Lets(r);
 
-    /// <summary>The program drops empty fields here, so there are none.</summary>
+    /// <summary>The program drops empty fields of this reply, so missing values travel as "-" or -1.</summary>
     static Reply Board(Request r)
     {
         var pupil = IsStaff(r) ? r.Me.Id : r.Number("studentID");
@@ -68,7 +68,7 @@ static class Leaderboards
             _ => one => own.Class != null && one.Class == own.Class,
         };
 
-    /// <summary>Where somebody competes who has no points yet, or did so when a period ended. Who wasn't there then has nobody to compete with.</summary>
+    /// <summary>With whom a pupil competes who has no points yet, or had none when the period ended. Null for one who wasn't at the school then.</summary>
     static Standing? Newcomer(Request r, long pupil, DateTime end)
     {
         var row = r.Db.First(
@@ -95,7 +95,7 @@ static class Leaderboards
         };
     }
 
-    /// <summary>After the summer the pupils of then are another teacher's, and some of their classes are blocked.</summary>
+    /// <summary>The classes that staff sees in an earlier period: those of that time, since others may teach them now, and some may be blocked.</summary>
     static List<long> ClassesThen(Request r, long period)
     {
         if (r.Me.Type != AccountType.Teacher)

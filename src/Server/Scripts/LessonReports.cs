@@ -14,7 +14,8 @@ static class LessonReports
     ];
 
     /// <summary>
-    /// Ten fields for whoever has practised, with the last mark out of ten, and five for the others. The program drops empty fields here, so there are none.
+    /// Ten fields for whoever has practised, with the last mark out of ten, and five for the others. The program drops empty fields of this reply, so missing
+    /// values travel as "-".
     /// </summary>
     static Reply Pupils(Request r, PracticeType type, long lesson, long grade)
     {

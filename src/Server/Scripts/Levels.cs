@@ -39,7 +39,7 @@ static class Levels
         );
     }
 
-    /// <summary>Those of a period, and of the one before.</summary>
+    /// <summary>The rankings of a period and of the one before.</summary>
     static (Standings Now, Standings Before) Standings(Request r, long period) =>
         (r.School.Standings.In(r.Db, period), r.School.Standings.In(r.Db, Periods.Before(r.Db, period)));
 

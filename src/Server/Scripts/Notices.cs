@@ -41,7 +41,10 @@ static class Notices
         );
     }
 
-    /// <summary>Those of the pupil's list: what it showed as running, and what is missing here, would count as gone however often the pupil looks.</summary>
+    /// <summary>
+    /// The events in the pupil's list that run now. Both have to agree: the program counts an event that the list showed as running, and that is missing
+    /// here, as gone.
+    /// </summary>
     static List<Row> Events(Request r) =>
         r.Db.Read(
             $"""

@@ -1,8 +1,8 @@
 namespace Vantoq.Server;
 
 /// <summary>
-/// Families who sign in through another service. Their accounts have no password. Who comes, the service has told the server itself; a program only shows
-/// the code for it, or the session of that very account, which is how a sign-in stays remembered.
+/// Families who sign in through Facebook or Apple, and have no password. The service itself tells the server who somebody is. The program only brings the
+/// code for that or, if a sign-in is remembered, a session of the same account.
 /// </summary>
 static class OutsideSignIn
 {
@@ -31,12 +31,12 @@ static class OutsideSignIn
     {
         if (r.Caller is not { } caller || AccountOf(r, new(service, id, "", "")) != caller.Id)
             throw new Refusal(Reasons.NotAvailable);
-        Sessions.Lock(r); // a child may have started the program this time
+        Sessions.Lock(r); // closes the parents' lock: a child may have started the program this time
         r.NewSession = r.Token;
         return new Reply().Row(id, caller.Id);
     }
 
-    /// <summary>Whom the service has named. An id that the program adds must be the same one.</summary>
+    /// <summary>Who has signed in at the service, by the program's code. An id that the program sends, too, must be the same one.</summary>
     static OutsidePerson Shown(Request r, OutsideKind service, string id) =>
         r.School.Outside.WhoIs(r.Text("code"), r.Text("secret"), r.Now) is { } person
         && service == person.Service
@@ -47,7 +47,9 @@ static class OutsideSignIn
     static long? AccountOf(Request r, OutsidePerson person) =>
         r.Db.First($"SELECT account_id FROM outside_logins WHERE service = {person.Service} AND outside_id = {person.Id}")?.Number(0);
 
-    /// <summary>Nothing for accounts that have one. The others' owners always come through another service.</summary>
+    /// <summary>
+    /// What an account's record says in place of a password: the service through which its owner signs in. Empty for an account with a password.
+    /// </summary>
     public static string InPlaceOfPassword(Database db, long account)
     {
         var login = db.First(

@@ -22,7 +22,7 @@ static class Practices
             ExamsOfPupils.HandIn(r, result);
             return new Reply().Row(0, 0, 0, "success");
         }
-        // the last field serves callers that only look for the word
+        // "success" is for callers that only look for this word
         return result.Store(r.Db, r.Now) switch
         {
             { MustPass: true } => new Reply().Row(1, 0, 1, "success"),
@@ -31,7 +31,7 @@ static class Practices
         };
     }
 
-    /// <summary>Revisions and test runs belong to a grade: the lesson that comes with them is none.</summary>
+    /// <summary>The results of a lesson. For revisions and question checks those of a grade: the lesson in the request means nothing then.</summary>
     static Reply OfLesson(Request r)
     {
         var type = r.Text("type") == "" ? PracticeType.Lesson : (PracticeType)r.Number("type");
@@ -87,8 +87,8 @@ static class Practices
     }
 
     /// <summary>
-    /// The answered questions fill the first seven fields; lessons whose pictures have to be loaded would fill the others. Many questions have the same right
-    /// answer each time, so nobody looks up what an exam asks him at the moment.
+    /// The answered questions fill the first seven fields; lessons whose changed drawings have to be loaded fill the others. What the caller is asked in an
+    /// exam now is left out, since many questions have the same right answer each time.
     /// </summary>
     static Reply Details(Request r)
     {

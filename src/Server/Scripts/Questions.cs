@@ -35,7 +35,9 @@ static class Questions
         return WithoutExam(r, questions);
     }
 
-    /// <summary>Nobody practises what an exam asks him at the moment, nor looks back at it. Whoever finds nothing else learns why.</summary>
+    /// <summary>
+    /// Leaves out the questions that an exam asks the caller now, both from practices and from earlier answers. If there are no others, the refusal says why.
+    /// </summary>
     /// <param name="found">With their numbers in the second column.</param>
     public static List<Row> WithoutExam(Request r, List<Row> found)
     {
@@ -62,17 +64,17 @@ static class Questions
         return WithoutExam(r, questions);
     }
 
-    /// <summary>A school can do without them.</summary>
+    /// <summary>The worked solutions of questions; none if the school has switched them off.</summary>
     static Reply Solutions(Request r) =>
         r.Db.Any($"SELECT 1 FROM schools WHERE id = {r.Me.School} AND NOT solution_steps")
             ? ""
             : Rows(r, SolutionsFor(r, r.Numbers("qusIDs")));
 
-    /// <summary>Nobody gets those of an exam that he is in.</summary>
+    /// <summary>The worked solutions, but for those of an exam that the caller is in.</summary>
     public static IEnumerable<WorkedSolution> SolutionsFor(Request r, List<long> questions) =>
         r.School.Solutions.Of(r.Db, [.. questions.Except(InExam(r))]);
 
-    /// <summary>Each with a number of its own, and without corrections of its height: steps are as high as their text.</summary>
+    /// <summary>Each solution with a number of its own. The last column would correct the height of steps, but these are as high as their text.</summary>
     public static Reply Rows(Request r, IEnumerable<WorkedSolution> solutions)
     {
         var reply = new Reply();

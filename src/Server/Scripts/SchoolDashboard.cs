@@ -105,7 +105,7 @@ static class SchoolDashboard
             """
         );
         var teachers = taught.ToLookup(row => row.Number(0), row => row[1]);
-        // by the index of classes, a month or a teacher's classes are read alone; only a whole school's years would be read a little faster in one go
+        // one query for each class reads only its own rows; a single one would be a little faster for years of a whole school, but slower otherwise
         var passed = classes.SelectMany(one =>
             r.Db.Read(
                 $"""
@@ -137,6 +137,6 @@ static class SchoolDashboard
         return reply;
     }
 
-    /// <summary>Nothing where nobody was.</summary>
+    /// <summary>The average for each pupil; 0 for a class without any.</summary>
     static double EachOf(long sum, int pupils) => pupils == 0 ? 0 : Math.Round((double)sum / pupils, 1, MidpointRounding.AwayFromZero);
 }

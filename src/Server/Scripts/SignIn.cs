@@ -43,7 +43,7 @@ static class SignIn
     /// <summary>Tells whoever sets up a school's computers that a program has found its server.</summary>
     static string SchoolName(Request r) => r.Db.Read($"SELECT {r.NameOf($"schools")} FROM schools LIMIT 2") is [var only] ? only[0] : "";
 
-    /// <summary>Programs name the demonstration's best known account as long as it lets people in.</summary>
+    /// <summary>Whether the demonstration's account "salma" still has its known password. Programs then name it to new users.</summary>
     static bool IsToTryOut(Request r) =>
         r.Db.Any(
             $"""
@@ -54,7 +54,7 @@ static class SignIn
     static Reply CheckLogin(Request r)
     {
         var name = r.Text("username").Trim();
-        // a family can have taken a pupil's name in other digits: the password tells who comes
+        // a family can have taken a pupil's user name, but for the kind of digits: the password tells who comes
         var found = r.Db.Read(
             $"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id,
@@ -66,7 +66,7 @@ static class SignIn
         );
         if (found.Count == 0)
             return "-2";
-        // the digest beside the cipher text turns every Arabic letter into "?", so it proves nothing
+        // "passwordHashed" isn't used: every Arabic letter in it has become "?", so it proves nothing
         if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
             return "-3";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));
@@ -126,7 +126,7 @@ static class SignIn
         return "success";
     }
 
-    /// <summary>The answer is the same for every address.</summary>
+    /// <summary>Mails a link for a new password. The answer is the same for every address, so that it doesn't tell who has an account.</summary>
     static Reply MailLink(Request r, LinkKind kind)
     {
         if (r.School.Mailing is not { } mailing)

@@ -7,7 +7,7 @@ static class TeachersReports
 
     const int HighestMark = 10;
 
-    /// <summary>The program drops empty fields here, so there are none. Exams have reports of their own.</summary>
+    /// <summary>The program drops empty fields of this reply, so missing values travel as "-" or -1. Exams have reports of their own.</summary>
     static Reply PupilsOfTeacher(Request r)
     {
         var days = ReportDays.OfSchool(r, r.Text("startDate"), r.Text("endDate"));

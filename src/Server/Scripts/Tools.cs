@@ -22,7 +22,7 @@ static class Tools
         new(ToolForms.AllSchoolData, Who.Quality, _ => ""),
     ];
 
-    /// <summary>How many states a question has, the program knows.</summary>
+    /// <summary>The questions of all lessons, each with its first state only: the program knows how many there are.</summary>
     static Reply ForBundles(Request r) =>
         r.Db.Read(
             $"""

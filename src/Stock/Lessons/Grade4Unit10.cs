@@ -128,7 +128,7 @@ static partial class LessonSets
             .Ranked([.. values.Select(value => $"#{value}#")], months).Shuffled(0, 1, 2, 3, 4);
     }
 
-    /// <summary>Two multiples of a number, two of it and another one, two of the other one.</summary>
+    /// <summary>Asks for two multiples of one number, two common multiples with another number, and two multiples of the other number.</summary>
     static SimpleQuestion Multiples(string text, string other) => BoxesWhere(text, 466, boxes: 6,
         [L(2, 6), Is(other), Is("(@x0@+1)*(@x0@+1)*@x0@+2"), Is("@x0@*@x1@*(@x1@+1)"), .. Enumerable.Range(2, 5).Select(times => Is($"@x3@*{times}"))],
         condition: "##" + string.Join('!', Enumerable.Range(0, 6).Select(box => $"ModZero,@b{box}@,@x{(box < 3 ? 0 : 1)}@!@b{box}@>@x2@!@b{box}@isInt"))

@@ -11,7 +11,7 @@ public sealed partial class MainOrvy
         3067, 3131, 3141, 3142, 3143, 3144, 3147,
     ];
 
-    /// <summary>The older questions in one table. Those that differ from the bank's mostly have the form of their lesson.</summary>
+    /// <summary>The older questions in one table. Those that differ from the bank's mostly have the form that their lesson defines.</summary>
     public QuestionSet Combined => new QuestionSet([.. AnswerTypes.Keys.Where(number => number <= LastOfCombined), OnlyHere, Trial])
     {
         [1597, Choose] = () => Simple("q1597", [L(4, 10), L(25, 100), L(1, 4)],

@@ -4,7 +4,7 @@ namespace Vantoq.Wire;
 /// One script of the server: its name, its fields in the order in which they travel, and whether it changes anything.
 /// Program and server both speak by it. "°" marks a field that is escaped once; all others are escaped a second time inside the form.
 /// </summary>
-/// <param name="repeats">What it does belongs to the session, or its answer holds a secret: sent again, it is done again, and no answer is kept.</param>
+/// <param name="repeats">Sent again, the script runs again, and its reply isn't stored: it changes the session, or its reply holds a secret.</param>
 public sealed class Form(string name, string fields = "", bool writes = false, bool repeats = false)
 {
     readonly Dictionary<string, bool> escapedTwice = fields

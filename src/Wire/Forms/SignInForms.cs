@@ -17,7 +17,7 @@ public static class SignInForms
         KeepPushToken = new("AddNotificationTokenForUser", "accid isaccid token°", writes: true),
         SendPushMessages = new("sendNotification");
 
-    /// <summary>Sign-in by outside services. Who it is, the code says that the server has given out for it, together with the program's secret; an id alone proves nothing.</summary>
+    /// <summary>Sign-in through Facebook or Apple. The server's code and the program's secret prove together who it is; an id alone proves nothing.</summary>
     public static readonly Form FacebookSignIn =
             new("FBLogin", "fbUserId° fbUserEmail° displayName° code° secret°", writes: true, repeats: true),
         AppleSignIn = new("AppleLogin", "appleUserId° appleUserDisplayName° appleUserEmail° code° secret°", writes: true, repeats: true),

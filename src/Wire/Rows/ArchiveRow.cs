@@ -2,7 +2,7 @@ namespace Vantoq.Wire;
 
 /// <summary>What the server offers of a lesson's drawings (<see cref="LessonArchive"/>).</summary>
 /// <param name="IsThere">There are changed drawings.</param>
-/// <param name="IsForced">Whoever has older ones isn't asked.</param>
+/// <param name="IsForced">Whether programs with older drawings load these without asking.</param>
 public sealed record ArchiveRow(int Lesson, string NameKey, bool IsThere, int Version, bool IsForced, string Address)
 {
     /// <summary>Six fields in this order, from a column on.</summary>

@@ -8,10 +8,10 @@ public sealed class ClassRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Grade => Text(2);
     public bool IsActive => Flag(3);
 
-    /// <summary>Among classes for staff: somebody of that kind follows it already.</summary>
+    /// <summary>Only in <see cref="AdministrationForms.Classes"/>: a teacher, or a supervisor if these were asked for, has the class already.</summary>
     public bool IsFollowed => Flag(4);
 
-    /// <summary>Among all classes.</summary>
+    /// <summary>Only in <see cref="AdministrationForms.AllClasses"/>.</summary>
     public int Pupils => Number(4);
 
     /// <summary>In the count of teachers (<see cref="AdministrationForms.TeachersOfClasses"/>).</summary>

@@ -11,7 +11,7 @@ public sealed class ExamPupilRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>When the attempt that counts was handed in, of somebody who took it.</summary>
     public DateTime TakenAt => Times.Read(Text(5));
 
-    /// <summary>How long that one took; it travels as hours and minutes, "0:25".</summary>
+    /// <summary>How long the attempt that counts took. It travels as hours and minutes, "0:25".</summary>
     public int Minutes => Text(6).Split(':') is [var hours, var minutes, ..] ? Whole(hours) * 60 + Whole(minutes) : 0;
 
     /// <summary>Also those that were begun and never handed in.</summary>

@@ -7,16 +7,16 @@ public sealed class AskedRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public Mastery Level => (Mastery)Number(2);
     public int Mark => Number(4);
 
-    /// <summary>Its numbers and its state, or nothing: then they are drawn.</summary>
+    /// <summary>The question's numbers and state; empty if they are still to be drawn.</summary>
     public string[] Values => Parts(Text(5)) is { Length: > 1 } values ? values : [];
 
-    /// <summary>The ways of answering it may take; nothing leaves it to the question.</summary>
+    /// <summary>The ways of answering that are allowed; if there are none, the question decides.</summary>
     public int[] Methods => [.. Parts(Text(6)).Select(Whole)];
 
-    /// <summary>Nothing, where the exam's author tries it out.</summary>
+    /// <summary>Empty if the exam's author only tries it out.</summary>
     public string Attempt => Text(7);
 
-    /// <summary>Opens what the program keeps of the attempt on its computer.</summary>
+    /// <summary>The key for the copy of the attempt that the program keeps on its computer.</summary>
     public string Key => Text(8);
 
     static string[] Parts(string text) => text is "" or "NULL" ? [] : text.Split('!');

@@ -31,14 +31,14 @@ public sealed class ExamRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public bool OpenStart => Flag(11);
     public bool OpenEnd => Flag(12);
 
-    /// <summary>One that starts when it is handed out has no start before that.</summary>
+    /// <summary>False for an exam that starts when it is handed out, as long as it isn't.</summary>
     public bool HasStart => !OpenStart || WasStarted || State is ExamState.Running or ExamState.Over;
     public int Taken => Number(14);
     public int Absent => Number(15);
     public bool ResultsAnnounced => Flag(16);
     public bool AnswersAnnounced => Flag(17);
 
-    /// <summary>Its author can read the marks, and may think that pupils see them, too.</summary>
+    /// <summary>Whether the exam is over, but its author hasn't announced the marks. He can read them already, and may think that pupils see them, too.</summary>
     public bool HidesMarks => IsOwn && State == ExamState.Over && AnnouncesResults && !ResultsAnnounced && Taken > 0;
     public bool ForPicked => Flag(18);
 

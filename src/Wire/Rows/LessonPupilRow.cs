@@ -19,6 +19,6 @@ public sealed class LessonPupilRow(IReadOnlyList<string> fields) : ReplyRow(fiel
     public int Attempts => HasPractised ? Number(4) : 0;
     public DateTime LastAttempt => Times.Read(Text(5));
 
-    /// <summary>The last one, of ten.</summary>
+    /// <summary>The mark of the last practice, out of ten.</summary>
     public int? Mark => HasPractised ? Number(7) : null;
 }

@@ -12,7 +12,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>Only to be read once the results are shown.</summary>
     public int Mark => Number(5);
 
-    /// <summary>What everything right is worth; only to be read once the results are shown.</summary>
+    /// <summary>The mark for only right answers; only to be read once the results are shown.</summary>
     public string TotalMark => Text(15);
     public string Description => Text(16);
     public int Minutes => Number(17);
@@ -25,7 +25,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
             _ => ExamState.Over,
         };
 
-    /// <summary>Opens what this computer has kept of an attempt that isn't handed in.</summary>
+    /// <summary>The key for this computer's copy of an attempt that isn't handed in.</summary>
     public string Key => Text(18);
     public bool CanBeTakenAgain => Flag(19);
 
@@ -35,7 +35,7 @@ public sealed class PupilExamRow(IReadOnlyList<string> fields) : ReplyRow(fields
     /// <summary>Answers wait on some computer, and the server still takes them.</summary>
     public bool WaitsForAnswers(DateTime now) => Key != "" && (OpenEnd || now < Ends + ExamRefusals.Grace);
 
-    /// <summary>The server waits with the right answers until nobody can hand in any more, and says so by itself.</summary>
+    /// <summary>What the pupil may see. The server itself says whether right answers have to wait, so the time for handing in doesn't matter here.</summary>
     public ExamShown Shown =>
         new(
             (ResultsShown)Number(11),

@@ -18,6 +18,6 @@ public sealed class PupilRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string Country => Text(12);
     public string Class => Text(13);
 
-    /// <summary>The school's own server says who looks after its questions; settings of the pupil's computer can't.</summary>
+    /// <summary>Whether the server says that this account doesn't look after questions. Settings of the pupil's computer can't change that.</summary>
     public bool IsNoStaff => Text(14) == "0";
 }

@@ -1,8 +1,8 @@
 namespace Vantoq.Wire;
 
 /// <summary>
-/// A question that a practice can ask. A lesson's come by <see cref="Columns"/>; where there are those of several (<see cref="QuestionForms.OfUnit"/>), each
-/// names its own.
+/// A question that a practice can ask. Those of one lesson come by <see cref="Columns"/>; those of several (<see cref="QuestionForms.OfUnit"/>) begin with
+/// their lesson.
 /// </summary>
 public sealed class PracticeQuestion(IReadOnlyList<string> fields, bool namesLesson) : ReplyRow(fields)
 {

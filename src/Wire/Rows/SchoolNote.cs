@@ -1,11 +1,14 @@
 namespace Vantoq.Wire;
 
-/// <summary>What somebody has written to those who look after the school, or a screen has told of its fault; the newest first (<see cref="NoteTables.General"/>).</summary>
+/// <summary>
+/// A message to those who look after the school: from a person, or an error that a screen has reported. The newest come first
+/// (<see cref="NoteTables.General"/>).
+/// </summary>
 public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
 {
     public const string Columns = "id,name,displayname,phonenumber,email,msg,createddate,qusnumber,qusstate,qusvariables,qusanswertype";
 
-    /// <summary>Faults begin so.</summary>
+    /// <summary>How the text begins when a program reports an error by itself.</summary>
     public const string FaultBeginning = "Device Model + ",
         QuestionFaultBeginning = "QusProblem: ";
 
@@ -24,7 +27,7 @@ public sealed class SchoolNote(IReadOnlyList<string> fields) : ReplyRow(fields)
     public ExamPick? Question => Text(7) == "" ? null : new(Number(7), 1, Text(9) == "" ? "" : $"{Text(9)}!{Text(8)}", Text(10));
     public bool IsFault => IsOfFault(Message);
 
-    /// <summary>A person may quote a fault from its first word on; a blank before it says who writes.</summary>
+    /// <summary>Marks a person's text that quotes a reported error from its first word on with a blank before it, so that it isn't taken for one.</summary>
     public static string FromPerson(string text) => IsOfFault(text) ? " " + text : text;
 
     public static bool IsOfFault(string text) =>

@@ -11,15 +11,15 @@ public sealed class UnitLessonRow(IReadOnlyList<string> fields) : ReplyRow(field
     public string NameKey => Text(7);
     public string DescriptionKey => Text(8);
 
-    /// <summary>A lesson is as far as its unit at most.</summary>
+    /// <summary>The lesson's state, but no further than its unit's: the lessons of a hidden unit are hidden, too.</summary>
     public PublishState State => (PublishState)Math.Min((int)UnitRow.StateOf(Text(9)), (int)UnitState);
 
     /// <summary>Only among the lessons of a school: it keeps this one closed.</summary>
     public bool IsClosed => Flag(10);
 
-    /// <summary>Only there, too.</summary>
+    /// <summary>Only among the lessons of a school.</summary>
     public string Grade => Text(11);
 
-    /// <summary>Only among those of a grade: there are questions on what it builds on.</summary>
+    /// <summary>Only among the lessons of a grade: there are questions on what this one builds on.</summary>
     public bool HasPreparation => Text(13) != "0";
 }

@@ -13,7 +13,7 @@ public sealed class VersionRow(IReadOnlyList<string> fields) : ReplyRow(fields)
     public string SchoolName => Text(9);
     public bool IsToTryOut => Flag(10);
 
-    /// <summary>Where other services' pages begin, and their names.</summary>
+    /// <summary>The base address of sign-ins through Facebook and Apple, and the names of those that are set up.</summary>
     public string ServicesAddress => Text(11);
     public string Services => Text(12);
 }

@@ -92,7 +92,7 @@ public sealed class FontBundleTests : NetTest
             return "";
         };
         SignIn("Retry");
-        manager.CheckUpdateBeforeLogin(); // is not fetched again
+        manager.CheckUpdateBeforeLogin(); // the font isn't downloaded again
         window.Until(() => logins.Count > 0);
         Assert.Equal(2, fonts.Calls.Count);
     }

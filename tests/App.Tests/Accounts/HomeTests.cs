@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>What the pupil's home counts as new.</summary>
+/// <summary>The notifications on a pupil's home screen.</summary>
 public class HomeTests : NetTest
 {
     string Notices(int period, int exams) =>
@@ -24,7 +24,7 @@ public class HomeTests : NetTest
         server.Reply = script =>
             script switch
             {
-                "getstudentinfo" => string.Join(Separators.Field, pupil), // any other answer makes somebody else of her
+                "getstudentinfo" => string.Join(Separators.Field, pupil), // other data would make her another pupil for the program
                 "GetStudentPointsAndLevel" => string.Join(Separators.Field, "8", "40", "9", level, "6", "5@5", "18", "4", "20", "4"),
                 _ => Notices(period, exams),
             };
@@ -32,7 +32,7 @@ public class HomeTests : NetTest
             stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
-        stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // two answers, in either order
+        stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // waits for two answers, which come in any order
         return home;
     }
 
@@ -71,7 +71,7 @@ public class HomeTests : NetTest
         Preferences.Set(EventNotices.KeyOf("12"), before);
         Assert.Equal(count, EventNotices.Count("12", ["7", "9"]));
         Assert.Equal(after, Preferences.Text("NotificationEvent_school_12"));
-        EventNotices.See("12", ["9", "11"]); // 11 has begun since the home was opened
+        EventNotices.See("12", ["9", "11"]); // event 11 has begun since the home was opened
         Assert.Equal(0, EventNotices.Count("12", ["9", "11"]));
     }
 

@@ -41,14 +41,14 @@ public class MessageTests : NetTest
 
     int Asked => server.Calls.Count(call => call.Script == "getmessages");
 
-    /// <summary>Half a minute later the program has asked and heard.</summary>
+    /// <summary>Lets half a minute pass, until the program has asked for messages and got an answer.</summary>
     void Pass()
     {
         var before = Asked;
         time += TimeSpan.FromSeconds(30);
         stage.Until(() => Asked > before && stage.Find<AS_CoroutineCaller>() == null);
         for (int i = 0; i < 5; i++)
-            stage.Frame(); // one message after the other
+            stage.Frame(); // messages are shown one after the other
     }
 
     [AvaloniaFact]
@@ -66,7 +66,7 @@ public class MessageTests : NetTest
         Pass();
         Assert.Equal(["Sums", "Angles"], told);
 
-        SignIn("13"); // at the same computer
+        SignIn("13"); // another pupil at the same computer
         Pass();
         SignIn("12");
         Pass();
@@ -84,7 +84,7 @@ public class MessageTests : NetTest
         time += TimeSpan.FromMinutes(1);
         for (int i = 0; i < 20; i++)
             stage.Frame();
-        Assert.Equal((0, null), (Asked, stage.Find<AS_CoroutineCaller>())); // nor is an answer on its way
+        Assert.Equal((0, null), (Asked, stage.Find<AS_CoroutineCaller>())); // no request was sent, and none is running
         exam.Destroy();
         Pass();
         Assert.Equal(["Sums"], told);

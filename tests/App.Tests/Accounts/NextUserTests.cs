@@ -9,7 +9,7 @@ public sealed class NextUserTests
 {
     const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>What isn't an <see cref="OfUser{T}"/> has to be the computer's or the server's, or to know whose it is.</summary>
+    /// <summary>Static fields other than <see cref="OfUser{T}"/> must belong to the computer or the server, or store whose value they hold.</summary>
     [Fact]
     public void Screens_keep_nothing_for_the_next_user()
     {

@@ -40,7 +40,7 @@ public sealed class SavedLoginsTests : IDisposable
         Assert.Equal("ali: سلمى:new", Names);
     }
 
-    /// <summary>Everybody at the school has the keys under which passwords travel.</summary>
+    /// <summary>Everybody at the school has the keys that encrypt passwords on the network, so stored passwords need a key of their own.</summary>
     [Fact]
     public void Passwords_of_the_first_release_are_remembered_and_kept_under_this_computers_own_key()
     {
@@ -61,7 +61,7 @@ public sealed class SavedLoginsTests : IDisposable
         File.WriteAllBytes(LoginsFile, [1, 2, 3]);
         Assert.Equal("g:pass f:pass e:pass d:pass c:pass", Names);
         Assert.Equal("Name ## of g", LocalLoginManager.GetLatestLogin()!.displayName);
-        Preferences.Set("loginSavedData_2", "id##f##no cipher##F##yesterday"); // damaged: last, without a password
+        Preferences.Set("loginSavedData_2", "id##f##no cipher##F##yesterday"); // a damaged entry, which comes last and without a password
         File.Delete(LoginsFile);
         Save("h");
         Assert.Equal("h:pass g:pass e:pass d:pass c:pass f:", Names);

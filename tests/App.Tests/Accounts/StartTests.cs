@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>From the version service through the gate to whoever waits behind it.</summary>
+/// <summary>The program's start: the version service's answer decides who may go on to the login.</summary>
 public class StartTests : NetTest
 {
     readonly VersionReq gate;
@@ -62,7 +62,7 @@ public class StartTests : NetTest
             panel.retryObj.Press();
             stage.Until(() => canvas.Find("Popup") != null);
             Assert.Contains(canvas.Find("Popup")!.All<Text>(), text => text.Value == Terms.Get("SchoolSetAside"));
-            Assert.Empty(passed); // a remembered login would take the words away
+            Assert.Empty(passed); // the login doesn't go on yet: a remembered user would be signed in, and the message gone
             canvas.Find("Popup")!.Find<SpecialButton>()!.Press();
             stage.Until(() => passed.Count > 0);
         }
@@ -97,7 +97,7 @@ public class StartTests : NetTest
         stage.Until(() => passed.Count > 0);
     }
 
-    /// <summary>A wrong password is told on the form; what the form can't mend is asked for again.</summary>
+    /// <summary>A wrong password is shown on the form. After any other error, the program offers to send the request again.</summary>
     [AvaloniaFact]
     public void A_login_without_a_readable_answer_can_be_tried_again()
     {

@@ -1,6 +1,6 @@
 namespace Vantoq.App.Tests;
 
-/// <summary>An exam without its screen: its clock, and what is written down of it.</summary>
+/// <summary>An exam without its screen: its clock, and the file in which it is stored.</summary>
 public sealed class ExamRunTests : IDisposable
 {
     DateTime now = new(2026, 3, 11, 9, 0, 0);
@@ -21,7 +21,7 @@ public sealed class ExamRunTests : IDisposable
     static ExamSlot Slot(string given = "", bool isRight = false, int mark = 1) =>
         new(mark, "How many?", new(given, given != "", new(58, "2!7!1", given, "9", isRight, 1)));
 
-    /// <summary>What rings, and at which second.</summary>
+    /// <summary>Which signals the exam's clock gives, and at which second.</summary>
     List<(double Second, ExamBell Bell)> Bells(ExamRun run, int seconds)
     {
         var began = now;
@@ -40,7 +40,7 @@ public sealed class ExamRunTests : IDisposable
         Assert.Equal("30:00", Exam(30).Time);
     }
 
-    /// <summary>Pupils do it for more minutes, and old computers when they hear of the right time.</summary>
+    /// <summary>Pupils could do it to get more time, and old computers do it when they learn the right time from the network.</summary>
     [Theory]
     [InlineData(-30)]
     [InlineData(300)]
@@ -55,7 +55,7 @@ public sealed class ExamRunTests : IDisposable
         Assert.All(runs, run => Assert.Equal("30:00", run.Time));
         passed += TimeSpan.FromMinutes(30);
         runs[1].Take(null);
-        Assert.False(runs[1].IsEndedEarly); // its end has come
+        Assert.False(runs[1].IsEndedEarly); // the exam has reached its own end
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class ExamRunTests : IDisposable
     {
         Assert.Equal([(90, ExamBell.TimeUp)], Bells(Exam(2, extra: 5, closes: now.AddSeconds(90)), 400));
         var run = Exam(30, extra: 5);
-        run.Closes = now; // by its author
+        run.Closes = now; // the author has ended the exam
         Assert.Equal(ExamBell.TimeUp, run.Ring());
     }
 
@@ -87,7 +87,7 @@ public sealed class ExamRunTests : IDisposable
         run.Lengthen(3);
         Assert.Equal("01:30", run.Time);
         now = now.AddMinutes(5);
-        run = ExamRun.Read(run.Write())!; // cut off with no time left
+        run = ExamRun.Read(run.Write())!; // the program was closed when no time was left
         Assert.Equal("00:00", run.Time);
         run.Lengthen(13);
         Assert.Equal("10:00", run.Time);
@@ -113,17 +113,17 @@ public sealed class ExamRunTests : IDisposable
             (again.Position, again.Slot.IsFlagged, again.Slots[0].Kept.Text, again.Left.TotalMinutes, again.Info.ExamTitle)
         );
         Assert.Equal(ExamBell.None, again.Ring());
-        // what is right isn't written down
+        // the file doesn't say which answers are right
         Assert.Equal((0, 0, 5), (again.Score, again.Right, again.Total));
         Assert.DoesNotContain("True,'9'", text);
-        // the mark, the flag and the state stand behind the values
+        // the question's values are followed by its mark, its flag and its state
         Assert.Equal("12,3,3,1,2,'00:01:15',null,3,4,9", run.Record(pupil: 12, grade: 4).Master);
         var answer = again.Record(7, 4).Answers[0];
         Assert.Equal(("2!7!1!3!0!1", 3), (answer.Values, answer.OutOfExam().Mark));
         Assert.Null(ExamRun.Read(text[..^9]));
     }
 
-    /// <summary>Its teacher may open the first one again, when the pupil has long begun another.</summary>
+    /// <summary>A teacher can open an exam again after the pupil has begun another one.</summary>
     [Fact]
     public void One_exam_takes_no_others_place_on_the_computer()
     {

@@ -6,7 +6,7 @@ namespace Vantoq.App.Tests;
 
 public sealed class ExerciseRunTests : ExerciseTest
 {
-    /// <summary>A text that can be put right after it was marked.</summary>
+    /// <summary>A typed answer that can be corrected after it was marked.</summary>
     sealed class Writing : FatherOfTheAnswer
     {
         public override void storeAnswer()
@@ -64,7 +64,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         exercise = Practice.OfLesson("58", 4);
         var window = Start();
         Answer(window, right: true);
-        Assert.Equal(2, main.numberOfAnsweredQuestion); // it goes on by itself
+        Assert.Equal(2, main.numberOfAnsweredQuestion); // after a right answer, the next question comes by itself
         Answer(window, right: false);
         Assert.Equal("Next", main.nextButt.All<Text>().First().Value);
         var wrong = main.value;
@@ -165,7 +165,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         window.Pass(.5);
         Assert.True(isClosed);
         Answer(window, right: true);
-        Assert.False(HoldsBack()); // nothing is left to lose
+        Assert.False(HoldsBack()); // nothing would be lost any more
     }
 
     [AvaloniaFact]
@@ -185,7 +185,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         Write(right);
         Assert.Equal((2, 1), (main.numberOfAnsweredQuestion, Right));
         Write("wrong again");
-        Assert.Equal(2, main.numberOfAnsweredQuestion); // the pupil is told first
+        Assert.Equal(2, main.numberOfAnsweredQuestion); // the pupil first sees that the answer is wrong
         Next(window);
         Assert.Equal(3, main.numberOfAnsweredQuestion);
         Write(main.currentQuestion!.theCorrectAnswer);
@@ -264,7 +264,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         listed.Add((10, 1));
         exercise = Practice.OfLesson("58", 1);
         var window = Start();
-        for (int presses = 0; presses < 3; presses++) // what is missing, no answer, on
+        for (int presses = 0; presses < 3; presses++) // shows what is missing, counts it as no answer, and goes on
         {
             window.Pass(1);
             Next(window);
@@ -285,7 +285,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         listed.Clear();
         listed.Add((10, 1));
         exercise = Practice.OfLesson("58", 3);
-        Chance.Seed(1); // the second one is drawn like the first
+        Chance.Seed(1); // with this seed, the second question is drawn like the first
         var window = Start();
         for (int i = 0; i < 3; i++)
         {
@@ -348,7 +348,7 @@ public sealed class ExerciseRunTests : ExerciseTest
         Assert.Equal(1, main.numberOfAnsweredQuestion);
     }
 
-    /// <summary>Networks that want a sign-in first answer in the server's place.</summary>
+    /// <summary>Networks with a login page of their own answer in the server's place.</summary>
     [AvaloniaTheory]
     [InlineData("", "ConnectionError")]
     [InlineData("welcome", "ConnectionError")]
@@ -447,10 +447,10 @@ public sealed class ExerciseRunTests : ExerciseTest
         }
     }
 
-    /// <summary>The second number was drawn once, and follows from the first one today.</summary>
+    /// <summary>Today, the second number is computed from the first. When the answer was stored, it was still drawn.</summary>
     [AvaloniaTheory]
     [InlineData("12", "3 + 9 = ?")]
-    [InlineData("27", "This question can't be shown")] // a product was asked for
+    [InlineData("27", "This question can't be shown")] // the question used to ask for a product
     public void A_question_that_has_changed_is_shown_as_long_as_the_same_is_right(string right, string shown)
     {
         bank.Add(10, "1", () =>

@@ -144,7 +144,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
     [AvaloniaTheory]
     [InlineData(PhysicalKey.Enter, "[2] , {0} , [1]")]
     [InlineData(PhysicalKey.Tab, "[2] , {0} , [1]")]
-    [InlineData(PhysicalKey.Tab, "{0}\n---\n[1][2]")] // from the ones, where a digit leads on by itself
+    [InlineData(PhysicalKey.Tab, "{0}\n---\n[1][2]")] // column arithmetic begins with the ones, and typing a digit leads to the next box
     public void Keys_lead_from_box_to_box_in_the_order_of_reading(PhysicalKey toTheNext, string widget)
     {
         Language.Choose(arabic: false);
@@ -275,7 +275,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
 
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 
-    /// <summary>The marks of Arabic letters reach beyond what the toolkit draws anew by itself.</summary>
+    /// <summary>Marks of Arabic letters reach beyond the area that the toolkit redraws by itself.</summary>
     [AvaloniaFact]
     public void Nothing_stays_of_the_question_before()
     {
@@ -287,7 +287,7 @@ public sealed class QuestionLayoutTests : ExerciseTest
         var first = Pixels(1);
         main.ShowAlone(2, 1);
         var changed = Pixels(1);
-        Pixels(2); // in another size everything is drawn anew
+        Pixels(2); // another size makes the toolkit redraw everything
         var whole = Pixels(1);
         Assert.NotEqual(first, changed);
         Assert.DoesNotContain(changed.Zip(whole), pixel => Math.Abs(pixel.First - pixel.Second) > 8);

@@ -20,7 +20,7 @@ public class RunTests
         var first = run.Next();
         Assert.True(run.Mark(Answer(first, isRight: false)));
         Assert.True(run.SawMistake);
-        Assert.False(run.Mark(Answer(first, isRight: false))); // only goes on
+        Assert.False(run.Mark(Answer(first, isRight: false))); // a second mistake isn't counted, and leads to the next question
         Assert.True(run.Mark(Answer(first, isRight: true)));
         Assert.True(run.Mark(Answer(run.Next(), isRight: false)));
         Assert.Null(run.Next());

@@ -7,7 +7,7 @@ public sealed class PodiumTests
     [AvaloniaTheory]
     [InlineData(1, 2)]
     [InlineData(1, 2, 3, 3)]
-    public void Nobody_of_those_who_share_a_place_is_left_out(params int[] places)
+    public void All_who_share_a_place_are_on_the_podium(params int[] places)
     {
         var podium = Podium.Make([.. places.Select((place, i) => new BoardLine(place, $"عبد الرحمن محمد {i}", "", "lion", "120"))]);
         var window = TestWindow.Show(

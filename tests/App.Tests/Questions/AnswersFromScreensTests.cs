@@ -9,7 +9,7 @@ public sealed partial class AnswersFromScreensTests : IDisposable
 {
     public void Dispose() => Preferences.Reset();
 
-    static AnswersFromScreensTests() => RuntimeHelpers.RunClassConstructor(typeof(TheMain).TypeHandle); // it brings the pictures and widgets
+    static AnswersFromScreensTests() => RuntimeHelpers.RunClassConstructor(typeof(TheMain).TypeHandle); // this registers the pictures and widgets
 
     /// <summary>The numbers of the text, in their order, and what the pictures below it are drawn with.</summary>
     sealed record Screen(string Text, double[] Numbers, SketchedCanvas Picture)
@@ -21,11 +21,10 @@ public sealed partial class AnswersFromScreensTests : IDisposable
 
         public double Share(string colour, List<string> things) => (double)things.Count(other => other == colour) / things.Count;
 
-        /// <summary>The hour hand goes on with the minutes.</summary>
+        /// <summary>The time that the clock's hands show. The hour hand moves on with the minutes.</summary>
         public string Time =>
             $"{(Math.Round((Picture.Hands[1] - Picture.Hands[0] / 12) / 30) + 11) % 12 + 1:00}!{Math.Round(Picture.Hands[0] / 6):00}";
 
-        /// <summary>What stands above a date on the calendar.</summary>
         public string Weekday(double date)
         {
             List<(string Text, double X)> written = [.. Picture.Texts.Zip(Picture.Places, (text, place) => (text, place.Middle.X))];

@@ -1,6 +1,6 @@
 namespace Vantoq.App.Tests;
 
-/// <summary>Template questions that work out their answers by more than formulas.</summary>
+/// <summary>Template questions whose answers are computed in code, and not only by formulas.</summary>
 public sealed class CalculatedAnswerTests
 {
     static Template Of(params int[] values) =>

@@ -126,16 +126,16 @@ public sealed class DrawingQuestionTests : AnswerTest
         var corner = new AngleFigure(direction, 180).Corner;
         Vec At(double x, double y) => (x - figure.Width / 2, figure.Height / 2 - y);
         window.DragAlong(figure, [At(500, figure.Height - 90), At(400, 300), At(corner.X + 10, corner.Y + 70)]);
-        Assert.Equal((corner.X, -corner.Y), (tool.Position.X, tool.Position.Y)); // it settles on the corner
+        Assert.Equal((corner.X, -corner.Y), (tool.Position.X, tool.Position.Y)); // the protractor snaps to the corner
         Assert.Equal(1, tool.Scale.X);
         window.Type("12");
         window.Save($"protractor-{direction}-2");
         Assert.Equal("12", main.currentAnswer!.getStudentAnswer());
-        window.Drag(tool, main.txtAnswerObj!); // out of the way, behind the box
+        window.Drag(tool, main.txtAnswerObj!); // moves the protractor away from the figure, behind the box
         window.Type("3");
         Assert.Equal("123", main.currentAnswer!.getStudentAnswer());
         main.currentAnswer.setStudentAnswer($"{181 - direction}");
-        Assert.False(main.currentAnswer.getResult()); // the protractor has a mark for the right one
+        Assert.False(main.currentAnswer.getResult()); // one degree off is wrong, because the protractor shows the exact angle
     }
 
     void AskForLength(bool arabic, string tool) =>
@@ -173,7 +173,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         AskForLength(false, "ruler");
         var window = Start();
         window.Pass(4.2);
-        main.MarkAnswer(); // given by keyboard
+        main.MarkAnswer(); // the answer was typed, without the tool
         window.Pass(4.2);
         Assert.Null(main.textQuestion!.Find("hand"));
     }
@@ -208,7 +208,7 @@ public sealed class DrawingQuestionTests : AnswerTest
         };
         var window = TestWindow.Show(new Picture("Canvas") { Colour = Colours.Ground, Children = [figure] }, 1200);
         window.Save("ruler-1");
-        window.DragAlong(figure, [(-26, -282), (100, 0), (-56, -102)]); // the finger holds it where it has touched it
+        window.DragAlong(figure, [(-26, -282), (100, 0), (-56, -102)]); // the ruler is held at the point that was touched
         Assert.Equal((1, 470, -160), (ruler.Scale.X, Math.Round(ruler.Position.X), Math.Round(ruler.Position.Y)));
         window.Save("ruler-2");
     }

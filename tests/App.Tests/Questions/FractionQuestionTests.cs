@@ -139,7 +139,7 @@ public class FractionQuestionTests
             text.Split('/') is [var n, var d] ? new Fractions(n, d, "0", 1).getFrac(true, false, 45) : text;
     }
 
-    /// <summary>1/4 - 3/4 without a sign has its minus in the numerator.</summary>
+    /// <summary>If fractions have no sign of their own, the minus of 1/4 - 3/4 is in the numerator.</summary>
     [Fact]
     public void Negative_results_are_kept_apart_too()
     {
@@ -187,7 +187,7 @@ public class FractionQuestionTests
         Assert.Contains("@f0@", Assert.Throws<NothingFitsException>(Question([], "1", ["2", "3", "", "", ""]).getLimitations).Message);
     }
 
-    /// <summary>A half and a third. Thirds stay thirds on the way.</summary>
+    /// <summary>The fractions are a half and a third. Intermediate results aren't rounded.</summary>
     [Theory]
     [InlineData("@f0@ + @f1@,@r0@ + @f0@ / 2", "(13/12)")]
     [InlineData("(@f0@ - @f1@) * 6", "(1)")]

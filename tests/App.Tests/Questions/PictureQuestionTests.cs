@@ -392,7 +392,7 @@ public sealed class PictureQuestionTests : ExerciseTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Words_change_their_places_but_those_that_speak_of_the_others(bool arabic)
+    public void A_choice_that_speaks_of_the_others_stays_last(bool arabic)
     {
         Language.Choose(arabic);
         var tables = Written.Copy();

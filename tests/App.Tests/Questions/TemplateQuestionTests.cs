@@ -214,7 +214,7 @@ public sealed class TemplateQuestionTests : IDisposable
         }
     }
 
-    /// <summary>Numbers that a text only mentions stay as they are; what is worked out differs from the right answer.</summary>
+    /// <summary>Numbers within a text stay as they are. A computed wrong answer is changed if it equals the right one.</summary>
     [Theory]
     [InlineData("##@x0@ is prime", "##@x0@ is not prime", "4 is not prime|4 is prime")]
     [InlineData("##Figure 1", "##Figure 2", "Figure 1|Figure 2")]

@@ -62,7 +62,7 @@ public sealed class TopicQuestionTests : IDisposable
             "H"
         );
 
-    /// <summary>One of each class that takes something; those that take nothing are found by themselves.</summary>
+    /// <summary>A question of each class whose constructor has parameters. The other classes are found by reflection.</summary>
     static readonly Dictionary<string, Func<TopicQuestion>> samples = new()
     {
         ["Possibilities chosen"] = () => Balls("q2571", 1078, way: 1),
@@ -304,7 +304,7 @@ public sealed class TopicQuestionTests : IDisposable
             Assert.Empty(Chance.Apart(name.Length, () => ContentCheck.Of(all[name], draws: 20)));
     }
 
-    /// <summary>Rows as practices keep them, the variant last.</summary>
+    /// <summary>Questions as they are stored with a practice's answers. The last value is the variant.</summary>
     [AvaloniaTheory]
     [InlineData("statistics1", "90!90!90!90!90!0!2!4!A!1", "90", "95|100|105")]
     [InlineData("statistics5", "0!1!2!B!1!1!1!1!1!1!1!1", "1", "2|6|3")]
@@ -412,7 +412,7 @@ public sealed class TopicQuestionTests : IDisposable
         );
     }
 
-    /// <summary>Its texts and drawings are asked for only when it is shown, and pupils would read "[q2571]".</summary>
+    /// <summary>A question looks up its texts and drawings only when it is shown, and pupils would then read "[q2571]".</summary>
     [AvaloniaFact]
     public void A_question_without_its_text_or_picture_is_not_ready()
     {

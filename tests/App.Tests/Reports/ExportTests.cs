@@ -97,7 +97,7 @@ public sealed class ExportTests : IDisposable
             ],
             book.Entries.Select(part => part.FullName)
         );
-        var parts = book.Entries.Select(part => XDocument.Load(part.Open())).ToList(); // each is sound
+        var parts = book.Entries.Select(part => XDocument.Load(part.Open())).ToList(); // each part is valid XML
         var sheet = parts[4].Root!;
         var main = sheet.Name.Namespace;
         Assert.Equal("A1:H7", sheet.Element(main + "dimension")!.Attribute("ref")!.Value);

@@ -99,7 +99,7 @@ public sealed class ReportScreenTests : IDisposable
 
     const string Card = "Grade,Classes,Teacher,Date\n4,\"A, B\",Huda,2026-03-10 – 08:00\n\n\nPupils,Took it,Didn't take it,Full mark,";
 
-    /// <summary>A computer that slept over night would leave out today.</summary>
+    /// <summary>Otherwise a program that was left open over night would leave out today.</summary>
     [AvaloniaFact]
     public void A_report_on_the_whole_time_goes_on_with_it()
     {
@@ -192,7 +192,7 @@ public sealed class ReportScreenTests : IDisposable
             Saved()
         );
         Click("Ok");
-        Click("heading"); // that of the standard scores is the last
+        Click("heading"); // the last heading, above the standard scores
         Assert.Equal("Dana", stage.Find<Listing<ExamStudentsRapport.Item>>()!.Shown[^1].Pupil.Name);
     }
 
@@ -238,7 +238,7 @@ public sealed class ReportScreenTests : IDisposable
         Assert.Equal(everybody, Saved());
         Click("Ok");
 
-        // the figures speak of the class that is chosen, and the file of everybody
+        // the figures are about the chosen class, and the file is about all pupils
         stage.Find<Dropdown>()!.Index = 1;
         Assert.Equal(
             ["1", "7", "7", "7"],

@@ -40,7 +40,7 @@ public class StatisticsTests
     [InlineData(0, 0, "0%")]
     public void A_share_is_read_in_percent(int part, int whole, string text) => Assert.Equal(text, $"{new Share(part, whole)}");
 
-    /// <summary>The numbers are a server's, and none may keep the screen waiting.</summary>
+    /// <summary>The numbers come from the server, and no number may make the screen hang.</summary>
     [Theory]
     [InlineData(0, 5)]
     [InlineData(7, 10)]

@@ -47,7 +47,7 @@ public sealed class BankSourceRewriterTests
             """.ReplaceLineEndings("\n"),
             Plain(blocks[1])
         );
-        // one that comes later finds what was defined long before it
+        // a later question gets the definitions that it needs, even from far above
         Assert.Contains("Limitation l = new Limitation(1, 10, 0, 0, 1, false);", blocks[2]);
         Assert.Contains("\t\t\tl = new LimitationLabel(", blocks[2]);
         Assert.DoesNotContain("q1 =", blocks[2]);

@@ -36,7 +36,7 @@ public sealed class SmallPracticeTests : IDisposable
             counted.Add((page.Correct, page.Wrong));
         }
         Assert.Equal([(1, 0), (1, 1), (2, 1), (2, 2), (3, 2)], counted);
-        Assert.Null(scene.Find<SpecialButton>(Terms.Get("Page1_sine"))); // that was all
+        Assert.Null(scene.Find<SpecialButton>(Terms.Get("Page1_sine"))); // there are no more questions
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Whole competitions, from their first day to what comes out of them.</summary>
+/// <summary>Whole competitions, from their first day to their results.</summary>
 public sealed class CompetitionRoadTests : CompetitionTest
 {
     DateTime now = new(2026, 3, 11, 9, 30, 0); // a Wednesday
@@ -28,7 +28,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
         Click("AddNew");
         Assert.True(Says("سباق الجمع"));
 
-        // before it starts nothing counts, and what comes after its end doesn't either
+        // practices before the start and after the end don't count
         void Practise(string pupil, int right)
         {
             school.SignIn(pupil);
@@ -71,7 +71,7 @@ public sealed class CompetitionRoadTests : CompetitionTest
             Assert.Single(
                 Board.All<Button>(shownOnly: true).Where(row => row.Name is "Line" or "Own").Select(row => row.Height).Distinct()
             );
-            // nobody else's
+            // pupils see only their own award
             Assert.Equal(
                 [SignedIn.Pupil.Name],
                 Board.Lines.Append(Board.Own).Where(line => line?.Award != null).Select(line => line!.Name).Distinct()

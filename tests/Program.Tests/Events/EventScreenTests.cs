@@ -51,7 +51,7 @@ public sealed class EventScreenTests : CompetitionTest
         Assert.DoesNotContain(stage.Find<Listing<SchoolEvent>>()!.Shown, one => one.Id == "2");
     }
 
-    /// <summary>A teacher ticks all of them.</summary>
+    /// <summary>A teacher ticks all events and stops them.</summary>
     [AvaloniaFact]
     public void Whoever_stops_events_leaves_those_of_others_as_they_are()
     {
@@ -138,6 +138,6 @@ public sealed class EventScreenTests : CompetitionTest
         Look("home-admin");
         window.Click(Shown("Events"));
         Arrive(Screens.Events);
-        Assert.Null(stage.Find("Add")); // administrators look, and leave events to those who teach
+        Assert.Null(stage.Find("Add")); // administrators can look at events, but not add any
     }
 }

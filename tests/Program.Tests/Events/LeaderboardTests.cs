@@ -91,7 +91,7 @@ public sealed class NewWeekTests : CompetitionTest
         Assert.True(((Toggle)stage.Find("ThisWeek")!).On);
         Click("LastWeek");
         Look("celebrated");
-        Click("Ok"); // whoever was among the first is congratulated at each visit
+        Click("Ok"); // last week's first three are congratulated at each visit
     }
 
     [AvaloniaFact]
@@ -100,7 +100,7 @@ public sealed class NewWeekTests : CompetitionTest
         school.SignIn("amal");
         foreach (var lesson in new[] { 211, 212, 213 })
             school.Practise(30, 30, lesson);
-        Begin("amal", AccountType.Pupil, Screens.PupilHome); // sees that she is among the first
+        Begin("amal", AccountType.Pupil, Screens.PupilHome); // she sees that she is among the first three
         now = now.AddDays(7);
         foreach (var (pupil, right) in new[] { ("majd", 9), ("reem", 8), ("anas", 7), ("amal", 6) })
         {
@@ -113,7 +113,7 @@ public sealed class NewWeekTests : CompetitionTest
             return stage.Root.All<Text>().Any(text => text.Value == Terms.Get("RankDownTitle"));
         }
         Assert.False(HearsOfIt());
-        Preferences.Set(SignedIn.PupilId + "_InTopThree", "1"); // until others had practised, too
+        Preferences.Set(SignedIn.PupilId + "_InTopThree", "1"); // as if she had been among the first three this week, before the others practised
         Assert.True(HearsOfIt());
     }
 
@@ -130,7 +130,7 @@ public sealed class NewWeekTests : CompetitionTest
             """
         );
         now = now.AddDays(7);
-        school.SignIn("bilal"); // of another grade
+        school.SignIn("bilal"); // a pupil of another grade
         school.Practise(10, 10);
         Begin("amal", AccountType.Pupil, Screens.PupilHome);
         Assert.Equal(Levels.Colour(LevelStanding.Staying), ((Picture)Shown("Standing")).Colour);
@@ -163,7 +163,7 @@ public sealed class NewWeekTests : CompetitionTest
     {
         Language.Choose(arabic);
         now = now.AddDays(7);
-        school.SignIn("salma"); // of another class
+        school.SignIn("salma"); // a pupil of another class
         school.Practise(10, 10);
         now = now.AddDays(7);
         Begin("amal", AccountType.Pupil, Screens.Leaderboard);

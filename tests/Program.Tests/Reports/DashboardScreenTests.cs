@@ -32,7 +32,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Click(name, what);
     }
 
-    /// <summary>As the program's own window does it.</summary>
+    /// <summary>Saves a picture of the screen, as the program's own window does.</summary>
     void TakePicture(string file)
     {
         using var picture = new RenderTargetBitmap(PixelSize.FromSize(window.ClientSize, 1));
@@ -45,7 +45,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
-        // the last lesson, with a long name, is one of the year before, which can be called like one of this year; before it the pupil got ready for one
+        // the last lesson has a long name and belongs to the year before; the practice before it prepared for a lesson
         school.Change(
             """
             CREATE TEMP TABLE ready AS SELECT p.id, l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id
@@ -62,12 +62,12 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("salma", AccountType.Pupil, Screens.PupilHome, arabic);
         Click("Reports");
         Assert.Contains(SignedIn.Pupil.Name, Shown(stage.Find("Page")!));
-        Assert.NotNull(stage.Find("MarksOfExams")!.Find<PieChart>()); // she has taken some, and revised nothing
+        Assert.NotNull(stage.Find("MarksOfExams")!.Find<PieChart>()); // the pupil has taken exams, but no revisions
         Assert.Null(stage.Find("MarksOfRevisions")!.Find<PieChart>());
         Click("DashboardDetails");
         Assert.Contains(Terms.Grade("3") + " - ", Shown(stage.Find("Page")!));
         Assert.Contains(Terms.Get("LessonPrepareItem_Name"), Shown(stage.Find("Page")!));
-        Assert.Equal(Terms.Get("ChartMonths"), stage.Find("MarksInPeriod")!.All<GraphChart>().Single().Horizontal.Title); // they lie two years apart
+        Assert.Equal(Terms.Get("ChartMonths"), stage.Find("MarksInPeriod")!.All<GraphChart>().Single().Horizontal.Title); // over two years, the chart shows months
         LookThrough("pupil");
         Click("BackBtn");
         Assert.Equal(Screens.PupilHome, stage.SceneName);
@@ -110,7 +110,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Open("admin", AccountType.Administrator, Screens.AdminHome, arabic);
         Click("SchoolDashboard");
         LookThrough("school");
-        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now).AddDays(-7); // shortly after midnight nobody has practised yet
+        stage.Find<DateField>("start")!.Date = DateOnly.FromDateTime(Clock.Now).AddDays(-7); // a whole week, because shortly after midnight nobody has practised today
         Settle();
         ClickOnPage("Inactive4", "inactive");
         Assert.Equal(2, List<InactivePupilRow>().Items.DistinctBy(pupil => pupil.ClassName).Count());
@@ -213,7 +213,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == told);
     }
 
-    /// <summary>Figures of the whole school below the name of a grade would deceive.</summary>
+    /// <summary>The old report must not stay: it would show the whole school's figures below the name of a grade.</summary>
     [AvaloniaFact]
     public async Task Whoever_gives_up_on_a_report_that_does_not_come_is_back_home()
     {

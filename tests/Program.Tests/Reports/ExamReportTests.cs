@@ -32,7 +32,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         window.Click(Row<ExamStudentsRapport.Item>(list.Items.First(item => item.Pupil.WasTaken).Pupil.Name));
         Settle();
         Look("answers");
-        Assert.Single(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("ExamNotAnswered"))); // that isn't called wrong
+        Assert.Single(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("ExamNotAnswered"))); // a question without an answer isn't shown as wrong
         Press("1. ");
         window.Until(() => stage.SceneName == Screens.Exercise && TheMain.theMainObj.currentQuestion != null);
         Settle();
@@ -127,7 +127,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         var end = stage.Root.All<MomentField>(shownOnly: true).Last().Moment;
         Assert.InRange(end - DateTime.Now, TimeSpan.FromMinutes(exam.Exam.Minutes), TimeSpan.FromMinutes(exam.Exam.Minutes + 6));
         Click("Save", "one-more-try-possible");
-        // as long as somebody can hand in, the list goes on by itself
+        // the list updates itself as long as somebody can hand in
         var list = List<ExamStudentsRapport.Item>();
         int Taken() => list.Items.Count(item => item.Pupil.WasTaken);
         var taken = Taken();
@@ -165,7 +165,7 @@ public sealed class ExamReportTests() : SchoolScreens("report")
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == Terms.Get("ExamForOthersText"));
     }
 
-    /// <summary>A pupil's wrong answers have all arrived as right ones.</summary>
+    /// <summary>A pupil's program has sent all wrong answers as right ones.</summary>
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>A teacher sees from a lesson how the pupils did in it.</summary>
+/// <summary>A teacher opens the report on how the pupils did in a lesson.</summary>
 public sealed class LessonReportTests() : SchoolScreens("lesson-report")
 {
     [AvaloniaTheory]
@@ -32,7 +32,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
             (Figure("HavePractised"), Figure("AverageMark"), Figure("HighestMark"), Figure("LowestMark"))
         );
         Click("HighestMark", "highest");
-        window.Click(stage.Root.All<ListRow<LessonPupilRow>>(shownOnly: true).Last()); // whoever is found can be looked at
+        window.Click(stage.Root.All<ListRow<LessonPupilRow>>(shownOnly: true).Last()); // opens the practices of a pupil in this list
         Settle();
         Assert.NotNull(stage.Root.All<Listing<PracticeRow>>(shownOnly: true).LastOrDefault());
         Click("CloseBtn");
@@ -44,7 +44,7 @@ public sealed class LessonReportTests() : SchoolScreens("lesson-report")
         Look("practices");
         ComeBackTo(Screens.Lessons);
 
-        Click("Pupils"); // the last one is that of the unit's questions
+        Click("Pupils"); // the last of these buttons belongs to the questions on the whole unit
         ComeBackTo(Screens.Lessons);
         window.Click(stage.Root.All<Button>(shownOnly: true).First(button => button.Name == "Pupils"));
         Settle();

@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>On desktops people save lists and reports as pictures, without the button that does it.</summary>
+/// <summary>Desktop users can save lists and reports as pictures. The button for this isn't part of the picture.</summary>
 public sealed class ScreenPictureTests() : SchoolScreens("picture")
 {
     [AvaloniaTheory]

@@ -3,7 +3,7 @@ using Vantoq.Server;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>What those do who look after the questions: the teacher huda, on the program's own screens and the real server.</summary>
+/// <summary>The tools for staff who look after the questions, here the teacher huda, on the program's own screens and the real server.</summary>
 public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "huda")
 {
     public override async ValueTask InitializeAsync()
@@ -54,7 +54,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Click("qusid", "lessons");
         Click("ChangeDifficulty", "difficulty");
         Click("Mastery_Advanced");
-        // a quick hand closes the sheet before the lesson covers it
+        // somebody quickly closes the sheet before the lesson opens over it
         var close = stage.Root.All<Button>(shownOnly: true).Last(button => button.Name == "CloseBtn");
         stage
             .Root.All<Button>(shownOnly: true)
@@ -76,7 +76,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         ComeBackTo(Screens.Tools);
     }
 
-    /// <summary>Anybody can send a report, with whatever values.</summary>
+    /// <summary>Anybody can send a report on a question, with any values.</summary>
     [AvaloniaFact]
     public void A_report_with_senseless_values_is_no_trouble()
     {
@@ -132,7 +132,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         Entry("numbers").Value = "58";
         Click("AddToList");
         Click("Begin");
-        window.Pass(2); // nobody goes on that fast
+        window.Pass(2); // buttons ignore presses that come too fast
         foreach (var _ in new[] { "nothing answered", "checked", "next" })
         {
             window.Click(TheMain.theMainObj.nextButt);
@@ -300,7 +300,7 @@ public sealed class ToolScreensTests() : SchoolScreens("tools", questionStaff: "
         }
     }
 
-    /// <summary>The same login counts there, and the own session stays. One that can't be reached doesn't keep it from the others.</summary>
+    /// <summary>The program signs in at the other servers with the same login and keeps its own session. One server that can't be reached doesn't stop the others.</summary>
     [AvaloniaFact]
     public async Task A_difficulty_reaches_every_server_that_the_settings_name()
     {

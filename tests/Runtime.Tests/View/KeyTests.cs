@@ -40,7 +40,7 @@ public class KeyTests
         Assert.Equal(["name ended"], log);
     }
 
-    /// <summary>What is drawn from impossible numbers can have no size.</summary>
+    /// <summary>Drawings made from impossible numbers can have a size that is no number.</summary>
     [AvaloniaFact]
     public void An_impossible_size_keeps_nothing_else_from_its_place()
     {
@@ -66,7 +66,7 @@ public class KeyTests
         window.Press(PhysicalKey.A, RawInputModifiers.Control);
         window.Type("7");
         Assert.Equal("7", number.Value);
-        window.GetVisualDescendants().OfType<TextBox>().Single().Text = "1234567"; // as programs do that write for people
+        window.GetVisualDescendants().OfType<TextBox>().Single().Text = "1234567"; // as dictation or password programs set a text
         Assert.Equal("12345", number.Value);
     }
 
@@ -95,7 +95,7 @@ public class KeyTests
         window.Click(hour);
         window.Type("10");
         Assert.Equal("10", hour.Value);
-        window.Click(hour, (200, 0)); // now the caret is set
+        window.Click(hour, (200, 0)); // this click sets the caret
         window.Press(PhysicalKey.Backspace);
         window.Type("2");
         Assert.Equal("12", hour.Value);
@@ -178,7 +178,7 @@ public class KeyTests
         Assert.Equal(["first edited", "first ended", "second edited", "second ended", "pressed", "pressed"], log);
     }
 
-    /// <summary>Only right after typing has led on does a Tab mean the step that is done already.</summary>
+    /// <summary>A Tab right after typing has moved the focus by itself is ignored. Later, a Tab moves the focus as usual.</summary>
     [AvaloniaFact]
     public void Whoever_comes_back_to_a_field_leaves_it_with_one_tab()
     {
@@ -220,7 +220,7 @@ public class KeyTests
         Press(PhysicalKey.Tab);
         window.Type("x");
         Assert.Equal("x", last.Value);
-        window.Click(choice); // the same after a choice with the mouse
+        window.Click(choice); // the same after choosing with the mouse
         window.Click(choice.Stage!.Find("d")!);
         Press(PhysicalKey.Tab);
         window.Type("y");
@@ -276,7 +276,7 @@ public class KeyTests
     }
 
     [AvaloniaFact]
-    public void What_comes_over_everything_gives_the_keys_back_when_it_goes()
+    public void A_loading_panel_gives_the_focus_back_when_it_closes()
     {
         var loading = new Picture("loading")
         {
@@ -406,7 +406,7 @@ public class KeyTests
         window.Press(PhysicalKey.Tab);
         window.Type("d");
         Assert.Equal(("a", "cd"), (below.Value, inside.Value));
-        below.TakeFocus(); // has to wait
+        below.TakeFocus(); // gets the focus only after the popup is closed
         window.Type("e");
         window.Press(PhysicalKey.Escape);
         Assert.True(popup.IsDestroyed);

@@ -34,7 +34,7 @@ public class PointerTests
         };
         var window = TestWindow.Show(Canvas(turned, flipped, flat, under, veil));
         window.Click(turned, (120, 0));
-        window.Click(turned, (130, 130)); // beside it
+        window.Click(turned, (130, 130)); // beside the turned object
         window.Click(flipped, (100, 0));
         window.Click(flat);
         window.Click(under);
@@ -58,7 +58,7 @@ public class PointerTests
         window.Click(top);
         window.Click(bottom);
         Assert.Equal(["top", "bottom"], log);
-        Assert.Equal(canvasHeight, stage.Root.Height, tolerance: 5); // it keeps to whole pixels, and here they are large
+        Assert.Equal(canvasHeight, stage.Root.Height, tolerance: 5); // the height is rounded to whole pixels, and these are large here
     }
 
     [AvaloniaFact]
@@ -175,7 +175,7 @@ public class PointerTests
         window.Drag(list, (0, 500));
         Assert.InRange(list.Content.Position.Y, 700, 740);
         Assert.Empty(log);
-        Assert.InRange(list.Content.Children.Count(row => row.View != null), 15, 45); // only rows in sight and the next ones cost anything
+        Assert.InRange(list.Content.Children.Count(row => row.View != null), 15, 45); // only visible rows and their neighbours have views
         window.Click(list.Content.Children[12]);
         window.Wheel(list, 1e6);
         window.Click(list.Content.Children[999]);
@@ -210,7 +210,7 @@ public class PointerTests
         Assert.Equal(2, lines[1].LineStarts.Count);
         Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Size.Y));
         var list = lines[0].Above<ScrollView>()!;
-        Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all are in sight
+        Assert.InRange(list.Content.Size.Y, 1, list.Size.Y); // all lines fit without scrolling
     }
 
     [AvaloniaFact]

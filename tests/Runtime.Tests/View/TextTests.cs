@@ -55,7 +55,7 @@ public class TextTests
     [AvaloniaTheory]
     [InlineData("Alexandrina Victoria Bartholomew of Northumberland", Script.LeftToRight, 1)]
     [InlineData("عبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.RightToLeft, -1)]
-    [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.LeftToRight, -1)] // in an English list
+    [InlineData("\u200Eعبد الرحمن بن عبد العزيز الشمري المعروف بالخوارزمي", Script.LeftToRight, -1)] // an Arabic name in an English list
     [InlineData("\u200Eصف أستاذ كمال\u200E · \u200E25/12/2026 15:43 – 15:44", Script.LeftToRight, -1)]
     public void A_name_without_room_ends_early_in_readable_letters(string name, Script script, int end)
     {
@@ -77,7 +77,7 @@ public class TextTests
         Assert.InRange(text.TextWidth, 240, 300);
         bool HasInk(int height) =>
             Enumerable.Range(1, 22).Any(x => window.ColourAt(text, (end * (text.TextWidth / 2 - x), height)) != "#FFFFFF");
-        Assert.Equal((false, true), (HasInk(0), HasInk(-10))); // nothing but dots, which stand on the line
+        Assert.Equal((false, true), (HasInk(0), HasInk(-10))); // the text ends in an ellipsis, whose dots are on the baseline
     }
 
     [AvaloniaFact]
@@ -277,7 +277,7 @@ public class TextTests
     [InlineData(@"\frac{1}{2} + ... + \frac{1}{9} and \angle A", "□ and □")]
     [InlineData(@"From C:\Users\in\a.csv ^_^", @"From C:\Users\in\a.csv ^_^")]
     [InlineData(@"7\1, أ\كريم, Mr\ Smith", @"[7\1], أ\كريم, [Mr\ Smith]")]
-    [InlineData("\u200F4 \u200F4\\3، 5", "\u200F[4] \u200F[4\\3]، [5]")] // a grade, and a class with such a name
+    [InlineData("\u200F4 \u200F4\\3، 5", "\u200F[4] \u200F[4\\3]، [5]")] // a grade, and a class named "4\3"
     [InlineData(@"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \", @"\ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \ \")]
     public void Formulas_stand_between_words(string written, string shown)
     {
@@ -291,7 +291,7 @@ public class TextTests
                     runs.Where(run => run.Properties!.FontRenderingEmSize > 1).Select(run => run is TextCharacters ? $"{run.Text}" : "□")
                 )
                 .Replace('\u00A0', ' ')
-                .Replace('\u2066', '[') // what stands between these runs from left to right
+                .Replace('\u2066', '[') // these marks enclose text that runs from left to right
                 .Replace('\u2069', ']')
         );
     }

@@ -15,7 +15,7 @@ public class VectorPictureTests
     [InlineData("M1,2 4 2v3H1z", "1 2 3 3")]
     [InlineData("m1 2 3 0m.5.5-1-1", "1 1.5 3.5 1")]
     [InlineData("M0 0C0 0 9 0 9 9s0 9 9 9", "0 0 18 18")]
-    [InlineData("M0 9V0s9 0 9 9", "0 0 9 9")] // behind a line, a smooth curve begins without a pull
+    [InlineData("M0 9V0s9 0 9 9", "0 0 9 9")] // after a line, a smooth curve has no control point to mirror
     [InlineData("M0 5a5 5 0 0110 0", "0 0 10 5")]
     public void Outlines_go_where_their_letters_say(string data, string place)
     {

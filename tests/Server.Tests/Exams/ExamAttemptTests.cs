@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>One attempt at an exam over HTTP: what is asked, taken and refused, when, and what its pupil learns meanwhile.</summary>
+/// <summary>One attempt at an exam over HTTP: its questions, when answers are accepted or refused, and what the pupil learns meanwhile.</summary>
 public class ExamAttemptTests : ExamSchool
 {
     [Fact]
@@ -11,11 +11,11 @@ public class ExamAttemptTests : ExamSchool
         var asked = await Begin(salma, id, exam);
         var first = salma.Attempt;
         Assert.Equal("success", await Enter(salma, id, exam));
-        Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8])); // with another key
+        Assert.Equal(asked.Select(row => row[..8]), (await salma.Rows("getexamqus", ("examId", exam))).Select(row => row[..8])); // with another attempt's key
 
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
-        // one more is allowed, even when everything in it is the same
+        // a second attempt is allowed, even if all answers are the same
         school.Now = school.Now.AddMinutes(5);
         await Begin(salma, id, exam);
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10, attempt: first));
@@ -48,12 +48,12 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
     }
 
-    /// <summary>Nothing is refused for it: what else comes is passed over.</summary>
+    /// <summary>Answers to other questions are ignored, and the rest is accepted.</summary>
     [Theory]
     [InlineData("58 60 63 64", "10")]
-    [InlineData("60 60 63 64", "10")] // its program couldn't show the first, and asked another one in its place
-    [InlineData("58 60 64 64", "10")] // nor the third, which is worth more than the last
-    [InlineData("58 60 63 64 63", "10")] // one more than was asked
+    [InlineData("60 60 63 64", "10")] // the program couldn't show the first question, and asked another one in its place
+    [InlineData("58 60 64 64", "10")] // the same for the third question, which has a higher mark than the last
+    [InlineData("58 60 63 64 63", "10")] // one answer too many
     [InlineData("58 60 63 59", "9")]
     [InlineData("58 60", "5")]
     public async Task Only_what_was_asked_earns_marks(string answered, string mark)
@@ -65,11 +65,11 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(Taken, await HandIn(salma, id, exam, numbers, right: numbers.Length, score: 99));
         Assert.Equal(mark, (await teacher.Rows("StudentsMark", ("ExamID", exam)))[0][0]);
         Assert.Equal("4", school.Query($"SELECT questions FROM practices WHERE exam_id = {exam}")[0][0]);
-        // nor does it spoil the figures of the class
+        // other answers don't change the class's figures either
         Assert.InRange((await teacher.Rows<ExamSkillRow>("TryGetLessonsSkills", ("ExamID", exam))).Sum(skill => skill.Answers), 2, 4);
     }
 
-    /// <summary>Staff's program would stand still for seconds while it reads such a number, or lays out such a question.</summary>
+    /// <summary>The teachers' program would hang for seconds while it reads such a number or draws such a question.</summary>
     [Fact]
     public async Task What_nobody_can_type_and_no_question_draws_is_refused()
     {
@@ -85,7 +85,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(Taken, await Give(string.Join('/', Enumerable.Repeat(new string('9', 100), 20))));
     }
 
-    /// <summary>What its pupils have is worth something for a quarter of an hour, and what is right stays hidden from the others so long.</summary>
+    /// <summary>Pupils can hand in for a quarter of an hour after the exam was stopped, so the right answers stay hidden as long.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -105,7 +105,7 @@ public class ExamAttemptTests : ExamSchool
         await Switch("2");
         var stopped = school.Now;
         school.Now = school.Now.AddMinutes(10);
-        var told = (await Listed(omar, omarId, exam))!; // his program learns that it is over
+        var told = (await Listed(omar, omarId, exam))!; // omar's program learns that the exam is over
         Assert.Equal((stopped, false, ExamState.Over), (told.Ends, told.OpenEnd, told.State));
         Assert.False((await Listed(salma, salmaId, exam))!.Shown.Answers);
 
@@ -114,17 +114,17 @@ public class ExamAttemptTests : ExamSchool
         Assert.Null(await Listed(omar, omarId, exam));
         Assert.Equal("error: too late", await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
         var begun = (await Listed(salma, salmaId, exam))!.Starts;
-        await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // from now on, as the program asks it
+        await teacher.Ask("DateExams", ("ExamID", exam), ("IsStart", "1"), ("IsEnd", "0"), ("Accid", huda)); // lets the exam go on from now on
         var again = (await Listed(salma, salmaId, exam))!;
-        Assert.Equal((false, begun), (again.Shown.Answers, again.Starts)); // nobody took it before its start
+        Assert.Equal((false, begun), (again.Shown.Answers, again.Starts)); // the start stays as it was, because pupils have taken the exam since then
         school.Now = school.Now.AddMinutes(42); // everybody has the exam's full time again
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10));
     }
 
-    /// <summary>Nobody learns at night what is right, nor goes on before the others.</summary>
+    /// <summary>Until the exam goes on in the morning, pupils can neither see the right answers nor continue.</summary>
     [Theory]
     [InlineData(8)]
-    [InlineData(0)] // its teacher has moved it at once
+    [InlineData(0)] // the teacher sets the new time as soon as the exam is interrupted
     public async Task An_interrupted_exam_goes_on_in_the_morning(int hours)
     {
         var (teacher, huda, exam) = await RunningExam();
@@ -159,7 +159,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("error: " + ExamRefusals.TooLate, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
         school.Now = school.Now.AddHours(3);
         Assert.DoesNotContain(await salma.Rows("getRevisionQus", ("lessonsID", "941")), row => row[1] == "58");
-        Assert.True((await Reported(teacher, exam, school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0])).CanHandIn); // tomorrow
+        Assert.True((await Reported(teacher, exam, school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0])).CanHandIn); // omar can hand in tomorrow
         school.Now = start.AddMinutes(35);
         Assert.NotEqual("", await Key());
         Assert.Equal(Taken, await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 10));
@@ -170,12 +170,12 @@ public class ExamAttemptTests : ExamSchool
     {
         var (salma, id) = await school.As("salma");
         var (ali, _) = await school.As("ali");
-        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // the demonstration's own
+        school.Query("UPDATE exams SET status = 2, stopped = '2026-01-01 00:00:00'"); // ends the exams that the demonstration school already has
         async Task<int> Solutions(Visitor visitor) => (await visitor.Rows("GetQusSolutions", ("qusIDs", "58,60,63,64"))).Length;
         var all = await Solutions(salma);
         Assert.NotEqual(0, all);
         var (_, _, exam) = await RunningExam();
-        Assert.Equal(all, await Solutions(salma)); // whoever prepares for it learns with them
+        Assert.Equal(all, await Solutions(salma)); // solutions are available while pupils prepare for the exam
         await Begin(salma, id, exam);
         Assert.Equal(0, await Solutions(salma));
         Assert.Equal(
@@ -187,12 +187,12 @@ public class ExamAttemptTests : ExamSchool
                 ("cond", Conditions.OfQuestionState(58, 1))
             )
         );
-        Assert.Equal(all, await Solutions(ali)); // everybody else goes on practising
+        Assert.Equal(all, await Solutions(ali)); // pupils who aren't in the exam still get all solutions
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
-        Assert.Equal(all, await Solutions(salma)); // also where another try is left: the questions can be practised, too
+        Assert.Equal(all, await Solutions(salma)); // even if another attempt is left, because the questions can be practised, too
     }
 
-    /// <summary>Where one question stands for a skill, it would tell whether that answer was right, and another attempt is left.</summary>
+    /// <summary>If a skill has only one question, its mark would tell whether the answer was right, and the pupil may have another attempt.</summary>
     [Theory]
     [InlineData(ResultsShown.AtOnce)]
     [InlineData(ResultsShown.WhenAnnounced)]
@@ -215,7 +215,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal(shown == ResultsShown.AtOnce, before != await Mark());
     }
 
-    /// <summary>In a second window a practice would tell what is right, and so would one of last week.</summary>
+    /// <summary>During an exam, a practice in a second window would show the right answers, and so would an old practice.</summary>
     [Fact]
     public async Task Nobody_practises_what_an_exam_asks_him_at_the_moment()
     {
@@ -240,10 +240,10 @@ public class ExamAttemptTests : ExamSchool
         await Begin(omar, omarId, exam);
         Assert.Equal("000", await Offered(salma));
         Assert.Equal(("error: " + Reasons.AskedInExam, answers), (await LookBack(salma), await LookBack(teacher)));
-        Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // nothing else is there
+        Assert.Equal("error: " + Reasons.AskedInExam, await salma.Ask("GetLessonPrepareQus", ("qusIDs", "58,60"), ("lessonID", ""))); // no other question is left
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 1, score: 2);
         Assert.Equal(("111", answers), (await Offered(salma), await LookBack(salma)));
-        school.Now = school.Now.AddMinutes(61); // he has thrown it away
+        school.Now = school.Now.AddMinutes(61); // omar's time is over, and he hasn't handed in
         Assert.Equal("111", await Offered(omar));
         await teacher.Ask(
             "MuneEditExams",
@@ -252,14 +252,14 @@ public class ExamAttemptTests : ExamSchool
             ("Accid", huda),
             ("value", Times.Text(school.Now.AddHours(3)))
         );
-        school.Now = school.Now.AddHours(2); // and can hand it in until its new end
+        school.Now = school.Now.AddHours(2); // with the new end, omar can still hand in
         Assert.Equal("000", await Offered(omar));
     }
 
-    /// <summary>Everybody has the full time once more. The exam's end can be days away, and whoever has thrown the attempt away practises again long before.</summary>
+    /// <summary>After an interruption, pupils have the full time again. Then they can practise the questions, even if the exam ends days later.</summary>
     [Theory]
     [InlineData(false, 55)]
-    [InlineData(true, 15)] // its teacher ends it at once
+    [InlineData(true, 15)] // the teacher ends the exam right away
     public async Task After_an_interruption_an_exam_keeps_its_questions_from_practice_for_its_time(bool isEnded, int minutes)
     {
         var (teacher, huda, exam) = await RunningExam(Exam with { Ends = school.Now.AddDays(2) });

@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What answers earn: pupils' programs say which are right.</summary>
+/// <summary>The marks for answers. The pupils' programs say which answers are right.</summary>
 public class ExamMarkingTests : ExamSchool
 {
     [Fact]
@@ -35,7 +35,7 @@ public class ExamMarkingTests : ExamSchool
         await HandIn(salma, id, exam, [58, 60, 63, 64], right: 4, score: 4);
         school.Query("UPDATE questions SET difficulty = 4");
         Assert.Equal(before, await Full());
-        (var omar, id) = await school.As("omar"); // he was ill
+        (var omar, id) = await school.As("omar"); // omar was ill, and takes the exam later
         await Begin(omar, id, exam);
         await HandIn(omar, id, exam, [58, 60, 63, 64], right: 4, score: 4);
         Assert.Equal(before, await Full());

@@ -46,7 +46,7 @@ public class ExamPaperTests
         }
     }
 
-    /// <summary>Their marks are compared.</summary>
+    /// <summary>Pupils' marks are compared, so their exams have to be equally hard.</summary>
     [Fact]
     public void Pupils_get_different_questions_and_as_many_of_each_lesson_and_difficulty()
     {
@@ -129,7 +129,7 @@ public class ExamPaperTests
         Assert.All(papers, paper => Assert.Equal(picked.Select(question => question.Section), paper.Select(question => question.Section)));
         Assert.Contains(papers, paper => !paper.SequenceEqual(picked));
         var ordered = With(mixed, (ExamOption.UseSameOrderForQus, 1), (ExamOption.QusCount, 10));
-        Assert.Equal(picked[..10], new ExamPaper(ordered, new Random(1)).Arrange(picked)); // no more than the exam has
+        Assert.Equal(picked[..10], new ExamPaper(ordered, new Random(1)).Arrange(picked)); // only as many questions as the exam asks
         var full = With(ordered, (ExamOption.DisplaySameQus, 1)).TotalMark(picked.Select(question => (question.Level, question.Mark)));
         Assert.Equal(10, full);
     }

@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>An exam outlives its teacher's time at the school: others lead it on, and nobody takes it away from whoever made it.</summary>
+/// <summary>After a teacher has left the school, colleagues look after her exams, but the exams stay hers.</summary>
 public class ExamRightsTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -13,7 +13,7 @@ public class ExamRightsTests : IAsyncLifetime
         FourB = "4";
     static readonly int[] questions = [58, 60, 63, 64];
 
-    /// <summary>It is open until somebody ends it, and its marks wait for somebody who announces them.</summary>
+    /// <summary>An exam without an end, whose marks have to be announced.</summary>
     ExamContent Exam(params long[] classes) =>
         new(
             "Fractions",
@@ -34,7 +34,7 @@ public class ExamRightsTests : IAsyncLifetime
             Sections = [new(0, "One", [.. questions.Select(number => new ExamPick(number, 1, "", ""))])],
         };
 
-    /// <summary>How many pupils have taken a colleague's exam and how many haven't, and whether the reader leads it.</summary>
+    /// <summary>How many pupils have taken a colleague's exam, how many haven't, and whether the reader may end the exam and announce marks.</summary>
     static async Task<string> Listed(Visitor reader, string exam) =>
         (await reader.Rows<ExamRow>("GetExamsOfOthers"))
             .Where(row => row.Id == exam)
@@ -43,7 +43,7 @@ public class ExamRightsTests : IAsyncLifetime
             .SingleOrDefault("");
 
     [Fact]
-    public async Task What_a_teacher_who_has_left_gave_to_pupils_is_led_by_whoever_has_them_today()
+    public async Task Exams_of_a_teacher_who_has_left_are_looked_after_by_the_pupils_new_teachers()
     {
         var (huda, hudaId) = await school.As("huda");
         var (karim, karimId) = await school.As("karim");
@@ -51,7 +51,7 @@ public class ExamRightsTests : IAsyncLifetime
         var (admin, _) = await school.As("admin");
         var exam = await ExamSchool.Insert(huda, hudaId, Exam(3, 4));
         Assert.Equal("ok", await ExamSchool.SwitchOn(huda, hudaId, exam));
-        foreach (var (name, right) in new[] { ("salma", 3), ("amal", 1) }) // of A and B
+        foreach (var (name, right) in new[] { ("salma", 3), ("amal", 1) }) // pupils of classes A and B
         {
             var (pupil, id) = await school.As(name);
             await ExamSchool.Begin(pupil, id, exam);
@@ -76,12 +76,12 @@ public class ExamRightsTests : IAsyncLifetime
         Task<string> Set(Visitor by, string column, string value) =>
             by.Ask("MuneEditExams", ("ExamID", exam), ("value", value), ("Column", column), ("Accid", "1"));
 
-        // as long as she teaches here, only those who lead the school share her exams
+        // as long as huda teaches here, only those who lead the school share her exams
         await Teaches($"{FourA},{FourB}", "");
         Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim, exam), await Listed(rania, exam), await Marks(karim)));
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim, exam), await Marks(karim)));
-        foreach (var isThere in new[] { "0", "1" }) // a pupil who has left has no other teacher
+        foreach (var isThere in new[] { "0", "1" }) // a pupil who has left the school changes nothing
         {
             Assert.Equal(
                 "ok",
@@ -96,7 +96,7 @@ public class ExamRightsTests : IAsyncLifetime
 
         Assert.Equal("error: not allowed", await (await school.As("salma")).Visitor.Ask("GetExamsOfOthers"));
 
-        // with one of her classes he sees how these pupils did
+        // if karim teaches one of the two classes, he sees only this class's results
         await Teaches(FourA, FourB);
         Assert.Equal(("1+7 only read", "3"), (await Listed(karim, exam), await Marks(karim)));
         var pupils = await karim.Rows("ExamStudentsRapport", ("ExamID", exam));
@@ -123,7 +123,7 @@ public class ExamRightsTests : IAsyncLifetime
         foreach (var script in "EditExams GetExamSectionsAndQus DateExams CopyExam AddOneMoreTryForStudent".Split(' '))
             Assert.Equal("error: not allowed", await karim.Ask(script, ("ExamID", exam)));
 
-        // whoever leads it does what a running exam asks for, and changes nothing that the maker wanted
+        // colleagues can announce marks and end the exam, but not change its content
         Assert.Equal("ok", await Set(rania, "IsAnsAnnounced", "1"));
         Assert.Equal(["0", "1"], school.Query($"SELECT results_announced, answers_announced FROM exams WHERE id = {exam}")[0]);
         foreach (var leader in new[] { rania, admin })
@@ -152,9 +152,9 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
-    /// <summary>huda gives the class to karim and keeps another one, while an exam of hers is open without an end.</summary>
+    /// <summary>huda hands her class over to karim and keeps another one, while one of her exams has no end.</summary>
     [Fact]
-    public async Task Who_comes_while_an_exam_is_open_is_asked_and_the_next_teacher_finds_it()
+    public async Task A_pupil_who_joins_the_class_gets_its_open_exam_and_the_next_teacher_finds_it()
     {
         var (huda, hudaId) = await school.As("huda");
         var (karim, karimId) = await school.As("karim");
@@ -221,7 +221,7 @@ public class ExamRightsTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Who_comes_is_asked_also_when_the_only_one_who_took_it_has_changed_the_class()
+    public async Task A_new_pupil_gets_an_open_exam_also_when_the_only_one_who_took_it_has_left_the_class()
     {
         var (huda, hudaId) = await school.As("huda");
         var (admin, _) = await school.As("admin");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>A school whose teacher hands out exams, and whose pupils take them, as their programs ask the server for it.</summary>
+/// <summary>A school in which teachers hand out exams and pupils take them, with the requests that their programs send.</summary>
 public abstract class ExamSchool : IAsyncLifetime
 {
     private protected readonly SchoolFixture school = new();
@@ -37,7 +37,7 @@ public abstract class ExamSchool : IAsyncLifetime
             ],
         };
 
-    /// <summary>Stores an exam as the program does, and answers its id.</summary>
+    /// <summary>Stores an exam as the program does, and returns its id.</summary>
     internal static async Task<string> Insert(Visitor teacher, string id, ExamContent exam)
     {
         Assert.Equal("ok", await teacher.Ask("InsertExamSettings", [.. exam.Write(id, "1", "", ExamStatus.Draft, 10)]));
@@ -85,11 +85,11 @@ public abstract class ExamSchool : IAsyncLifetime
             ("cond", Conditions.ResultsOfExam(pupil, exam))
         );
 
-    /// <summary>An exam in its pupil's list, if it stands there.</summary>
+    /// <summary>An exam in a pupil's list, if it is there.</summary>
     private protected static async Task<PupilExamRow?> Listed(Visitor pupil, string id, string exam) =>
         (await pupil.Rows<PupilExamRow>("GetStudentExam", ("Accid", id), ("AccType", "3"))).SingleOrDefault(row => row.Id == exam);
 
-    /// <summary>What a teacher reads about a pupil of the exam.</summary>
+    /// <summary>A pupil's row in the teacher's report on an exam.</summary>
     internal static async Task<ExamPupilRow> Reported(Visitor teacher, string exam, string pupil) =>
         (await teacher.Rows<ExamPupilRow>("ExamStudentsRapport", ("ExamID", exam))).Single(row => row.Id == pupil);
 

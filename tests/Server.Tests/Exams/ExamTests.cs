@@ -1,6 +1,6 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>An exam over HTTP: its teacher builds it, pupils take it, and nobody gets more than is his.</summary>
+/// <summary>An exam over HTTP: a teacher builds it, pupils take it, and nobody reads or changes what isn't theirs.</summary>
 public class ExamTests : ExamSchool
 {
     [Fact]
@@ -9,7 +9,7 @@ public class ExamTests : ExamSchool
         var (teacher, huda, exam) = await RunningExam();
         var (salma, salmaId) = await school.As("salma");
         Assert.Contains(await salma.Rows("GetExamNotification", ("Accid", salmaId)), row => row[0] == exam);
-        // a message reaches whom the exam is meant for, whatever class a program names
+        // messages reach the pupils for whom the exam is, whatever class their program asks for
         async Task<bool> IsTold(Visitor pupil, string topic) =>
             (await pupil.Rows("getmessages", ("topic", topic), ("token°", "-1"))).Any(row => row[0] == exam);
         Assert.True(await IsTold(salma, "Exam_1_9_9"));
@@ -32,7 +32,7 @@ public class ExamTests : ExamSchool
         Assert.Equal(("3", ExamState.Running, 1, 7), (listed.Class, listed.State, listed.Taken, listed.Absent));
         Assert.Equal(7, (await teacher.Rows("GetStudentNotTakeTest", ("ExamID", exam))).Length);
 
-        // what is right is shown when nobody can hand in any more
+        // right answers are shown as soon as nobody can hand in any more
         school.Now = school.Now.AddHours(1);
         var over = (await Listed(salma, salmaId, exam))!;
         Assert.Equal((5, ExamState.Over, true, false), (over.Mark, over.State, over.AnswersWait, over.Shown.Answers));
@@ -69,7 +69,7 @@ public class ExamTests : ExamSchool
         );
         Assert.Equivalent(Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true }, opened, strict: true);
 
-        // for a single pupil, with a second section whose questions came first, and one that is still empty
+        // changes the exam: it is for a single pupil, the second section comes first, and another one is still empty
         var salma = long.Parse((await school.As("salma")).Id);
         ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "3!1", "1")])];
         Assert.Equal(
@@ -180,7 +180,7 @@ public class ExamTests : ExamSchool
             Assert.Equal("error: " + ExamRefusals.StartHasPassed, await Send("UpdateExam", early, exam));
         var foreign = long.Parse(school.Query("SELECT id FROM pupils WHERE class_id = 1")[0][0]);
         Assert.Equal("error: it is for others' classes", await Send("UpdateExam", tomorrow with { Pupils = [foreign] }, exam));
-        school.Query( // she had this pupil when she picked it
+        school.Query( // the teacher had this pupil when the exam was built
             $"UPDATE exams SET picked_pupils = 1 WHERE id = {exam}; INSERT INTO exam_pupils (exam_id, pupil_id) VALUES ({exam}, {foreign})"
         );
         Assert.Equal("ok", await Send("UpdateExam", tomorrow with { Pupils = [foreign] }, exam));
@@ -193,11 +193,11 @@ public class ExamTests : ExamSchool
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(teacher, id, Exam with { Sections = [new(0, "One", [new(58, 1, "", "")])] });
         Assert.Contains("error_NotEnoughQusForActivate", await SwitchOn(teacher, id, exam));
-        // a drawn one asks the few again
+        // an exam with drawn questions repeats them if there are too few
         exam = await Insert(teacher, id, Exam with { Sections = [], Settings = ExamSettings.Usual });
         Assert.Equal("ok", await SwitchOn(teacher, id, exam));
         var (salma, salmaId) = await school.As("salma");
-        school.Query("UPDATE questions SET published = 0 WHERE number = 58"); // it has a mistake
+        school.Query("UPDATE questions SET published = 0 WHERE number = 58"); // the question was withdrawn because of a mistake
         var asked = await Begin(salma, salmaId, exam);
         Assert.Equal((10, false), (asked.Length, asked.Any(row => new AskedRow(row).Question == 58)));
     }
@@ -235,7 +235,7 @@ public class ExamTests : ExamSchool
         Assert.StartsWith("error", await karim.Ask("EditExamStatus", ("ExamID", exam), ("value", "2"), ("ExamIdDateStart", "")));
         Assert.StartsWith("error", await karim.Ask("AddOneMoreTryForStudent", ("ExamID", exam), ("StdID", salmaId)));
         Assert.StartsWith("error", await karim.Ask("GetExamSectionsAndQusForRandomPreview2", ("examID", exam), ("IsExecuting", "1")));
-        // another's class and another's pupil
+        // a class and a pupil of another teacher
         Assert.StartsWith("error", await karim.Ask("InsertExamSettings", [.. Exam.Write(karimId, "1", "", ExamStatus.Active, 10)]));
         Assert.StartsWith(
             "error",
@@ -250,7 +250,7 @@ public class ExamTests : ExamSchool
         );
         Assert.Equal("ok", await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "1"), ("Column", "ExamTime"), ("Accid", id)));
         var stored = (await teacher.Rows<ExamDetailsRow>("EditExams", ("ExamID", exam)))[0];
-        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", stored.Minutes); // nobody gets less
+        Assert.Equal($"{Exam.Settings[ExamOption.ExamTime]}", stored.Minutes); // the time wasn't shortened
         Assert.StartsWith(
             "error",
             await teacher.Ask("MuneEditExams", ("ExamID", exam), ("value", "9999-12-31 23:59:59"), ("Column", "EndDateTime"), ("Accid", id))
@@ -264,7 +264,7 @@ public class ExamTests : ExamSchool
     [InlineData("DataExams", "3,1,1,3,1,4,2026-03-11 10:00:00,9999-12-31 23:59:59,0,10,0,0,0,1,0,0")]
     [InlineData("Sections", "1")]
     [InlineData("Sections", "1,0,1,One!1,0,2,Two")]
-    [InlineData("SectionsQus", "1,58,2000000000,1,,")] // such marks couldn't be added up
+    [InlineData("SectionsQus", "1,58,2000000000,1,,")] // the sum of such marks would overflow
     public async Task What_is_no_exam_is_not_stored(string forged, string value)
     {
         var (teacher, id) = await school.As("huda");
@@ -296,7 +296,7 @@ public class ExamTests : ExamSchool
         Assert.Equal("error: no such exam", await salma.Ask("getcheckesabilitytoattemptexam", ("stuId", salmaId), ("examId", exam)));
         school.Query($"UPDATE exams SET starts = '{Times.Text(school.Now.AddMinutes(10))}' WHERE id = {exam}");
         await SwitchOn(teacher, id, exam);
-        Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings())); // nor what tomorrow's exam will be about
+        Assert.Equal(("error: not allowed", "error: not allowed"), (await Lessons(), await Settings())); // pupils can't see the lessons of an exam that hasn't begun
         school.Now = school.Now.AddMinutes(10);
         Assert.Contains("941", await Lessons());
         Assert.Contains("Fractions", await Settings());
@@ -319,7 +319,7 @@ public class ExamTests : ExamSchool
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 1, score: 2));
         Assert.StartsWith("error", await Enter(omar, omarId, exam));
-        // the pupil's home counts it again, and the list of exams says so
+        // the exam is counted on the pupil's home screen, and marked in the list of exams
         async Task<(bool, bool)> Told() =>
             (
                 (await omar.Rows("GetExamNotification", ("Accid", omarId))).Any(row => row[0] == exam),
@@ -334,7 +334,7 @@ public class ExamTests : ExamSchool
         );
         await Begin(omar, omarId, exam);
         Assert.Equal(Taken, await HandIn(omar, omarId, exam, [58, 60, 63, 64], right: 4, score: 10, seconds: 0));
-        Assert.Equal((false, false), await Told()); // two people have given the same one
+        Assert.Equal((false, false), await Told()); // both people have allowed the same extra attempt, so there is no third one
     }
 
     [Fact]

@@ -1,12 +1,12 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>Many schools have one address for all of their computers, so what one class does must cost the others nothing.</summary>
+/// <summary>Many schools have one IP address for all of their computers, so one class must not use up the limits of the others.</summary>
 public class SchoolMorningTests : ExamSchool
 {
     [Fact]
     public async Task While_a_class_writes_an_exam_the_others_learn_as_on_any_day()
     {
-        var (amal, id) = await school.As("amal"); // of the other class
+        var (amal, id) = await school.As("amal"); // a pupil of the other class
         await amal.Practise(id, 941, questions: 5, correct: 5);
         var practice = (await amal.Rows<PracticeRow>("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0].Id;
         Task<string[]> Learn() =>
@@ -43,6 +43,6 @@ public class SchoolMorningTests : ExamSchool
             )
             .ToList();
         Assert.Equal(id, (await school.As("amal")).Id);
-        Assert.DoesNotContain(await Task.WhenAll(guesses), reply => reply.Contains('!')); // nobody got in
+        Assert.DoesNotContain(await Task.WhenAll(guesses), reply => reply.Contains('!')); // no guess was right
     }
 }

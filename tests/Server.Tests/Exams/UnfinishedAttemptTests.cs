@@ -1,9 +1,9 @@
 namespace Vantoq.Server.Tests;
 
-/// <summary>What the teacher is told about attempts that were given up, broken off or begun in vain.</summary>
+/// <summary>What the teacher sees of attempts that pupils gave up, that were interrupted, or whose questions never arrived.</summary>
 public class UnfinishedAttemptTests : ExamSchool
 {
-    /// <summary>Whoever has seen the questions and thrown the attempt away had time for them, which the teacher has to know.</summary>
+    /// <summary>Pupils who gave an attempt up have seen the questions and had time to think, so the teacher has to know.</summary>
     [Fact]
     public async Task An_attempt_that_was_given_up_is_seen_and_its_answers_are_none_to_the_next()
     {
@@ -22,7 +22,7 @@ public class UnfinishedAttemptTests : ExamSchool
         Assert.Equal((2, true, 2, 2), (taken.Attempts, taken.WasTaken, taken.Mark, taken.CountedAttempt));
     }
 
-    /// <summary>Before right answers are announced, its teacher's program names them. Whose program has ended before the questions came can still take it.</summary>
+    /// <summary>Before teachers announce right answers, the program lists pupils who can still hand in. Those who never got the questions are among them.</summary>
     [Theory, InlineData(1), InlineData(2)]
     public async Task Whoever_has_entered_an_exam_and_not_seen_its_questions_can_still_hand_in(int tries)
     {

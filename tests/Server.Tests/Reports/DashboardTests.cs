@@ -13,7 +13,7 @@ public class DashboardTests : IAsyncLifetime
         school.Query(
             "UPDATE exam_attempts SET practice_id = NULL; DELETE FROM practice_answers; DELETE FROM practice_lessons; DELETE FROM practices"
         );
-        Did("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // the week before
+        Did("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // in the week before
         Did("salma", $"{Sunday} 14:00:00", PracticeType.Lesson, 10, 10, 600, 941);
         Did("salma", $"{Sunday} 15:00:00", PracticeType.Lesson, 2, 10, 300, 942);
         Did("salma", "2026-03-11 14:00:00", PracticeType.Revision, 7, 10, 100);
@@ -25,7 +25,7 @@ public class DashboardTests : IAsyncLifetime
 
     public ValueTask DisposeAsync() => school.DisposeAsync();
 
-    /// <summary>As the program sends it: exams count marks, and practices right answers times questions.</summary>
+    /// <summary>Stores a result as the program sends it. An exam's score is its mark, a practice's is the right answers times the questions.</summary>
     void Did(string pupil, string at, PracticeType type, int right, int of, int seconds, int? lesson = null)
     {
         var (exam, score, points) = type == PracticeType.Exam ? ("(SELECT min(id) FROM exams)", right, 0) : ("NULL", right * of, right);
@@ -142,7 +142,7 @@ public class DashboardTests : IAsyncLifetime
     {
         var (salma, _) = await school.As("salma");
         Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, "all", "now"))[1][2..4]);
-        Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, Saturday, Sunday))[1][2..4]); // mixed up
+        Assert.Equal([Saturday, Sunday], (await Pupil(salma, PupilSections.Summary, Saturday, Sunday))[1][2..4]); // the two dates are the wrong way round
         var (_, nour) = await school.As("nour");
         foreach (var (name, pupil) in new[] { ("huda", nour), ("ali", Id("noor")) })
         {
@@ -160,7 +160,7 @@ public class DashboardTests : IAsyncLifetime
         }
     }
 
-    /// <summary>It has no class in which it could have a place.</summary>
+    /// <summary>The child of a family is in no class, so it has a place in its grade only.</summary>
     [Fact]
     public async Task Parents_learn_the_place_of_their_child_in_its_grade()
     {
@@ -199,7 +199,7 @@ public class DashboardTests : IAsyncLifetime
         Assert.Contains("4 0 25 25 25 25 50 0 0 0 50 0", all.Select(row => string.Join(" ", row)));
 
         var (huda, _) = await school.As("huda");
-        Assert.Equal(["4", "5"], (await School(huda)).Skip(1).TakeWhile(row => row.Length > 1).Select(row => row[0])); // her classes
+        Assert.Equal(["4", "5"], (await School(huda)).Skip(1).TakeWhile(row => row.Length > 1).Select(row => row[0])); // only the grades that huda teaches
         Is(
             $"""
             CountingData
@@ -230,7 +230,7 @@ public class DashboardTests : IAsyncLifetime
                 ("EndDate", Saturday),
                 ("IsByGrade", byGrade)
             );
-        Assert.Equal(12, (await Inactive("1")).Length); // an exam is no practice
+        Assert.Equal(12, (await Inactive("1")).Length); // pupils who only took an exam haven't practised
         var ofClass = await Inactive("0");
         Assert.Equal(["بلال شاهين", "رامي صالح", "فادي عيسى", "ليلى داود", "نور البكري", "هلا مراد"], ofClass.Select(row => row[1]));
         Assert.Equal("3 فادي عيسى 4 أ 4 2026-03-02", string.Join(" ", ofClass[2][..4].Append("4").Append(ofClass[2][5])));
@@ -247,7 +247,7 @@ public class DashboardTests : IAsyncLifetime
             await Month()
         );
         Assert.Equal("Huda Salem 4 A 8 1 1 12 0.1 1.5", string.Join(" ", (await Month(to: Sunday))[0]));
-        foreach (var (to, figures) in new[] { ("2026-03-10", (2, 6, 12)), (Saturday, (3, 6, 19)) }) // exams have reports of their own
+        foreach (var (to, figures) in new[] { ("2026-03-10", (2, 6, 12)), (Saturday, (3, 6, 19)) }) // exams don't count here, because they have their own reports
         {
             var pupils = await huda.Rows<TaughtPupilRow>(
                 "getteacherstudentsinfo",
@@ -258,7 +258,7 @@ public class DashboardTests : IAsyncLifetime
             var salma = pupils.Single(row => row.Id == Id("salma"));
             Assert.Equal(figures, (salma.Practices, salma.Mark, salma.Points));
         }
-        school.Query("UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE unit_id = 41 AND kind = 1)"); // questions from the whole unit are no lesson
+        school.Query("UPDATE practice_lessons SET lesson_id = (SELECT id FROM lessons WHERE unit_id = 41 AND kind = 1)"); // questions on a whole unit don't count as a lesson
         Assert.Equal("Huda Salem 4 A 8 2 0 24 0 3", string.Join(" ", (await Month())[0]));
     }
 
@@ -266,7 +266,7 @@ public class DashboardTests : IAsyncLifetime
     public async Task Who_did_nothing_is_looked_for_in_the_class_of_today()
     {
         var (admin, _) = await school.As("admin");
-        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", Id("amal")), ("Classid", "3"))); // from 4
+        Assert.Equal("ok", await admin.Ask("MoveStudents", ("accid", Id("amal")), ("Classid", "3"))); // from class B to class A
         var inactive = await admin.Rows(
             "GetNotActiveStudentsReport",
             ("SchoolID", "1"),
@@ -306,7 +306,7 @@ public class DashboardTests : IAsyncLifetime
     };
 
     [Theory, MemberData(nameof(Strangers))]
-    public async Task Are_refused(string caller, string script, string about)
+    public async Task Strangers_are_refused(string caller, string script, string about)
     {
         school.Query("INSERT INTO schools (name) VALUES ('another'); UPDATE accounts SET school_id = 2, type = 6 WHERE username = 'lama'");
         var visitor = school.Visitor();

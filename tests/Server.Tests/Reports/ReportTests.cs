@@ -2,7 +2,7 @@ using static Vantoq.Server.Tests.ExamSchool;
 
 namespace Vantoq.Server.Tests;
 
-/// <summary>What staff and parents read about their pupils, against figures worked out by hand, and that nobody else reads it.</summary>
+/// <summary>Reports for staff and parents, compared with figures worked out by hand. Nobody else can read them.</summary>
 public class ReportTests : IAsyncLifetime
 {
     readonly SchoolFixture school = new();
@@ -48,11 +48,11 @@ public class ReportTests : IAsyncLifetime
         return exam;
     }
 
-    /// <summary>Whoever goes from a unit to its lessons, and to the report of one, reads numbers that fit together.</summary>
+    /// <summary>The numbers for a unit, for its lessons and in a lesson's report have to agree.</summary>
     [Fact]
     public async Task Units_and_lessons_tell_the_average_of_everybodys_last_marks()
     {
-        school.Query("DELETE FROM practice_lessons"); // those of the demonstration
+        school.Query("DELETE FROM practice_lessons"); // removes the demonstration school's practices
         foreach (var (name, lesson, right) in new[] { ("salma", 941, 1), ("salma", 941, 9), ("salma", 942, 8), ("omar", 941, 6) })
         {
             var (pupil, id) = await school.As(name);
@@ -95,7 +95,7 @@ public class ReportTests : IAsyncLifetime
             new[] { "Salma", "Omar", "Rami" }.Select(Pupil)
         );
 
-        // one right answer of four was worth four marks of ten, also where marks are counted together
+        // omar's one right answer of four earned four marks of ten, and averages count these marks
         var omar = school.Query("SELECT id FROM accounts WHERE username = 'omar'")[0][0];
         school.Query($"UPDATE practices SET at = '2026-01-01 09:00:00' WHERE exam_id <> {exam}");
         var day = Times.Day(school.Now);
@@ -141,7 +141,7 @@ public class ReportTests : IAsyncLifetime
         Assert.Equal(["احمد النجار", "أيهم داود"], pupils.Select(row => row.Name).Take(2));
     }
 
-    /// <summary>In which ranges today's are, as a pupil's dashboard has it.</summary>
+    /// <summary>The ranges in which today's exam marks are, as on a pupil's dashboard.</summary>
     async Task<string> ExamMarks(Visitor reader, string pupil)
     {
         var day = Times.Day(school.Now);
@@ -196,7 +196,7 @@ public class ReportTests : IAsyncLifetime
     [InlineData(ExamType.Normal, new[] { 58, 63, 64 }, "942")]
     public async Task An_exam_reports_on_the_lessons_that_it_asked_about(ExamType type, int[] questions, string lesson)
     {
-        school.Query("INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES (58, 942, 942, 1)"); // it stands in the lesson before, too
+        school.Query("INSERT INTO questions (number, lesson_id, skill_id, difficulty) VALUES (58, 942, 942, 1)"); // question 58 is in the lesson before, too
         var (teacher, id) = await school.As("huda");
         var exam = await Insert(
             teacher,
@@ -309,7 +309,7 @@ public class ReportTests : IAsyncLifetime
                 );
             }
         }
-        // a pupil's own id opens nothing either
+        // pupils can't read these reports with their own id either
         var (salma, salmaId) = await school.As("salma");
         Assert.Equal(
             "error: not allowed",

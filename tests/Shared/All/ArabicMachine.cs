@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 namespace Vantoq.Tests;
 
 /// <summary>
-/// All tests, and the checks of writers, run as on a computer set to Arabic, which writes a minus with a mark before it and counts other months:
-/// what depends on the machine's language by mistake fails here, and not in a school.
+/// All tests, and the checks of writers, run as on a computer set to Arabic, which puts a mark before each minus and uses another calendar.
+/// Code that depends on the machine's language by mistake fails here, and not in a school.
 /// </summary>
 static class ArabicMachine
 {

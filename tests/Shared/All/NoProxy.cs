@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Vantoq.Tests;
 
-/// <summary>Tests ask servers on this computer only, and the computer's proxy, which leads to the internet, doesn't find those.</summary>
+/// <summary>Tests only use servers on this computer, which a proxy for the internet can't reach.</summary>
 static class NoProxy
 {
     [ModuleInitializer]

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Vantoq.Tests;
 
 /// <summary>
-/// Tests run by the time of a country where clocks never change, or some would fail in the hours after that: the school's clock changes later than the
-/// computer's. It isn't the world's time either, which somebody could mix up with the school's.
+/// Tests run in a time zone without summer time. Otherwise some would fail in the hours after clocks change, as the school's clock changes later than the
+/// computer's. The time zone isn't UTC either, so that tests notice where UTC is used instead of the school's time.
 /// </summary>
 static class NoSummerTime
 {
@@ -13,7 +13,7 @@ static class NoSummerTime
     internal static void Begin()
     {
         if (OperatingSystem.IsWindows())
-            return; // there, all programs share one time zone
+            return; // on Windows, the time zone can't be set for a single program
         const string name = "TZ",
             zone = "Asia/Riyadh";
         Environment.SetEnvironmentVariable(name, zone);
@@ -21,7 +21,7 @@ static class NoSummerTime
         TimeZoneInfo.ClearCachedData();
     }
 
-    /// <summary>The database's library doesn't see what .NET sets.</summary>
+    /// <summary>SQLite doesn't see environment variables that .NET sets.</summary>
     [DllImport("libc", EntryPoint = "setenv")]
     static extern int SetForDatabase(string name, string value, int overwrite);
 }

@@ -26,7 +26,7 @@ public sealed class LossyLine : IDisposable
 
     public State Now { get; set; }
 
-    /// <summary>The script from whose request on answers are lost.</summary>
+    /// <summary>From the first request for this script on, all answers are lost.</summary>
     public string LosesFrom { get; set; } = "";
     public string Address =>
         new UriBuilder(server) { Port = ((IPEndPoint)listener.LocalEndpoint).Port }

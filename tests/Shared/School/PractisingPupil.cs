@@ -3,10 +3,10 @@ using Avalonia.Input;
 
 namespace Vantoq.Tests;
 
-/// <summary>Answers the question on the screen, with clicks and keys where it is typed or chosen.</summary>
+/// <summary>Answers the question on the screen, with clicks and keys if the answer is chosen or typed.</summary>
 static class PractisingPupil
 {
-    /// <summary>From a pupil's home through the first lesson, all of it right, back to the lessons.</summary>
+    /// <summary>Practises the first lesson from the pupil's home screen on, with right answers only, and returns to the list of lessons.</summary>
     public static void PractiseFirstLesson(this Window window)
     {
         var stage = window.StageOf();
@@ -14,7 +14,7 @@ static class PractisingPupil
         window.Arrive(Screens.Units);
         window.Click(stage.Find<UnitsViewer>()!.FirstUnit());
         window.Arrive(Screens.Lessons);
-        stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have gone down
+        stage.Find<LessonGui>()!.list.VerticalPosition = 1; // an earlier pupil may have scrolled down
         window.Settle();
         window.Click(
             stage.Find<LessonGui>()!.list.Content.Children.First(row => row is Runtime.Button { Interactable: true } && IsLesson(row.Name))
@@ -33,10 +33,10 @@ static class PractisingPupil
         window.Arrive(Screens.Lessons);
     }
 
-    /// <summary>Preparation and questions of the whole unit have larger numbers.</summary>
+    /// <summary>Whether a row is a lesson. The preparation and the questions on the whole unit have longer numbers.</summary>
     static bool IsLesson(string row) => row.StartsWith("Lesson", StringComparison.Ordinal) && row.Length < "Lesson100000".Length;
 
-    /// <summary>The scene is there, and has heard from the server.</summary>
+    /// <summary>Waits until the scene is shown and has the server's answers.</summary>
     public static void Arrive(this Window window, string scene)
     {
         var stage = window.StageOf();
@@ -45,7 +45,7 @@ static class PractisingPupil
         );
     }
 
-    /// <summary>Above the units stands the way to revising.</summary>
+    /// <summary>The first unit, which is below the button for revising.</summary>
     public static SceneObject FirstUnit(this UnitsViewer units) =>
         units.list.Content.Children.First(row =>
             row is Runtime.Button { Interactable: true } && row.Name.StartsWith("Unit", StringComparison.Ordinal)
@@ -58,7 +58,7 @@ static class PractisingPupil
             window.Press(PhysicalKey.Enter);
             return;
         }
-        for (int left = right || main.HasAnswer ? 1 : 2; left > 0; left--) // who answers nothing has to mean it
+        for (int left = right || main.HasAnswer ? 1 : 2; left > 0; left--) // without an answer, the button has to be pressed twice
         {
             if (!right)
                 window.Pass(1);
@@ -78,17 +78,17 @@ static class PractisingPupil
         main.nextButt.Press();
     }
 
-    /// <summary>Leaves the answer open.</summary>
+    /// <summary>Gives the answer, but doesn't mark it.</summary>
     public static void Give(this TheMain main, bool right) => main.Fill(right, (box, text) => box.Value = text, choice => choice.Press());
 
-    /// <summary>Whether there were boxes to type in.</summary>
+    /// <summary>Gives the answer, and returns whether there were boxes to type in.</summary>
     static bool Fill(this TheMain main, bool right, Action<InputField, string> type, Action<Runtime.Button> press)
     {
         var question = main.currentQuestion!;
         string[] parts = (main.currentAnswer is TextBoxPrefabRelativeAnswer ? question.answer0 : question.theCorrectAnswer).Split('!');
         if (main.currentAnswer is MultibleChoice && question.theSecondCorrectAnswer is { Length: > 0 } second)
             parts = [.. parts, second];
-        var table = main.canvas.All<NumberTable>(shownOnly: true).FirstOrDefault(); // its answers have the order of its columns
+        var table = main.canvas.All<NumberTable>(shownOnly: true).FirstOrDefault(); // the answers for a table are in the order of its columns
         List<InputField> boxes =
         [
             .. table?.Boxes ?? main.canvas.All<InputField>(shownOnly: true).Where(field => field.Get<AnswerBox>() != null),
@@ -99,17 +99,17 @@ static class PractisingPupil
             if (right)
                 main.currentAnswer!.setStudentAnswer(RightDrawing(main, question));
             else if (main.currentAnswer is SortingAnswer)
-                main.currentAnswer.setStudentAnswer(string.Join('!', parts.Reverse())); // as it comes it may be right
+                main.currentAnswer.setStudentAnswer(string.Join('!', parts.Reverse())); // reversed, because the order of the parts may be right
             return false;
         }
         foreach (var (box, part) in boxes.Zip(parts))
-            type(box, right ? AnswerText.AsTyped(part) : "-"); // some questions accept most numbers
+            type(box, right ? AnswerText.AsTyped(part) : "-"); // "-" is never right, while some questions accept most numbers
         foreach (var choice in choices.Where(choice => parts.Contains(choice.Choice) == right).Take(right ? parts.Length : 1))
             press(choice.btnImage);
         return boxes.Count > 0;
     }
 
-    /// <summary>As it is stored. Each way of drawing has tests of its own.</summary>
+    /// <summary>The right drawing, as it is stored. Other tests draw with the mouse.</summary>
     static string RightDrawing(TheMain main, Question question) =>
         main.currentAnswer switch
         {

@@ -16,10 +16,10 @@ sealed class School : IAsyncDisposable
 
     static (DateTime Day, byte[] Database) ready;
 
-    /// <summary>Puts the demonstration school into a folder, as it is before anybody changes it. To make it anew takes longer than many a test.</summary>
+    /// <summary>Puts a copy of the new demonstration school into a folder, because creating the school takes longer than many tests.</summary>
     public static async Task PutReady(string folder)
     {
-        var today = DateTime.Today; // it can end while the school is made
+        var today = DateTime.Today; // midnight can pass while the school is created
         if (ready.Day != today)
         {
             var first = Directory.CreateTempSubdirectory("school-").FullName;
@@ -30,7 +30,7 @@ sealed class School : IAsyncDisposable
         File.WriteAllBytes(DatabaseIn(folder), ready.Database);
     }
 
-    /// <summary>The server can have a clock that tests move. An administrator begins a school of its own.</summary>
+    /// <summary><paramref name="now"/> is a clock that tests can move. With an administrator, the school is a new and empty one.</summary>
     public static async Task<School> Open(
         Func<DateTime>? now = null,
         string? administrator = null,
@@ -41,8 +41,8 @@ sealed class School : IAsyncDisposable
     {
         var school = new School();
         Preferences.Reset();
-        SignedIn.Forget(); // whoever an earlier test has signed in
-        ExamDraft.Unfinished.Clear(); // and which exams it has tried out
+        SignedIn.Forget(); // an earlier test may have signed somebody in
+        ExamDraft.Unfinished.Clear(); // or may have left unfinished exams
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         if (now == null && administrator == null)
             await PutReady(school.folder);
@@ -75,7 +75,7 @@ sealed class School : IAsyncDisposable
         Remove(folder);
     }
 
-    /// <summary>The school's picture can still be on its way to a screen when a test ends, and comes into the folder while that is being removed.</summary>
+    /// <summary>Tries again if the folder isn't empty: a screen may still be saving the school's picture there.</summary>
     public static void Remove(string folder)
     {
         for (int tries = 0; ; tries++)
@@ -90,10 +90,10 @@ sealed class School : IAsyncDisposable
             }
     }
 
-    /// <summary>Changes the school's file behind the server's back.</summary>
+    /// <summary>Changes the school's database directly, without the server.</summary>
     public void Change(string sql) => Assert.NotEqual(0, Run(sql, command => command.ExecuteNonQuery()));
 
-    /// <summary>Whether its file holds such a row.</summary>
+    /// <summary>Whether the database has such a row.</summary>
     /// <param name="row">A table and a condition.</param>
     public bool Has(string row) => Run($"SELECT EXISTS (SELECT 1 FROM {row})", command => (long)command.ExecuteScalar()!) == 1;
 
@@ -132,7 +132,7 @@ sealed class School : IAsyncDisposable
         SchoolsFeaturesSettings.Take(features);
     }
 
-    /// <summary>The pupil who has signed in does a lesson of its grade.</summary>
+    /// <summary>Sends the result of a practice for the pupil who has signed in.</summary>
     public void Practise(int right, int of, int lesson = 211)
     {
         var pupil = SignedIn.Pupil;

@@ -4,7 +4,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Somebody signed in at the demonstration school, on the program's own screens and the real server.</summary>
+/// <summary>For tests that use the program's own screens at the demonstration school, with the real server.</summary>
 public abstract class SchoolScreens(string about, string questionStaff = "") : IAsyncLifetime
 {
     private protected School school = null!;
@@ -19,7 +19,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
     public virtual async ValueTask InitializeAsync()
     {
         school = await School.Open(questionStaff: questionStaff, mail: Mail, outside: OutsideServices);
-        ServerMail.IsThere = Mail != null; // the first screen learns it, and many tests begin behind it
+        ServerMail.IsThere = Mail != null; // the program learns this when it starts, and many tests begin later
     }
 
     public virtual async ValueTask DisposeAsync()
@@ -41,7 +41,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         Start(scene);
     }
 
-    /// <summary>Nobody has signed in yet.</summary>
+    /// <summary>Opens the login before anybody has signed in.</summary>
     protected void OpenLogin(bool arabic)
     {
         Speak(arabic);
@@ -61,7 +61,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         Settle();
     }
 
-    /// <summary>Until the server has answered and everything stands still. An answer can lead to a scene that asks for something itself.</summary>
+    /// <summary>Waits until the server has answered and nothing moves any more. An answer can open a scene that sends requests of its own.</summary>
     protected void Settle()
     {
         for (int i = 0; i < 2; i++)
@@ -69,13 +69,13 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
             window.Pass(.8);
             window.Until(() => !IsWaiting && stage.Find("TransitionCanvas") == null);
         }
-        window.Pass(.8); // a panel that the answer has closed takes its time, too
+        window.Pass(.8); // panels that close after an answer are animated, too
     }
 
-    /// <summary>Popups wait for the server, too, over screens that have their answer.</summary>
+    /// <summary>Includes popups, which can wait for the server above a screen that already has its answer.</summary>
     bool IsWaiting => stage.Root.All<SceneObject>(shownOnly: true).Any(o => o.Tag == "Loading");
 
-    /// <summary>Presses the uppermost button of a name.</summary>
+    /// <summary>Presses the topmost button with this name.</summary>
     protected void Click(string name, string what = "")
     {
         var button = stage.Root.All<Button>(shownOnly: true).LastOrDefault(button => button.Name == name)
@@ -86,7 +86,7 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
             Look(what);
     }
 
-    /// <summary>Scrolls to it first if that is needed.</summary>
+    /// <summary>Presses a button, and scrolls to it first if necessary.</summary>
     protected void ClickOn(Button button)
     {
         button.Above<ScrollView>()?.BringIntoSight(button);
@@ -94,14 +94,14 @@ public abstract class SchoolScreens(string about, string questionStaff = "") : I
         window.Click(button);
     }
 
-    /// <summary>Presses the uppermost button whose name begins so.</summary>
+    /// <summary>Presses the topmost button whose name begins like this.</summary>
     protected void Press(string beginning)
     {
         ClickOn(stage.Root.All<Button>(shownOnly: true).Last(button => button.Name.StartsWith(beginning, StringComparison.Ordinal)));
         Settle();
     }
 
-    /// <summary>Closes what is open and goes back, as often as it takes.</summary>
+    /// <summary>Closes popups and goes back until the scene is reached.</summary>
     protected void ComeBackTo(string scene)
     {
         for (int steps = 0; steps < 12; steps++)

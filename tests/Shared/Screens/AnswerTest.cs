@@ -11,7 +11,7 @@ public abstract class AnswerTest : ExerciseTest
         return (main.currentAnswer!.checkResult(ref answer), answer);
     }
 
-    /// <summary>As exams do when the pupil comes back to a question.</summary>
+    /// <summary>Shows the question with an earlier answer, as exams do when the pupil comes back to it.</summary>
     private protected void Return(string answer)
     {
         Rebuild();
@@ -21,8 +21,8 @@ public abstract class AnswerTest : ExerciseTest
     /// <summary>The pupil goes to another question and comes back: everything looks as it was left, and can be changed.</summary>
     private protected void LeaveAndComeBack(Window window)
     {
-        main.enableUpdate = false; // only the clock goes on
-        window.FocusManager!.Focus(null); // and no caret blinks
+        main.enableUpdate = false; // stops the clock, which would look different later
+        window.FocusManager!.Focus(null); // no caret blinks
         var (kept, result, before) = (
             main.currentAnswer!.getStudentAnswer(),
             main.currentAnswer.getStuAnswerForDB(),
@@ -36,7 +36,7 @@ public abstract class AnswerTest : ExerciseTest
         );
     }
 
-    /// <summary>Whoever looks at an answer later sees it as when it was marked.</summary>
+    /// <summary>A stored answer looks as it did when it was marked.</summary>
     private protected void LooksAsMarked(Window window, string isCorrect)
     {
         var before = Picture(window, "marked");
@@ -70,10 +70,10 @@ public abstract class AnswerTest : ExerciseTest
         main.currentAnswer!.setAnswerValues(main.currentQuestion!.theCorrectAnswer.Split('!'), answer.Split('!'), isCorrect);
     }
 
-    /// <summary>Shows the same instance anew, unanswered.</summary>
+    /// <summary>Shows the same question with the same numbers again, without an answer.</summary>
     private protected void Rebuild()
     {
-        Chance.Seed(1); // choices stay in their places
+        Chance.Seed(1); // with this seed, choices stay in their places
         main.ShowAlone(main.value, main.currentQuestion!.getState(), [.. main.currentQuestion.getValues(), "1"], main.selectedAnswer);
     }
 }

@@ -31,7 +31,7 @@ public abstract class ExerciseTest : NetTest
 
     protected ExerciseTest()
     {
-        Settings.Set("DataFolder", folder); // results are kept there until they arrive
+        Settings.Set("DataFolder", folder); // results are stored there until the server has them
         QuestionStock.Banks = [bank];
         ReadyQuestions.Forget();
         SignedIn.TypeNumber = NumberText.Of((int)AccountType.Pupil);

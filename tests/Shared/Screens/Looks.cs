@@ -2,7 +2,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.Tests;
 
-/// <summary>What every screen owes its users, checked on the scene as it stands.</summary>
+/// <summary>Checks that nothing on a screen is cut off, outside of the window, too small to read or to press, or without a text.</summary>
 static class Looks
 {
     const double Touch = 88,
@@ -22,17 +22,17 @@ static class Looks
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Words of the server are shown as they are, and so would be a key without a text, such as "ExamTitel".</summary>
+    /// <summary>A key without a text, such as "ExamTitel", would be shown as it is, like words of the server.</summary>
     static bool IsMistyped(Localised words) =>
         words.Term.All(char.IsAsciiLetter) && words.Term.Skip(1).Any(char.IsAsciiLetterUpper) && !Terms.IsOfScreens(words.Term);
 
-    /// <summary>Only a question in the list of answers, and what somebody wrote at any length and the program shortened, may end where the room does.</summary>
+    /// <summary>Only questions in the list of answers may be cut off, and long names, which the program shortens with "…".</summary>
     static bool EndsEarly(Text text) => !text.IsWhole && !text.Value.Contains('…') && text.Parent is not ListRow<PracticeReport.Answer>;
 
     static bool IsTooSmall(SceneObject o) =>
         o is Button { Interactable: true } or InputField { Interactable: true }
         && Corner(o, 1) - Corner(o, 0) is var size
-        && Math.Min(size.X, size.Y) < Touch - .01; // far down in a list, places are rounded
+        && Math.Min(size.X, size.Y) < Touch - .01; // positions far down in a list are rounded
 
     static IEnumerable<string> Faults(SceneObject o, Vec screen)
     {
@@ -50,6 +50,6 @@ static class Looks
 
     static Vec Corner(SceneObject o, double at) => o.ToScreen(o.Size * ((Vec)(at, at) - o.Pivot));
 
-    /// <summary>What lies in a list may well stand outside.</summary>
+    /// <summary>Objects in a list may be outside of the window.</summary>
     static bool IsScrolled(SceneObject o) => o is not ScrollView && o.Above<ScrollView>() != null;
 }

@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Vantoq.Tests;
 
-/// <summary>Answers the program's requests as a test wants, and remembers what came.</summary>
+/// <summary>Answers the program's requests as a test wants, and records them.</summary>
 sealed class TinyServer : IDisposable
 {
     readonly HttpListener listener;
@@ -13,7 +13,7 @@ sealed class TinyServer : IDisposable
     public string Address { get; }
     public Func<string, string?> Reply { get; set; } = _ => "";
 
-    /// <summary>Sent in place of texts.</summary>
+    /// <summary>Sent instead of a text, if set.</summary>
     public byte[]? File { get; set; }
 
     /// <summary>Sends only half of the reply and hangs up.</summary>
@@ -38,7 +38,7 @@ sealed class TinyServer : IDisposable
             );
     }
 
-    /// <summary>What has come so far; more can come meanwhile.</summary>
+    /// <summary>A copy of the requests so far, as more can arrive at any time.</summary>
     public IReadOnlyList<Call> Calls
     {
         get
@@ -100,7 +100,7 @@ sealed class TinyServer : IDisposable
             lock (calls)
                 calls.Add(new(script, request.Url.Query, reader.ReadToEnd(), request.Headers["X-Session"]));
             if (Reply(script) is not { } text)
-                continue; // an answer that never comes
+                continue; // this request is never answered
             var body = File ?? Encoding.UTF8.GetBytes(text);
             var response = context.Response;
             (response.StatusCode, response.ContentLength64) = (Status, body.Length);
@@ -150,7 +150,7 @@ public abstract class NetTest : IDisposable
     protected NetTest()
     {
         Preferences.Reset();
-        SignedIn.Forget(); // whoever an earlier test has signed in
+        SignedIn.Forget(); // an earlier test may have signed somebody in
         AesEncryption.UseKeys(new('k', 32), new('v', 16), new('K', 32), new('V', 16));
         AS_Credentials.phpScriptsLocation = server.Address;
         stage.Show(new SceneObject("Scene"));
@@ -162,12 +162,12 @@ public abstract class NetTest : IDisposable
         Http.Patience = TimeSpan.FromSeconds(20);
     }
 
-    /// <summary>What the callback was told.</summary>
+    /// <summary>Sends a request, and returns what its callback gets.</summary>
     protected string Ask(Action<Action<string>> request)
     {
         string? message = null;
         request(text => message = text);
-        Assert.Null(message); // never inside the call
+        Assert.Null(message); // the callback must not run during the call itself
         stage.Until(() => message != null);
         return message!;
     }

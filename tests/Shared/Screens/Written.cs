@@ -1,6 +1,6 @@
 namespace Vantoq.Tests;
 
-/// <summary>What the content folder says. It is read once; each test gets a copy of its own to add to.</summary>
+/// <summary>Texts and pictures of the content folder, which is read only once. Each test gets its own copy, and can add to it.</summary>
 static class Written
 {
     static readonly ContentTables all = ContentTables.Read(Content.Folder);

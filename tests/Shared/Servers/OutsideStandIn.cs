@@ -8,7 +8,7 @@ using Vantoq.Server;
 
 namespace Vantoq.Tests;
 
-/// <summary>Facebook and Apple, as far as the school's server and browsers speak to them. It insists on what they insist on.</summary>
+/// <summary>Stands in for Facebook and Apple when browsers and the school's server send requests to them, and is as strict as they are.</summary>
 sealed class OutsideStandIn : HttpMessageHandler
 {
     const string Apple = "https://appleid.apple.com",
@@ -20,14 +20,14 @@ sealed class OutsideStandIn : HttpMessageHandler
         other = RSA.Create(2048);
     readonly Dictionary<string, (string Person, string Nonce, string Back)> codes = [];
 
-    /// <summary>Who signs in there, and what the service tells about him.</summary>
+    /// <summary>The person who signs in at the service.</summary>
     public (string Id, string Name, string Email) Person { get; set; } = ("1001", "Dana", "dana@example.org");
 
-    /// <summary>What Apple signs, for tests that forge it.</summary>
+    /// <summary>Changes Apple's token before it is signed, for tests with forged tokens.</summary>
     public Action<SecurityTokenDescriptor> Changes { get; set; } = _ => { };
     public bool SignsWithOtherKey { get; set; }
 
-    /// <summary>For a server under this address.</summary>
+    /// <summary>The settings of a school's server with this public address.</summary>
     public OutsideSettings Settings(string server = "https://school.example.org") =>
         new()
         {
@@ -39,7 +39,7 @@ sealed class OutsideStandIn : HttpMessageHandler
 
     // ---- the browser
 
-    /// <summary>Opens the page that a program has opened, signs in at the service, and answers where the browser is led in the end. The school's server has another address in tests.</summary>
+    /// <summary>Acts as the browser: opens the page, signs in at the service, and returns the final address. In tests, the server isn't at its public address.</summary>
     public async Task<string> Browse(string page, string server, bool agrees = true)
     {
         using var browser = new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = false });

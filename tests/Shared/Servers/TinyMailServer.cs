@@ -12,10 +12,10 @@ sealed class TinyMailServer : IDisposable
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly List<MimeMessage> mails = [];
 
-    /// <summary>What was said instead of taking a mail, until it is empty again.</summary>
+    /// <summary>If set, the server refuses mails with this reply.</summary>
     public volatile string Refusal = "";
 
-    /// <summary>Whose mails that concerns; everybody's, if nothing is said.</summary>
+    /// <summary>Refuses only mails to addresses that contain this text.</summary>
     public volatile string Refused = "";
 
     /// <summary>The user name and the password of the last sender who gave some.</summary>
@@ -24,7 +24,7 @@ sealed class TinyMailServer : IDisposable
     public TinyMailServer()
     {
         listener.Start();
-        Task.Run(Serve); // a window that waits for a mail would keep it from coming
+        Task.Run(Serve); // on another thread, as a test can block the window's thread while it waits for a mail
     }
 
     public MailSettings Settings =>
@@ -46,7 +46,7 @@ sealed class TinyMailServer : IDisposable
         }
     }
 
-    /// <summary>The newest mail, once there are so many.</summary>
+    /// <summary>Waits until the given number of mails have come, and returns the newest.</summary>
     public async Task<MimeMessage> Mail(int number)
     {
         for (int tries = 0; tries < 200 && Mails.Count < number; tries++)
@@ -54,7 +54,6 @@ sealed class TinyMailServer : IDisposable
         return Mails.Count == number ? Mails[^1] : throw new InvalidOperationException($"There are {Mails.Count} mails, not {number}.");
     }
 
-    /// <summary>Where the link in a mail leads.</summary>
     public static string Link(MimeMessage mail) =>
         mail.TextBody!.Split('\n').Select(line => line.Trim()).Single(line => line.StartsWith("http", StringComparison.Ordinal));
 

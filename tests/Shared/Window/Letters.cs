@@ -3,16 +3,16 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Tests;
 
-/// <summary>Whether everybody can read what a screen says: looked at in every picture that a test takes.</summary>
+/// <summary>Checks that texts are large enough and have enough contrast, in every picture that a test takes.</summary>
 static partial class Letters
 {
     const double Smallest = 36;
 
-    /// <summary>The least contrast between letters and ground, as accessible web pages have it.</summary>
+    /// <summary>The minimum contrast between text and background, as for accessible web pages.</summary>
     const double Least = 4.5,
         LeastIfBold = 3;
 
-    /// <summary>The first of the colours that tell the steps of a solution apart was chosen with them.</summary>
+    /// <summary>The first colour for the steps of a solution is allowed, although it has less contrast.</summary>
     const string FirstStep = "#249ADE";
 
     public static void AreReadable(Stage stage, string picture)
@@ -35,7 +35,7 @@ static partial class Letters
             var (words, size, isBold, colours) = o switch
             {
                 Text text => (text.Value, text.ShownSize, text.Bold, Inks(text)),
-                InputField field => (field.Value, Math.Max(Smallest, field.FontSize), field.Bold, [field.TextColour]), // a long answer shrinks to be seen whole
+                InputField field => (field.Value, Math.Max(Smallest, field.FontSize), field.Bold, [field.TextColour]), // long answers are shown in smaller letters
                 _ => ("", 0, false, []),
             };
             if (words.Trim() == "")
@@ -50,7 +50,7 @@ static partial class Letters
         }
     }
 
-    /// <summary>What can't be pressed now is faded on purpose.</summary>
+    /// <summary>Buttons that can't be pressed now are faded on purpose.</summary>
     static bool IsOff(SceneObject o) => o.Above<Button>() is { Interactable: false, FadesWhenOff: true };
 
     static IEnumerable<string> Inks(Text text) =>
@@ -59,7 +59,7 @@ static partial class Letters
     [GeneratedRegex("<color=(#[0-9A-Fa-f]+)>")]
     private static partial Regex MarkedColour();
 
-    /// <summary>Nothing where it stands on a drawing, which has colours of its own.</summary>
+    /// <summary>The colour behind an object, or null on a drawing, which has many colours.</summary>
     static Rgb? ColourBelow(SceneObject o, List<Ground> grounds)
     {
         Rgb? colour = new(1, 1, 1);

@@ -25,7 +25,7 @@ public static class TestWindow
     public static AppBuilder BuildAvaloniaApp() =>
         ViewApplication.Builder.UseSkia().UseHarfBuzz().UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
-    /// <summary>The program logs what goes wrong in a click or a frame and goes on; a test fails by it.</summary>
+    /// <summary>Errors in clicks and frames. The program only logs them, but they make a test fail.</summary>
     static readonly List<Exception> errors = [];
     static Predicate<Exception> isExpected = _ => false;
 
@@ -36,7 +36,7 @@ public static class TestWindow
                 errors.Add(e);
         };
 
-    /// <summary>For tests of what the program does when something fails; until the next window is shown.</summary>
+    /// <summary>Allows errors that a test causes on purpose, until the next window is shown.</summary>
     public static void Expect(Predicate<Exception> error) => isExpected = error;
 
     // ---- showing
@@ -80,7 +80,7 @@ public static class TestWindow
         return window;
     }
 
-    /// <summary>A scene that lived on would hear of later tests' languages, and answers that it still waits for would change their exercises.</summary>
+    /// <summary>Ends the last scene. Otherwise it would react to the next test's language, and late answers of the server would change the next exercise.</summary>
     public static void EndLast() => shown?.Root.Destroy();
 
     public static Stage StageOf(this Window window) => View(window).Stage;
@@ -107,18 +107,18 @@ public static class TestWindow
     }
 
     /// <summary>
-    /// Lets the window run until something has happened that isn't the stage's own doing, above all a server's answer.
-    /// However busy the machine is, only what never comes reaches the limit.
+    /// Lets the window run until something has happened that takes real time, such as a server's answer.
+    /// The limit is long enough for a busy machine.
     /// </summary>
     public static void Until(this Window window, Func<bool> happened)
     {
-        // What moves needs no waiting, so a second passes at once. Then servers get time before the stage loses its patience.
+        // The first second on the stage passes at once, which is enough for animations. Then time passes more slowly, so that servers can answer.
         if (!Waited(happened, (frames, seconds) => frames / 60.0 > 1 + 6 * seconds ? 1 : 0, _ => Settle(window, 1)))
             Assert.Fail($"It never happened; see {window.Proof("never-happened")}.");
         Settle(window);
     }
 
-    /// <summary>Lets a stage without a window run until something has happened; time passes there about as outside.</summary>
+    /// <summary>Lets a stage without a window run until something has happened; the stage's time passes about as fast as real time.</summary>
     public static void Until(this Stage stage, Func<bool> happened) =>
         Assert.True(
             Waited(happened, (frames, _) => Math.Min(1 + frames / 10, 10), milliseconds => stage.Frame(milliseconds / 1000.0)),
@@ -145,12 +145,12 @@ public static class TestWindow
 
     // ---- using
 
-    /// <summary>Presses and releases the mouse on an object; the point is measured from its middle. Word of an exam, which can lie over it, is closed.</summary>
+    /// <summary>Presses and releases the mouse on an object; the point is measured from its middle. Closes a message about an exam first, if it covers the object.</summary>
     public static void Click(this Window window, SceneObject o, Vec fromMiddle = default)
     {
         var panel = o.Above<Modal>();
         if (panel != clickedIn)
-            Pass(window, .5); // people see first what they press
+            Pass(window, .5); // people look at a new panel before they press something
         clickedIn = panel;
         if (o.Name != "PassingMessage" && window.StageOf().Find("PassingMessages") is { } messages)
         {
@@ -241,7 +241,7 @@ public static class TestWindow
 
     // ---- looking
 
-    /// <summary>The toolkit draws after every movement of the mouse. Until somebody looks, it does so in few pixels.</summary>
+    /// <summary>The scale while no picture is taken. The toolkit redraws after every movement of the mouse, which is faster with few pixels.</summary>
     const double Unseen = .1;
 
     static T Look<T>(Window window, Func<WriteableBitmap, T> see, double scaling = 1)
@@ -253,7 +253,7 @@ public static class TestWindow
             window.SetRenderScaling(scaling);
             window.UpdateLayout();
         }
-        using var frame = window.CaptureRenderedFrame()!; // its pixels would go while it is being saved
+        using var frame = window.CaptureRenderedFrame()!; // disposed only at the end, because saving needs the pixels
         var seen = see(frame);
         if (before != scaling)
             window.SetRenderScaling(before);
@@ -301,9 +301,9 @@ public static class TestWindow
     /// <summary>A picture for people to look at, if they have asked for pictures. In any case its words have to be readable.</summary>
     public static void Save(this Window window, string name)
     {
-        Pass(window, .2); // what fades in has come
+        Pass(window, .2); // waits for things that fade in
         if (pictures == null)
-            Settle(window); // time passes as with pictures
+            Settle(window); // lets as much time pass as with pictures
         else
             Save(window, pictures, name);
         Letters.AreReadable(window.StageOf(), name);
@@ -324,14 +324,13 @@ public static class TestWindow
         });
 }
 
-/// <summary>No test's scene lives on behind the next one.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 public sealed class EndsItsSceneAttribute : Xunit.v3.BeforeAfterTestAttribute
 {
     public override void After(System.Reflection.MethodInfo methodUnderTest, Xunit.v3.IXunitTest test) => TestWindow.EndLast();
 }
 
-/// <summary>The toolkit belongs to the thread that touches it first. Tests come in any order, and the first may be one without a window.</summary>
+/// <summary>Starts the toolkit on its own thread before all tests. Otherwise it would belong to the thread of the first test, which may have no window.</summary>
 public sealed class StartedToolkit
 {
     public StartedToolkit() => HeadlessUnitTestSession.GetOrStartForAssembly(GetType().Assembly).Dispatch(() => { }, default).Wait();

@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 static class Answering
 {
-    /// <summary>How results keep the question. Where many answers are right, the second one holds their conditions.</summary>
+    /// <summary>The answer as results store it. Where many answers are right, the question's second one holds their conditions.</summary>
     public static AnsweredQuestion Answered(this Question question, int number, int method, string given, bool isRight)
     {
         var hasTwo = question is { answerNum: 2, theSecondCorrectAnswer: not "" } && method != AnswerMethods.FillWhere;

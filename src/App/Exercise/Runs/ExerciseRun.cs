@@ -9,7 +9,6 @@ public class ExerciseRun
     public int Position { get; protected set; }
     public double Seconds { get; protected set; }
 
-    /// <summary>As the scene shows it.</summary>
     public virtual string Time => $"{NumberText.Of(Math.Floor(Seconds / 60), "00")}:{NumberText.Of(Math.Floor(Seconds % 60), "00")}";
 
     /// <summary>How far it has come, above the question.</summary>

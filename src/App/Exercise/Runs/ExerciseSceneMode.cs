@@ -23,7 +23,7 @@ public abstract class ExerciseSceneMode
 
     protected Action<ErrorProvider>? comeBack;
 
-    /// <summary>For the screen to which the user comes back, once it has loaded what it shows itself.</summary>
+    /// <summary>Opens the popups again from which the exercise was opened. The screen calls this once it has loaded what it shows itself.</summary>
     internal IEnumerable<Wait> ComeBack()
     {
         if (comeBack == null || Stage.Current.Find<ErrorProvider>() is not { } panel)
@@ -38,7 +38,7 @@ public abstract class ExerciseSceneMode
 
     public abstract ExerciseRun Run { get; }
 
-    /// <summary>Shows stored answers: questions restore what they ask for otherwise, and nothing can be changed.</summary>
+    /// <summary>Whether stored answers are shown: questions fill them in, and nothing can be changed.</summary>
     public virtual bool IsReplay => false;
 
     /// <summary>The main button marks the answer, and says first what is missing.</summary>
@@ -54,7 +54,7 @@ public abstract class ExerciseSceneMode
     /// <summary>What staff read beside a question's number.</summary>
     public virtual string NoteOn(int number) => "";
 
-    /// <summary>The scene stands there: the exercise asks for what it needs and shows its first question.</summary>
+    /// <summary>Called once the scene is there: the exercise asks for what it needs and shows its first question.</summary>
     public abstract void Begin();
 
     /// <summary>The main button was pressed.</summary>
@@ -62,16 +62,16 @@ public abstract class ExerciseSceneMode
 
     public virtual void GoBack() { }
 
-    /// <summary>Takes the answer as it stands on the screen, where what isn't finished outlives the program.</summary>
+    /// <summary>Stores the answer on the screen, if the exercise can be continued after the program was closed.</summary>
     public virtual void Keep() { }
 
-    /// <summary>Whoever closes the window now would lose something, or leave something undone.</summary>
+    /// <summary>Whether closing the window now would lose something, or leave something undone.</summary>
     public virtual bool HoldsBack => false;
 
-    /// <summary>What somebody is asked who leaves: a title, a text, and the way to stay.</summary>
+    /// <summary>The question to somebody who leaves: its title, its text, and the button to stay.</summary>
     public virtual (string Title, string Text, string Stay) Leaving => ("QuitTitle", "QuitText", "QuitNo");
 
-    /// <summary>With every frame while the clock runs.</summary>
+    /// <summary>Called with every frame while the clock runs.</summary>
     public virtual void Pass(double seconds) => Run.Pass(seconds);
 
     /// <summary>Tells the makers about a question that can't be shown or marked.</summary>

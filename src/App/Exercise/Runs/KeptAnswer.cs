@@ -1,4 +1,4 @@
 namespace Vantoq.App;
 
-/// <summary>An answer that can still be changed: what its answer method makes it again from, empty where nobody has begun, and how results keep it.</summary>
+/// <summary>An answer that can still be changed: the text from which its answer method restores it, empty if nobody has begun, and how results store it.</summary>
 public sealed record KeptAnswer(string Text, bool IsComplete, AnsweredQuestion Result);

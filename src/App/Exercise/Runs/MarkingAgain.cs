@@ -7,7 +7,7 @@ namespace Vantoq.App;
 /// <param name="room">A question area that nobody sees.</param>
 public sealed class MarkingAgain(TheMain room)
 {
-    /// <summary>Whether it is right, in whichever language it was given. Nothing, where the question or the choice isn't there any more: then the mark stays.</summary>
+    /// <summary>Whether the answer is right, in whichever language it was given. Null if the question or the choice is gone: then the old mark stays.</summary>
     public bool? IsRight(AnsweredQuestion answer)
     {
         var inArabic = Language.In(true, () => Find(answer));
@@ -19,7 +19,7 @@ public sealed class MarkingAgain(TheMain room)
         try
         {
             room.ShowAlone(answer.Number, answer.State, answer.Drawn, answer.Method);
-            // some ways only ask whether something was finished, so another question's way would call anything right
+            // some answer methods accept whatever is finished, so one that isn't the question's own could call anything right
             if (!room.MethodsFor(answer.Number).Contains(answer.Method))
                 return null;
             var method = room.currentAnswer!;

@@ -46,7 +46,7 @@ public partial class Practice
         );
     }
 
-    /// <summary>What is asked of all that could be.</summary>
+    /// <summary>Chooses the questions to ask from all that can be asked.</summary>
     protected virtual IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all) => all;
 
     protected virtual void TellThatNothingIsThere() => Main.ShowThatNothingIsLeft();

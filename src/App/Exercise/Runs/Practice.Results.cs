@@ -41,7 +41,7 @@ public partial class Practice
 
     void TellPoints()
     {
-        var whose = type == PracticeType.Revision ? "Revision" : ""; // a revision has its own limit, and its lessons keep theirs
+        var whose = type == PracticeType.Revision ? "Revision" : ""; // revisions have a limit of points of their own
         if (type == PracticeType.Preparation)
             Main.resultsPopup?.SayPoints(Localised.Words("ReadyForLesson"));
         else if (SignedIn.CollectsPoints && saved is [[var refused, var points, var mustPass, ..], ..])

@@ -44,7 +44,7 @@ public partial class Practice(
             count
         );
 
-    /// <summary>For what a lesson builds on: chosen questions, or those of the lessons before.</summary>
+    /// <summary>A practice of what lessons build on: chosen questions or, without any, all on what the lessons in <paramref name="before"/> need.</summary>
     public static Practice Preparation(string lesson, string questions = "", string before = "", int count = Usual) =>
         new(
             PracticeType.Preparation,
@@ -74,13 +74,13 @@ public partial class Practice(
     public override bool MaySeeSolution => run.SawMistake;
     public override string Home => type == PracticeType.Revision ? Screens.Units : base.Home;
 
-    /// <summary>When the question on show appeared, or what it lacks was said.</summary>
+    /// <summary>When the question on show appeared, or when the pupil was last told that something is missing.</summary>
     double appeared;
 
     /// <summary>What the answer was when the pupil heard that something is missing.</summary>
     string? asked;
 
-    /// <summary>Whoever checks questions leaves out what needs no look. It counts as if it had never come.</summary>
+    /// <summary>Skips a question that staff don't need to check. It counts as if it had never come.</summary>
     void PassOver()
     {
         if (!Main.nextButt.Interactable)
@@ -140,7 +140,7 @@ public partial class Practice(
 
     protected virtual void Show(int number, int state) => Main.ShowNew(number, state);
 
-    /// <summary>What couldn't be shown to staff, who read it at the end.</summary>
+    /// <summary>Questions that couldn't be shown to staff, who read about them at the end.</summary>
     readonly List<string> problems = [];
 
     void NoteProblem(Exception e, string id)
@@ -150,8 +150,8 @@ public partial class Practice(
     }
 
     /// <summary>
-    /// Without an answer, or with a part of it, it says what is missing first. Whoever presses again with nothing added doesn't know the rest. Children tap
-    /// twice, too, and then mean what was there before.
+    /// Marks a whole answer. If something is missing, the first press says so, and a second one without a change marks what is there. Right after the question
+    /// or that message has appeared, such a press does nothing, as children tap twice.
     /// </summary>
     public override void GoOn()
     {
@@ -194,7 +194,7 @@ public partial class Practice(
         Main.nextButt.TakeFocus();
     }
 
-    /// <summary>Nothing, where the pupil only goes on, or where marking fails.</summary>
+    /// <summary>Whether the answer is right. Null if the pupil only goes on, or if marking fails.</summary>
     bool? Mark()
     {
         if (Main.currentQuestion is not { } question)

@@ -18,10 +18,10 @@ public sealed class PracticeRun : ExerciseRun
     public override string Place => PlaceAfter($"{Right}/{Count}");
     public IReadOnlyList<AnsweredQuestion> Answers => answers;
 
-    /// <summary>The pupil has seen that the answer was wrong. Going on leaves it so, unless it has been put right.</summary>
+    /// <summary>Whether the pupil has seen that the answer is wrong. It stays wrong when the pupil goes on, unless it was corrected.</summary>
     public bool SawMistake { get; private set; }
 
-    /// <summary>What it can ask. Staff who check questions see every one in turn.</summary>
+    /// <summary>Sets the questions that can be asked. Staff who check questions see every one in turn.</summary>
     public void Take(IEnumerable<QuestionInstance> all, bool everyOne = false)
     {
         (questions, showsAll) = ([.. all], everyOne);
@@ -42,7 +42,7 @@ public sealed class PracticeRun : ExerciseRun
         repeats = false;
     }
 
-    /// <summary>The next question, such as "1586_2"; nothing at the end.</summary>
+    /// <summary>The next question, such as "1586_2"; null at the end.</summary>
     public string? Next()
     {
         SawMistake = false;
@@ -58,7 +58,7 @@ public sealed class PracticeRun : ExerciseRun
     /// <summary>Whether an instance that looks like this was asked before. Before the first question nothing counts.</summary>
     public bool HasAsked(string look) => Position > 0 && !looks.Add(look);
 
-    /// <summary>Another one takes the place of a question that looks like an earlier one, unless nothing is left that would be new; then all come again.</summary>
+    /// <summary>Replaces a question that looks like an earlier one. Once nothing new is left, all questions come again.</summary>
     public bool Postpone(string id)
     {
         if (showsAll || repeats)

@@ -73,7 +73,7 @@ public sealed class QuestionSelection
     public QuestionSelection(IEnumerable<QuestionInstance> questions, int count, params IEnumerable<(string Id, bool IsRight)> before)
     {
         var answered = before.ToLookup(answer => answer.Id, answer => answer.IsRight);
-        // one that stands in several lessons has its turn once, too
+        // a question that belongs to several lessons counts only once
         foreach (var ofLesson in questions.DistinctBy(q => q.Id).GroupBy(q => q.Lesson))
         {
             var lesson = new Lesson(answered);
@@ -81,7 +81,7 @@ public sealed class QuestionSelection
                 lesson.Pools[(int)question.Difficulty].Add(question.Id);
             lessons.Add(lesson);
         }
-        Chance.Shuffle(lessons); // what doesn't go into equal shares comes from others each time
+        Chance.Shuffle(lessons); // so the questions that can't be shared equally fall to other lessons each time
         for (int i = 0; i < lessons.Count; i++)
             lessons[i].Share = count / lessons.Count + (i < count % lessons.Count ? 1 : 0);
         int easy = count / 2,
@@ -92,7 +92,7 @@ public sealed class QuestionSelection
             Borrow(few, many);
     }
 
-    /// <summary>What a difficulty could only ask again comes from one that has more than it should give.</summary>
+    /// <summary>Where a difficulty would have to repeat questions, moves a part of its quota to one that has more than it needs.</summary>
     void Borrow(int few, int many)
     {
         int Spare(int difficulty) => lessons.Sum(lesson => lesson.Pools[difficulty].Fresh) - quotas[difficulty];
@@ -105,7 +105,7 @@ public sealed class QuestionSelection
 
     bool IsUsedUp(int difficulty) => lessons.TrueForAll(lesson => lesson.Pools[difficulty].IsEmpty);
 
-    /// <summary>What a difficulty without questions should give comes from the easiest one that has some.</summary>
+    /// <summary>Moves the quota of a difficulty without questions to the easiest one that has some.</summary>
     void MoveQuotas()
     {
         var giver = Array.FindIndex([0, 1, 2], difficulty => !IsUsedUp(difficulty));
@@ -119,7 +119,7 @@ public sealed class QuestionSelection
         }
     }
 
-    /// <summary>Nothing, when all have been handed out.</summary>
+    /// <summary>Null when all have been handed out.</summary>
     public string? Next()
     {
         var difficulty = Array.FindIndex(quotas, quota => quota > 0);

@@ -66,7 +66,7 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         Show();
     }
 
-    /// <summary>What can't be restored, or asks something else by now, says so, and the buttons stay usable.</summary>
+    /// <summary>Shows the stored question, or a message if it can't be restored or asks something else by now. The buttons stay usable.</summary>
     void Show()
     {
         Main.ClearScreen();
@@ -91,8 +91,8 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
     }
 
     /// <summary>
-    /// Shows the stored answer beside the right one, which follows from the drawn values, whatever was sent as right. Questions that need it earlier
-    /// ask for it themselves.
+    /// Shows the stored answer beside the right one, which follows from the drawn values, whatever was sent as right. Questions that need the answer
+    /// earlier call this themselves.
     /// </summary>
     public void ShowAnswer()
     {
@@ -106,7 +106,7 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
             Main.correctUI.Say(Localised.Words("OnlyUnitWrong"));
     }
 
-    /// <summary>A choice in words was stored in the language in which it was given.</summary>
+    /// <summary>The stored answer in the language of the screen. Choices in words were stored in the language in which they were given.</summary>
     static IEnumerable<string> InOwnWords(AnsweredQuestion answer)
     {
         var given = answer.Given.Split('!');
@@ -121,12 +121,12 @@ public sealed class Replay(IReadOnlyList<AnsweredQuestion> answers, int seconds,
         List<string> Offered(bool arabic) => Again(answer, arabic, drawn => choice.StoredChoices(drawn.Question));
     }
 
-    /// <summary>Where words say a number, it stands there in one of the languages only.</summary>
+    /// <summary>Whether the question still has the right answer that was stored. That can have words of either language, so both are tried.</summary>
     static bool AsksTheSame(AnsweredQuestion answer) =>
         StoredCheck.IsStillRight(answer.Right, Main.currentQuestion!.theCorrectAnswer)
         || Again(answer, !Language.IsArabic, drawn => StoredCheck.IsStillRight(answer.Right, drawn.RightAnswer));
 
-    /// <summary>The question once more in either language, unseen.</summary>
+    /// <summary>Builds the question again in one of the languages, unseen, to read something from it.</summary>
     static T Again<T>(AnsweredQuestion answer, bool arabic, Func<DrawnQuestion, T> read) =>
         Language.In(arabic, () =>
             read(DrawnQuestion.Of(QuestionStock.Builder(answer.Number)!(), answer.State, [.. answer.Drawn[..^1]], answer.Method))

@@ -2,7 +2,7 @@ namespace Vantoq.App;
 
 /// <summary>
 /// Finished practices that the school hasn't confirmed. They outlive the program, every pupil of a shared computer has its own, and they are sent again
-/// when it comes home. The server knows one that has arrived before.
+/// when the pupil's home opens. The server recognises one that has arrived before.
 /// </summary>
 public static class UnsentPractices
 {
@@ -16,10 +16,10 @@ public static class UnsentPractices
 
     static string Name => $"practices-{ReplyRow.Whole(SignedIn.PupilId)}";
 
-    /// <summary>Teachers practise, too, and have nothing to lose.</summary>
+    /// <summary>Only pupils' results are kept: teachers practise, too, but lose nothing.</summary>
     static bool IsPupil => SignedIn.CollectsPoints;
 
-    /// <summary>What its pupil reads of a result that doesn't arrive. What isn't on the disk ends with the program.</summary>
+    /// <summary>The key of the text about a result that hasn't arrived: it is kept, or lost when the program is closed. Null for everybody but pupils.</summary>
     public static string? Outlook =>
         !IsPupil ? null
         : SafeKeeping.IsOnDisk(Name) ? "ResultNotSaved"
@@ -33,8 +33,8 @@ public static class UnsentPractices
 
     public static void Confirm(PracticeRecord record, string lessons) => Confirm(Name, new(record, lessons));
 
-    /// <summary>Nobody waits for it: what doesn't arrive now is sent the next time.</summary>
-    /// <param name="arrived">Hears when the school has them all.</param>
+    /// <summary>Sends them again in the background. What doesn't arrive now is sent the next time.</summary>
+    /// <param name="arrived">Called when the school has them all.</param>
     public static void SendAgain(Action arrived)
     {
         if (!IsPupil)

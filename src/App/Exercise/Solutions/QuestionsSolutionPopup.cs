@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>How a question is solved: the question above, its steps below to scroll through.</summary>
 public sealed class QuestionsSolutionPopup : Component
 {
-    /// <summary>The question takes the height that the steps leave, and as much as it needs to be read. Then the steps are scrolled, in at least this height.</summary>
+    /// <summary>The least height for the steps. They are scrolled in it if the question needs the rest to be readable.</summary>
     const double LeastSteps = 480;
     const double Margin = 36,
         Edge = 44,
@@ -16,7 +16,7 @@ public sealed class QuestionsSolutionPopup : Component
         Width = Stage.CanvasWidth - 2 * (Margin + Edge + Padding),
         Letters = 46;
 
-    /// <summary>Calculations are the largest thing. They are less large before anybody has to scroll, and long ones become smaller before they break.</summary>
+    /// <summary>Sizes of calculations: the usual one, a smaller one that can save scrolling, and the least one for long lines.</summary>
     const double Large = 60,
         LessLarge = 50,
         Smallest = 40;
@@ -25,15 +25,15 @@ public sealed class QuestionsSolutionPopup : Component
     SceneObject question = null!,
         moreBelow = null!;
 
-    /// <summary>Each step leaves so much room above and below, and can do without some of it.</summary>
-    const double High = 26,
-        Saved = 36;
+    /// <summary>The room above and below each step, and how much of both together a step can do without.</summary>
+    const double StepPadding = 26,
+        SavedPadding = 36;
     bool isTight;
 
     public static QuestionsSolutionPopup Open(SceneObject question, List<string> solution, Action closed, Action? refresh = null)
     {
         var popup = new QuestionsSolutionPopup { question = question };
-        var start = Language.IsArabic ? 1 : 0; // beside the words, where nothing is written
+        var start = Language.IsArabic ? 1 : 0; // the side where lines begin, whose margin is empty
         var seen = MainButton("SolutionSeen", Leave).AsWayOut().Placed(new((0, 0), (1, 0), (.5, 0), (0, Edge), (-2 * Edge, Sizes.Button)));
         var panel = new Picture("QuestionsSolutionPopup")
         {
@@ -54,7 +54,7 @@ public sealed class QuestionsSolutionPopup : Component
         if (refresh != null)
         {
             var again = IconButton("refresh", refresh).Placed(Side.End(Edge, Sizes.Touch, Sizes.Touch, -75));
-            again.AnchorMin = again.AnchorMax = (again.AnchorMin.X, 1); // so far below the upper edge
+            again.AnchorMin = again.AnchorMax = (again.AnchorMin.X, 1); // measured from the upper edge
             panel.Add(again);
         }
         popup.Show(solution);
@@ -76,7 +76,7 @@ public sealed class QuestionsSolutionPopup : Component
         (steps.VerticalPosition, isTight) = (1, false);
     }
 
-    /// <summary>The panel is as high as what it holds. Steps that find no room stand closer before anybody has to scroll.</summary>
+    /// <summary>Makes the panel as high as what it holds. Steps that don't fit move closer together first, and are scrolled only then.</summary>
     protected override void LateFrame()
     {
         const double rounding = 1,
@@ -86,7 +86,9 @@ public sealed class QuestionsSolutionPopup : Component
             needed = steps.Content.Height + rounding;
         var loose = needed;
         if (isTight)
-            loose += steps.Content.Children.Count * Saved + WithLetters(LessLarge).Sum(formula => formula.Height) * (Large / LessLarge - 1);
+            loose +=
+                steps.Content.Children.Count * SavedPadding
+                + WithLetters(LessLarge).Sum(formula => formula.Height) * (Large / LessLarge - 1);
         var layout = question.Get<QuestionLayout>(); // steps can be tried out without a question
         var most = Math.Max(room - loose, Math.Min(layout?.Least ?? 0, room - LeastSteps));
         Stand(question, TitleHeight, most);
@@ -103,7 +105,7 @@ public sealed class QuestionsSolutionPopup : Component
         if (isTight == now)
             return;
         isTight = now;
-        var high = now ? High - Saved / 2 : High;
+        var high = now ? StepPadding - SavedPadding / 2 : StepPadding;
         foreach (var step in steps.Content.Children)
             step.Need<Column>().Padding = (Padding, high, Padding, high);
         var (before, after) = now ? (Large, LessLarge) : (LessLarge, Large);
@@ -128,7 +130,7 @@ public sealed class QuestionsSolutionPopup : Component
                 {
                     FitHeight = true,
                     Spacing = (0, 4),
-                    Padding = (Padding, High, Padding, High),
+                    Padding = (Padding, StepPadding, Padding, StepPadding),
                 },
             ],
             Children =

@@ -10,7 +10,7 @@ namespace Vantoq.App;
 public static partial class SolutionText
 {
     const string ColourStart = @"\color{#",
-        Kept = "\\color{\u0001"; // its # encloses nothing
+        Kept = "\\color{\u0001"; // hides the # of colours, which encloses no formula
 
     /// <summary>The steps for the instance on the screen.</summary>
     public static List<string> Steps(string stored, Question question) =>
@@ -23,7 +23,7 @@ public static partial class SolutionText
                 .Select(step => LineOrColour().Replace(step, AsMark)),
         ];
 
-    /// <summary>Line by line, as some of them stand large.</summary>
+    /// <summary>Colours each line by itself, as some of them stand large.</summary>
     static string Coloured(string answer) =>
         string.Join('\n', answer.Split('\n').Select(line => $@"\color{{{Colours.Ink(Colours.Green)}}}{{{line}}}"));
 
@@ -32,14 +32,14 @@ public static partial class SolutionText
         : found.Value == @"\\" ? "\n"
         : found.Value;
 
-    /// <summary>Tables and other formulas keep theirs.</summary>
+    /// <summary>A line break or a coloured passage. Tables and other formulas are matched as a whole, and keep theirs.</summary>
     [GeneratedRegex(
         @"\\begin\{array\}.*?\\end\{array\}|\\\\|\\(?:color\{(?<colour>#[^}]*)\}|[a-z]+(?:\[[^\]]*\])?)(?:\{(?<words>(?:\\.|[^{}\\]|\{(?:[^{}]|\{[^{}]*\})*\})*)\})+",
         RegexOptions.Singleline
     )]
     private static partial Regex LineOrColour();
 
-    /// <summary>Colours, and written arithmetic, in which each digit has to stand below another.</summary>
+    /// <summary>Where digits aren't grouped: in colours, and in written arithmetic, in which each digit has to stand below another.</summary>
     [GeneratedRegex(@"(\\color\{\#[^}]*\}|\\begin\{array\}\{r\}.*?\\end\{array\})")]
     private static partial Regex Ungrouped();
 
@@ -49,22 +49,22 @@ public static partial class SolutionText
     [GeneratedRegex(@"\*\*(.+?)\*\*", RegexOptions.Singleline)]
     private static partial Regex Answer();
 
-    /// <summary>An order stands as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
+    /// <summary>Writes a sorted list from top to bottom, as on the screen. In a row, whoever reads from the right would begin with the last one.</summary>
     static string FromTopToBottom(string step) =>
         Answer().Replace(step, order => order.Value.Replace(", ", "**\n**")).Replace("**, **", "**\n**");
 
     public static string WithoutMarks(string step) => Answer().Replace(step, "$1");
 
-    /// <summary>The steps for an instance as people write them.</summary>
+    /// <summary>The steps with the instance's numbers filled in, still with the writers' marks.</summary>
     public static List<string> Written(string stored, Question question)
     {
         List<string> steps = [.. Holding(stored, question).Select(part => part.Step)];
         for (int i = 0; i < steps.Count - 1; i++)
-            steps[i] = WithoutMarks(steps[i]); // what is shared may stand anywhere
+            steps[i] = WithoutMarks(steps[i]); // a step that questions share can mark an answer, which counts only at the end
         return steps;
     }
 
-    /// <summary>Tells instances apart whose steps stand under other conditions.</summary>
+    /// <summary>Which steps the instance has, to tell it apart from instances with other ones.</summary>
     public static string Way(string stored, Question question) => string.Join(' ', Holding(stored, question).Select(part => part.Place));
 
     static IEnumerable<(int Place, string Step)> Holding(string stored, Question question)
@@ -97,7 +97,7 @@ public static partial class SolutionText
     static string WithDrawn(string text, Question question) =>
         Placeholders.Fill(text, (kind, i) => kind == 'v' && i < question.Values.Count ? NumberText.Of(question.Values[i]) : null);
 
-    /// <summary>What stands in the bracket at the beginning, which is taken away.</summary>
+    /// <summary>Takes a bracket off the beginning of a step, and returns what stands in it. Null if there is none.</summary>
     static string? Bracket(ref string step, string beginning)
     {
         if (!step.StartsWith(beginning, StringComparison.Ordinal))
@@ -111,7 +111,7 @@ public static partial class SolutionText
     [GeneratedRegex(@"^(\s|\\\\)+|(\s|\\\\)+$")]
     private static partial Regex LineBreaksAround();
 
-    /// <summary>Every second part stands between two #.</summary>
+    /// <summary>Fills in a step's numbers, and works out the formulas between two #, which are every second part.</summary>
     static string Filled(string step, Question question, Func<string, string> place)
     {
         string Words(string part) => question.Filled(WithDrawn(Name().Replace(part, name => place(name.Value)), question));

@@ -73,7 +73,7 @@ public sealed partial class SchoolDashboardReportGUI : DashboardScreen
         ]);
     }
 
-    /// <summary>Teachers read about the days in which they taught.</summary>
+    /// <summary>Teachers are told that they taught no classes in the chosen days, not that the school has none.</summary>
     static string NoneTerm => SignedIn.Type == AccountType.Teacher ? "NoClassesThen" : "NoClasses";
 
     SceneObject School()

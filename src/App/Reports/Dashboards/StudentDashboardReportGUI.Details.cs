@@ -68,14 +68,14 @@ public sealed partial class StudentDashboardReportGUI
         rows.Select(row => (Times.ReadDay(row[2]), row[3] == "" ? (int?)null : ReplyRow.Whole(row[3])));
 
     /// <summary>
-    /// A practice with what it was about. One that spans several lessons comes as a row for each and tells their numbers. Before a lesson for which somebody got ready
-    /// stands the unit's preparation, whose number is 0.
+    /// One of the last practices. The server sends a row for each of its lessons, and several lessons are shown by their numbers. A preparation for one
+    /// lesson has the unit's preparation before that, with the number 0.
     /// </summary>
     sealed record LastPractice(DateTime At, string Unit, string Lesson, int Mark)
     {
         const int Shown = 3;
 
-        /// <summary>For the lesson's name, in one line.</summary>
+        /// <summary>The room for the lesson's name in one line.</summary>
         static readonly Vec room = (690, 74);
         public DateOnly Day => DateOnly.FromDateTime(At);
 

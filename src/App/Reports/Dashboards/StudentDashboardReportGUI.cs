@@ -76,7 +76,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
         );
     }
 
-    /// <summary>The place is that of the report's last week.</summary>
+    /// <summary>The name of the pupil's place, which is that of the report's last week.</summary>
     static string PlaceTerm(DateOnly last)
     {
         var term = SignedIn.Type is AccountType.Family or AccountType.Child ? "PlaceInGrade" : "PlaceInClass";
@@ -86,7 +86,7 @@ public sealed partial class StudentDashboardReportGUI : DashboardScreen
 
     static readonly string[] kinds = ["PracticesDone", "ExamsDone", "RevisionsDone"];
 
-    /// <summary>What everybody asks first. A mark says more with the number of those behind it.</summary>
+    /// <summary>The average marks, which everybody asks for first, each with the number of marks behind it.</summary>
     static SceneObject Averages(ReplyRows marks) =>
         Beside([.. kinds.Select((term, i) => Average(Localised.Words(term), marks[0][i], marks[1][i]))]);
 

@@ -1,7 +1,7 @@
 namespace Vantoq.App;
 
 /// <summary>What the marks of those who took an exam say together.</summary>
-/// <param name="passingGrade">Of a hundred.</param>
+/// <param name="passingGrade">In percent.</param>
 public sealed class ExamStatistics(IReadOnlyList<int> marks, int total, int passingGrade)
 {
     readonly double[] values = [.. marks];

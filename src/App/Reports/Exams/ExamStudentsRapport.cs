@@ -78,7 +78,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         : !pupil.WasTaken ? StateOf(pupil)
         : "";
 
-    /// <summary>Where there is more to say the day is enough, or there were no room for it.</summary>
+    /// <summary>When the pupil took the exam. For one who has left the school only the day, as there is no room for more.</summary>
     static string SpanOf(ExamPupilRow pupil) =>
         !pupil.WasTaken ? ""
         : pupil.HasLeft ? TimeText.Day(pupil.TakenAt)
@@ -108,7 +108,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
         return pupils.Select(pupil => new Item(pupil, pupil.WasTaken ? scoreOf(pupil.Mark) : 0));
     }
 
-    /// <summary>As long as somebody can hand in, marks come by themselves.</summary>
+    /// <summary>Keeps the marks up to date as long as somebody can hand in.</summary>
     protected override Func<Item, DateTime[]>? Turns => list.Items.Any(item => item.Pupil.CanHandIn) ? _ => [] : null;
 
     void ShowAnswers(ExamPupilRow pupil) =>
@@ -131,7 +131,7 @@ public sealed class ExamStudentsRapport : ListScreen<ExamStudentsRapport.Item>
             )
         );
 
-    /// <summary>Nobody can take an exam that isn't open, however many attempts are left.</summary>
+    /// <summary>Says that the pupil has another attempt. An exam that is over needs more time for that, which is offered.</summary>
     void TellOfTry(string name)
     {
         void Say(string term) => Popup.Show(Message("ExamOneMoreTry", Terms.Filled(term, name), Thing("gift", 170)));

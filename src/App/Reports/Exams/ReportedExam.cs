@@ -25,10 +25,10 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
         OpenAgainUntil > ServerClock.Now || exam.State == ExamState.Running && (exam.OpenEnd || exam.Ends > ServerClock.Now);
     public ExamSummaryRow Summary => new(summary.FirstOrDefault([]));
 
-    /// <summary>Pupils wait for the marks that can be read here.</summary>
+    /// <summary>Whether the exam is over, and its pupils don't see their marks yet.</summary>
     public bool HidesMarks => exam.HidesMarks && !AreMarksAnnounced && !IsOpen;
 
-    /// <summary>They have been since the report was opened.</summary>
+    /// <summary>Whether the marks were announced since the report was opened.</summary>
     public bool AreMarksAnnounced { get; set; }
 
     public IReadOnlyList<Action<Action<string>>> Requests =>
@@ -57,7 +57,7 @@ public sealed class ReportedExam(ExamRow exam, IReadOnlyList<string> classes)
     public (string Term, string Value) Highest => ("BestMark", IfTaken(NumberText.Of(Summary.Highest)));
     public (string Term, string Value) Lowest => ("WorstMark", IfTaken(NumberText.Of(Summary.Lowest)));
 
-    /// <summary>With all its decimals.</summary>
+    /// <summary>The average mark with all its decimals.</summary>
     public (string Term, string Value) Average => ("AverageMark", IfTaken(Summary.Average));
 
     string IfTaken(string mark) => WasTaken ? mark : "–";

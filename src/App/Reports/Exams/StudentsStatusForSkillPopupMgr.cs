@@ -17,7 +17,7 @@ sealed class StudentsStatusForSkillPopupMgr(ErrorProvider panel, string exam, Ex
     void Show(ReplyRows results)
     {
         var pupils = results.ConvertAll(row => new SkillPupilRow(row));
-        // a class that is chosen stays chosen, also where nobody of it has failed
+        // the filter offers all classes, so that a chosen one stays, even if nobody in it has failed
         List<string> classes = [.. pupils.OrderBy(pupil => SchoolClass.OrderOf(pupil.Grade, pupil.ClassName)).Select(ClassOf).Distinct()];
         var list = new Listing<SkillPupilRow>(
             new()

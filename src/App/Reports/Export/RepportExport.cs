@@ -14,7 +14,7 @@ public static partial class RepportExport
 
     public static string getDownloadFolderPath() => Directory.CreateDirectory(Documents.Folder).FullName;
 
-    /// <param name="areOwnTexts">People haven't written anything of it, so that no field needs to be kept from being calculated.</param>
+    /// <param name="areOwnTexts">Whether all texts are the program's own. Others are protected from being calculated as formulas.</param>
     public static void ExportToCSV(
         IReadOnlyList<IReadOnlyList<string>> data,
         bool includeNameInsideFile = true,
@@ -86,7 +86,7 @@ public static partial class RepportExport
         );
     }
 
-    /// <summary>A field of the file. What a spreadsheet program would calculate gets a sign before it that makes it a text.</summary>
+    /// <summary>A field of the file. A text that a spreadsheet program would calculate as a formula gets a sign before it that prevents this.</summary>
     public static string Escape(string s) =>
         Quoted(
             Decimal().IsMatch(s) ? s.Replace(".", Outside.DecimalSign)

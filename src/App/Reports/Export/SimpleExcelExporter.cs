@@ -33,7 +33,7 @@ public static partial class SimpleExcelExporter
 
     static void AddEntry(ZipArchive archive, string entryName, string content)
     {
-        using var part = new StreamWriter(archive.CreateEntry(entryName).Open()); // UTF-8 without a mark
+        using var part = new StreamWriter(archive.CreateEntry(entryName).Open()); // UTF-8 without a byte order mark
         part.Write(content);
     }
 
@@ -74,7 +74,7 @@ public static partial class SimpleExcelExporter
         {
             var text = isGap ? "" : row[i];
             if (text.Any(char.IsAsciiLetter) && text.Any(char.IsDigit))
-                style = CodeData; // and so for the rest of the row
+                style = CodeData; // this style stays for the rest of the row
             var content = IsNumber(text)
                 ? $"t=\"n\" s=\"{style}\"><v>{text}</v></c>"
                 : $"t=\"inlineStr\" s=\"{style}\"><is><t>{Written(text)}</t></is></c>";

@@ -3,7 +3,7 @@ namespace Vantoq.App;
 /// <summary>How the pupils of somebody's classes did in one lesson, each with its last mark.</summary>
 public abstract class LessonReport : ListScreen<LessonPupilRow>
 {
-    /// <summary>The lesson whose report is open, and what it is called there: its own name, or its unit's with what it is of it.</summary>
+    /// <summary>The lesson whose report is open, and the report's title, such as the lesson's name.</summary>
     protected static (string Id, string Name) Lesson => opened.Value;
     static readonly OfUser<(string Id, string Name)> opened = new(() => ("", ""));
 

@@ -14,13 +14,13 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
     public static string Folder =>
         Settings.Text("BundlesFolder") is { Length: > 0 } named ? named : Path.Combine(ToolFolder.Place, Unneeded);
 
-    /// <summary>Its archive for this version lies there already, and nothing was written or drawn since.</summary>
+    /// <summary>Whether the lesson has an archive for this version that is newer than the last change.</summary>
     static bool isAlreadybundled(string lessonName, DateTime lastChange) =>
         Path.Combine(Folder, Path.GetFileName(lessonName) + LessonArchive.Ending) is var archive
         && File.GetLastWriteTimeUtc(archive) > lastChange
         && LessonArchive.VersionOf(archive) == ProgramVersion.Installed;
 
-    /// <summary>A program that is handed on holds its drawings itself.</summary>
+    /// <summary>When the content or the program changed last. A released program has its drawings built in.</summary>
     static DateTime LastChange() =>
         Directory
             .EnumerateFiles(Content.Folder, "*", SearchOption.AllDirectories)
@@ -50,7 +50,7 @@ public sealed class AssetBundlesCollecterMgr(ErrorProvider panel)
         }
     }
 
-    /// <summary>Of all lessons, those whose archive is there are left out.</summary>
+    /// <summary>Makes the archive of one lesson, or of all lessons that have no current one.</summary>
     void Collect(string lesson)
     {
         const string lessons = "Lesson-Questions-Prefabs.txt";

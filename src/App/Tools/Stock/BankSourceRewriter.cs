@@ -93,7 +93,7 @@ public sealed partial class BankSourceRewriter
             )
         );
 
-    /// <summary>All that gives a variable its last value, with types where the first of a name had none of its own.</summary>
+    /// <summary>The statements that give a variable its last value. A name that is first used without a type gets one.</summary>
     string Code(string wanted)
     {
         var declared = new HashSet<string>();

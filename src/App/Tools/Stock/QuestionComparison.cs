@@ -11,7 +11,7 @@ public sealed partial class QuestionComparison
         SavedView = "OldQusStringsView.txt",
         SavedCritical = "OldQusStringsCritical.txt";
 
-    /// <summary>So many are built before the screen is drawn again.</summary>
+    /// <summary>How many questions are built before the screen is drawn again.</summary>
     const int Portion = 200;
 
     readonly List<QuestionDefinition> now = [];
@@ -28,7 +28,7 @@ public sealed partial class QuestionComparison
     /// </summary>
     public IEnumerable<Wait> Read(IEnumerable<List<string>> rows)
     {
-        new TheMain().TakeOver(); // questions are built with the help of one, on screen or not
+        new TheMain().TakeOver(); // building questions needs one, even without a screen
         TheMain.theMainObj.initQuestions(true, []);
         foreach (var portion in rows.DistinctBy(row => row[0]).Chunk(Portion))
         {
@@ -49,7 +49,7 @@ public sealed partial class QuestionComparison
 
     static string MethodsOf(string number) => TheMain.theMainObj.questionsAnswersTypes.GetValueOrDefault(ReplyRow.Whole(number), "");
 
-    /// <summary>One for each variant; none for a question that can't be answered, and nothing where there is no question.</summary>
+    /// <summary>One for each variant. Empty if the question can't be answered, null if it doesn't exist.</summary>
     static List<QuestionDefinition>? Definitions(List<string> row)
     {
         var (number, state, methods) = (row[0], row[1], MethodsOf(row[0]));

@@ -9,7 +9,7 @@ namespace Vantoq.App;
 /// </summary>
 public sealed record QuestionDefinition(string Key, string Full, string View, string Critical)
 {
-    /// <summary>Enough that a range which has grown by one gives other numbers.</summary>
+    /// <summary>How often numbers are drawn: enough that a range which has grown by one gives others.</summary>
     const int Draws = 20;
 
     /// <param name="state">Whether the server publishes it.</param>
@@ -32,7 +32,7 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
             View = $"{arabic.View}#{english.View}",
         };
 
-    /// <summary>Ranges don't stand in the texts, and some questions draw by rules of their own: the same chance shows what they make of it.</summary>
+    /// <summary>A hash of numbers that are drawn with a fixed seed. It changes with ranges and other rules of drawing, which don't show in the texts.</summary>
     static string Drawn(Question question) => Chance.Apart(1, () =>
         {
             var values = new StringBuilder();
@@ -47,7 +47,7 @@ public sealed record QuestionDefinition(string Key, string Full, string View, st
             }
             catch (Exception e)
             {
-                values.Append(e.GetType().Name); // one that can't be drawn is compared by that
+                values.Append(e.GetType().Name); // a question that can't be drawn is compared by its exception
             }
             return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{values}")))[..16];
         });

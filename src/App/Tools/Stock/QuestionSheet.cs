@@ -154,7 +154,7 @@ public sealed class QuestionSheet
             );
     }
 
-    /// <summary>An edit answers twice: when it is done, and when its rows have been read.</summary>
+    /// <summary>Leaves out the first of an edit's two replies: it comes when the edit is done, the second one when its rows have been read.</summary>
     static Action<string> Once(Action<string> told) =>
         message =>
         {

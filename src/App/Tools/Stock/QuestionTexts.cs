@@ -5,7 +5,7 @@ namespace Vantoq.App;
 /// <summary>What the program knows of its questions without showing them.</summary>
 public static class QuestionTexts
 {
-    /// <summary>Those that are read first.</summary>
+    /// <summary>The numbers that are suggested for a review.</summary>
     public static readonly IReadOnlyList<int> Usual = [.. Enumerable.Range(3090, 12), .. Enumerable.Range(4213, 7), 4221];
 
     /// <summary>A table for somebody who reviews texts: each state of each question with its variables and answers. Unknown numbers are left out.</summary>

@@ -11,7 +11,7 @@ public sealed class QASceneMode(TriedQuestions wanted)
 {
     readonly ReplyRows places = [];
 
-    /// <summary>Those to which the questions belong.</summary>
+    /// <summary>The lessons to which the questions belong.</summary>
     public override string Lessons => string.Join(',', Places.Select(place => place.Lesson).Distinct());
     protected override bool AsksEveryOne => true;
     IEnumerable<QuestionPlace> Places => places.Select(row => new QuestionPlace(row));
@@ -26,7 +26,7 @@ public sealed class QASceneMode(TriedQuestions wanted)
             Main.Leave
         );
 
-    /// <summary>What isn't there is named when the run begins.</summary>
+    /// <summary>The listed questions, in their order. A message names those that don't exist.</summary>
     protected override IEnumerable<QuestionInstance> Choose(IEnumerable<QuestionInstance> all)
     {
         var there = all.DistinctBy(question => question.Id).ToDictionary(question => question.Id);
@@ -43,7 +43,7 @@ public sealed class QASceneMode(TriedQuestions wanted)
         return asked.Select(id => there[id]);
     }
 
-    /// <summary>That has been said already.</summary>
+    /// <summary>Does nothing, as Choose has already named the missing questions.</summary>
     protected override void TellThatNothingIsThere() { }
 
     protected override void Show(int number, int state)

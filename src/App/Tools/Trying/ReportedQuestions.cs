@@ -36,7 +36,7 @@ public sealed class ReportedQuestions : ListScreen<ReportedQuestion>
                 ],
         };
 
-    /// <summary>Those that couldn't even be drawn were reported without values.</summary>
+    /// <summary>Shows the question with the values of then. One that couldn't even be drawn was reported without any, and is drawn anew.</summary>
     static void Replay(ReportedQuestion one) =>
         ExerciseSceneMode.Open(
             new QASceneMode(

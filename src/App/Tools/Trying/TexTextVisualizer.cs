@@ -102,7 +102,7 @@ public sealed class TexTextVisualizer(ErrorProvider panel)
         }
     }
 
-    /// <summary>Notes how large everything on show is, and where which picture stands.</summary>
+    /// <summary>Writes the sizes of all texts and pictures on show into the log, with the pictures' names.</summary>
     static void Measure(SceneObject room)
     {
         foreach (var one in room.All<SceneObject>(shownOnly: true).Where(one => one is Text or Picture))

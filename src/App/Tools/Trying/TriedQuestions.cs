@@ -26,7 +26,7 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
             all.AddRange(Enumerable.Repeat(new TriedQuestion(number, state), repeats));
     }
 
-    /// <summary>Also those in Arabic digits. What is too long for a number is none.</summary>
+    /// <summary>Finds the numbers in a text, also those in Arabic digits. What is too long for a number is left out.</summary>
     public static IEnumerable<int> ReadNumbers(string text) =>
         WholeNumber()
             .Matches(text)
@@ -38,14 +38,14 @@ public sealed partial class TriedQuestions(params IEnumerable<TriedQuestion> que
     [GeneratedRegex(@"\d+")]
     private static partial Regex WholeNumber();
 
-    /// <summary>As conditions want them.</summary>
+    /// <summary>The numbers with commas between them, for a request's condition.</summary>
     public string Numbers => string.Join(',', all.Select(question => question.Number).Distinct());
 
-    /// <summary>Those that can be asked; the same ones follow each other.</summary>
+    /// <summary>The ids of listed questions that exist. Repeated ones follow each other.</summary>
     public IEnumerable<string> Among(IReadOnlyCollection<string> there) =>
         all.SelectMany(question => there.Where(question.Fits)).GroupBy(id => id).SelectMany(same => same);
 
-    /// <summary>Those of which nothing is there, each named once.</summary>
+    /// <summary>The names of listed questions that don't exist, each once.</summary>
     public IEnumerable<string> Missing(IReadOnlyCollection<string> there) =>
         all.Where(question => !there.Any(question.Fits)).Select(question => question.Name).Distinct();
 }

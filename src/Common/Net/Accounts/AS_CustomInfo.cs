@@ -62,7 +62,7 @@ public sealed class AS_CustomInfo
             )
         );
 
-    /// <summary>What the text leaves out has its usual value.</summary>
+    /// <summary>Elements that the XML lacks keep their default values.</summary>
     public static AS_CustomInfo Of(XElement xml)
     {
         var info = new AS_CustomInfo();

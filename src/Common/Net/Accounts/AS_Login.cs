@@ -11,7 +11,7 @@ public static partial class AS_Login
     static string Problem(Request.Failure kind, string text) =>
         kind == Request.Failure.Connection ? AS_ErrorHandling.CouldNotConnect : AS_ErrorHandling.HandleError(text);
 
-    /// <summary>For screens that show the fault itself. It must say "error", or the screen would take it for success.</summary>
+    /// <summary>The message for screens that show the fault itself. It must contain "error", or the screen would take it for success.</summary>
     static string ProblemByName(Request.Failure kind, string text) =>
         kind == Request.Failure.Connection ? "error: " + text : AS_ErrorHandling.HandleError(text);
 
@@ -85,7 +85,7 @@ public static partial class AS_Login
             OnFailure = Problem,
         }.Read(callback, AccountRow);
 
-    /// <summary>The first row, whose second field is the account's id.</summary>
+    /// <summary>The reply's first row, whose second field is the account's id. Any other reply counts as a lost connection.</summary>
     static string AccountRow(string reply)
     {
         var row = reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
@@ -140,7 +140,7 @@ public static partial class AS_Login
         account["password"] = AesEncryption.Encrypt(password);
         account["isactive"] = "FALSE";
         var needsActivation = account["isactive"] != null ? "true" : "false";
-        // a record that can't be written goes out empty, and the server refuses it
+        // a record that can't be serialised is sent as an empty text, which the server refuses
         new Request(
             SignInForms.Register,
             ("newAccountInfo", AS_Methods.AccInfoToString(account, checkForOmmit: false)),

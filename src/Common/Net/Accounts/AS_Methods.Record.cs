@@ -39,7 +39,7 @@ public static partial class AS_Methods
 
     static bool IsTrue(string text) => text.Equals("true", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>The form in which records go to the server; nothing, if a required field is empty or a value would add fields of its own.</summary>
+    /// <summary>Serialises a record for the server; null if a required field is empty or a value holds a separator.</summary>
     public static string? AccInfoToString(AS_AccountInfo accInfo, bool checkForOmmit)
     {
         foreach (var field in accInfo.fields)
@@ -63,7 +63,7 @@ public static partial class AS_Methods
         return writer.ToString();
     }
 
-    /// <summary>An empty or damaged text gives a fresh record: what it held is decoration, and must not keep anybody from logging in.</summary>
+    /// <summary>An empty or damaged text gives an empty record: nobody needs custom info, and it must not keep anybody from logging in.</summary>
     public static AS_CustomInfo XmlDeserializeFromString(string objectData)
     {
         if (objectData == "")

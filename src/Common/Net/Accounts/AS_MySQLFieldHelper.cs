@@ -5,7 +5,7 @@ public static class AS_MySQLFieldHelper
     public static AS_MySQLFieldType GetEnumType(string mySQLType) =>
         Enum.GetValues<AS_MySQLFieldType>().FirstOrDefault(t => mySQLType.Contains(t.ToString(), StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>The first field that can't be sent as it is gives the message.</summary>
+    /// <summary>Checks the values before they are sent. The message is about the first one that is wrong.</summary>
     public static bool CheckMySQLFields(List<AS_MySQLField> fields, ref string errorMessage)
     {
         foreach (var field in fields)

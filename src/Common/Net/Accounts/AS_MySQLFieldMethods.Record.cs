@@ -10,7 +10,7 @@ public static partial class AS_MySQLFieldMethods
 
     public static string GetFieldValue(List<AS_MySQLField> fields, string name) => GetField(fields, name)?.stringValue ?? "";
 
-    /// <summary>Nothing, where the account has no such field.</summary>
+    /// <summary>Null if the account has no such field.</summary>
     public static string? GetFieldValue(AS_AccountInfo accountInfo, string fieldKey) => GetField(accountInfo.fields, fieldKey)?.stringValue;
 
     public static bool SetFieldValue(AS_AccountInfo accountInfo, string fieldKey, string fieldVal) =>

@@ -22,8 +22,8 @@ public static partial class AS_MySQLFieldMethods
             });
 
     /// <summary>
-    /// Sends the whole record, of which the server takes what it lets people change. Passwords never come with a record, so it may have gaps.
-    /// One that can't be written isn't sent, and the log says why.
+    /// Sends the whole record; the server stores only the fields that people may change. Required fields may be empty, because records come without
+    /// passwords. A record that can't be serialised isn't sent, and the log says why.
     /// </summary>
     public static void TryToUpload(AS_AccountInfo accountInfo, int accountId, Action<string>? callback, string? phpScriptsLocation = null)
     {
@@ -33,7 +33,7 @@ public static partial class AS_MySQLFieldMethods
             Request.Refuse("error: Could not serialize account info - check previous Log for errors", callback);
     }
 
-    /// <summary>Lists a field of all accounts that share another field's value with this one.</summary>
+    /// <summary>Lists one field of all accounts that have the same value as this one in another field.</summary>
     public static void TryToGetSimilar(
         AS_AccountInfo accountInfo,
         string fieldNameToCheck,
@@ -131,7 +131,7 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToGetType(AS_AccountInfo accountInfo, int id, Action<string>? callback, string? phpScriptsLocation = null) =>
         OfAccount(AccountForms.Type, id, "Uploading", phpScriptsLocation).Text(callback);
 
-    /// <summary>The reply "0" takes the support chat away.</summary>
+    /// <summary>The reply "0" hides the support chat.</summary>
     public static void TryToGetAccountType2(
         AS_AccountInfo accountInfo,
         int id,
@@ -166,7 +166,7 @@ public static partial class AS_MySQLFieldMethods
     public static void TryToLogin(string username, string password, Action<string>? callback, string? phpScriptsLocation = null) =>
         AS_Login.TryToLogin(username, password, withAccountType: false, callback, phpScriptsLocation);
 
-    /// <summary>The server finds out the account's type itself; the reply goes on with it and the school's data, joined by "!".</summary>
+    /// <summary>The server finds the account's type itself, and appends the type and the school's data to its reply, joined by "!".</summary>
     public static void TryToLogin(
         string username,
         string password,

@@ -6,8 +6,8 @@ using System.Text;
 namespace Vantoq.Common;
 
 /// <summary>
-/// Waits on this computer for the one answer that a browser brings back from another service. The server has the hash of a secret, and takes the answer only together
-/// with that: whoever is sent this page, or reads the answer, can do nothing with it.
+/// Listens on this computer for the redirect with which a sign-in at an external service ends. The server has the hash of a secret, and takes the answer
+/// only together with the secret itself: nobody else who sees the link or the answer can use them.
 /// </summary>
 public sealed class BrowserAnswer : IDisposable
 {
@@ -22,7 +22,7 @@ public sealed class BrowserAnswer : IDisposable
 
     string Hash => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
-    /// <summary>Nothing, if somebody said no, or nobody came.</summary>
+    /// <summary>Null if the user refused, or didn't finish in time.</summary>
     public Task<OutsideProof?> Proof => proof.Task;
 
     public BrowserAnswer()
@@ -40,7 +40,7 @@ public sealed class BrowserAnswer : IDisposable
 
     public string PageOf(OutsideKind service) => OutsideServices.Page(service, ((IPEndPoint)listener.LocalEndpoint).Port, Hash);
 
-    /// <summary>Browsers open lines that they don't use at once, so nobody waits for another one.</summary>
+    /// <summary>Serves all connections at once, because browsers open some that they don't use yet.</summary>
     async Task Listen()
     {
         try
@@ -54,23 +54,24 @@ public sealed class BrowserAnswer : IDisposable
         }
     }
 
-    async Task Hear(TcpClient line)
+    async Task Hear(TcpClient client)
     {
-        using var _ = line;
+        using var _ = client;
         try
         {
-            using var reader = new StreamReader(line.GetStream(), Encoding.ASCII);
+            using var reader = new StreamReader(client.GetStream(), Encoding.ASCII);
             var asked = await reader.ReadLineAsync(end.Token).ConfigureAwait(false) ?? "";
             var lines = 0;
             while (lines++ < MostLines && await reader.ReadLineAsync(end.Token).ConfigureAwait(false) is { Length: > 0 }) { }
             var isAnswer = asked.StartsWith($"GET /{Hash}?code=", StringComparison.Ordinal);
-            await line.GetStream()
+            await client
+                .GetStream()
                 .WriteAsync(Encoding.UTF8.GetBytes(isAnswer ? Reply("200 OK", page) : Reply("404 Not Found", "")), end.Token)
                 .ConfigureAwait(false);
             if (isAnswer)
                 proof.TrySetResult(asked.Split(' ')[1].Split('=')[1] is { Length: > 0 } code ? new(code, secret) : null);
         }
-        catch (Exception e) when (e is IOException or OperationCanceledException or SocketException) { } // the browser went away, and may come again
+        catch (Exception e) when (e is IOException or OperationCanceledException or SocketException) { } // the browser has gone, and may connect again
     }
 
     static string Reply(string status, string page) =>

@@ -29,7 +29,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) => Rows(ExamForms.Sections, accountInfo, results, callback, phpScriptsLocation, ("ExamID", examId));
 
-    /// <summary>Questions drawn by an exam's settings: with what is known of them for a teacher to choose from, or as a pupil would get them.</summary>
+    /// <summary>Draws questions at random by an exam's settings: with details for the teacher who chooses from them, or as a pupil would get them.</summary>
     public static void tryGetExamSectionsAndQusRandomly(
         AS_AccountInfo accountInfo,
         ExamContent exam,
@@ -58,7 +58,7 @@ public static partial class ExamController
         );
     }
 
-    /// <summary>The questions of the attempt that the pupil has begun, and the key to what is kept of it.</summary>
+    /// <summary>The questions of the attempt that the pupil has begun, and the key with which this computer enciphers its answers.</summary>
     public static void TryGetQusForExam(
         AS_AccountInfo accountInfo,
         string examId,

@@ -29,7 +29,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) => Rows(ExamForms.OfAuthor, accountInfo, results, callback, phpScriptsLocation, ("Accid", accountInfo["id"]));
 
-    /// <summary>Those that others made, and in which the account sees pupils.</summary>
+    /// <summary>Exams that others made for pupils whom the account may see.</summary>
     public static void TryGetExamsOfOthers(
         AS_AccountInfo accountInfo,
         ReplyRows results,
@@ -37,7 +37,7 @@ public static partial class ExamController
         string? phpScriptsLocation = null
     ) => Rows(ExamForms.OfOthers, accountInfo, results, callback, phpScriptsLocation);
 
-    /// <summary>What pupils would lose who go to another class: 0 id, 1 name.</summary>
+    /// <summary>Exams that these pupils would lose by moving to the new class: 0 id, 1 name.</summary>
     public static void TryGetExamsOpenForPupils(
         AS_AccountInfo accountInfo,
         IEnumerable<string> pupils,
@@ -108,7 +108,7 @@ public static partial class ExamController
 
     // ---- starting, stopping, announcing
 
-    /// <summary>The server refuses with this text what has too few questions.</summary>
+    /// <summary>The server's answer when an exam with too few questions is to be started.</summary>
     public const string NotEnoughQuestions = "error_NotEnoughQusForActivate";
 
     /// <param name="fromNow">Exams without a fixed start, which begin now.</param>
@@ -236,7 +236,7 @@ public static partial class ExamController
         }.Text(callback);
 }
 
-/// <summary>What can be changed of a stored exam by itself.</summary>
+/// <summary>The columns of a stored exam that can be changed one by one.</summary>
 public enum ExamColumn
 {
     ExamStatus,

@@ -1,9 +1,9 @@
 namespace Vantoq.Common;
 
-// Notes to the makers: what users write in the help form, and faults that screens catch.
+// Notes to the makers of the program: what users write in the help form, and faults that screens catch.
 public static partial class AS_MySQLFieldMethods
 {
-    /// <summary>Row 1 of the support table: the number and the address at which people answer.</summary>
+    /// <summary>Row 1 of the support table holds the phone number and the address of the people who help.</summary>
     public static void TryToGetSupportInfo(
         AS_AccountInfo accountInfo,
         string tableName,

@@ -1,7 +1,8 @@
 namespace Vantoq.Common;
 
 /// <summary>
-/// Tells those who look after the school of faults after which a screen goes on. Each is told once, and only so many: a screen can fail in every frame.
+/// Reports exceptions that a screen has survived to those who look after the school. Each is reported once, and only a few in all: a screen can fail in
+/// every frame.
 /// </summary>
 public static class ScreenFaults
 {

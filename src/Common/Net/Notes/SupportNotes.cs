@@ -2,14 +2,14 @@ namespace Vantoq.Common;
 
 public static class SupportNotes
 {
-    /// <summary>Tells the makers of a fault that a screen caught. Nobody waits for the answer, and a note that fails is lost.</summary>
+    /// <summary>Logs a fault that a screen caught, and reports it to the program's makers. Nobody waits for the answer, and a report that fails is lost.</summary>
     public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
         Log.Error($"{problem}, {function}: {Said(fault, text)}");
         Send(problem, function, fault, text, name);
     }
 
-    /// <summary>Tells the makers of a fault that stands in the log already.</summary>
+    /// <summary>Reports a fault that is in the log already.</summary>
     internal static void Send(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
         var account = SignedIn.Account;
@@ -29,7 +29,7 @@ public static class SupportNotes
         );
     }
 
-    /// <summary>Without secrets, and no longer than a note can be.</summary>
+    /// <summary>The fault as text: without secrets, and no longer than a note can be.</summary>
     static string Said(Exception? fault, string text)
     {
         var said = AS_Methods.Masked(fault == null ? text : $"{fault.Message}\nStackTrace: {fault.StackTrace}");
@@ -38,7 +38,7 @@ public static class SupportNotes
 
     const int Longest = 5000;
 
-    /// <summary>Notes from before a login come from nobody in particular.</summary>
+    /// <summary>Notes that are sent before a login belong to an account set aside for them.</summary>
     public static int AccountId(AS_AccountInfo account) =>
         int.TryParse(account["id"], NumberText.Culture, out var id)
             ? id

@@ -3,10 +3,10 @@ namespace Vantoq.Common;
 /// <summary>The requests of school administration, and those about a user's own data.</summary>
 public static class ObjectDictionaryMethods
 {
-    /// <summary>Lists of ids are made by adding "12," for each.</summary>
+    /// <summary>Callers build lists of ids by appending "12," for each one; the last comma has to go.</summary>
     static string Trimmed(string ids) => ids.TrimEnd(',');
 
-    // ---- on and off
+    // ---- switching people and classes on and off
 
     public static void TryToSetActive(
         AS_AccountInfo accountInfo,

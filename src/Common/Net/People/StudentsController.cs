@@ -26,7 +26,7 @@ public static class StudentsController
             ("isaccid", isaccid)
         );
 
-    /// <summary>The password comes as a cipher text, or as "NULL" for none. An empty one stays when a child is edited.</summary>
+    /// <summary>The password comes as a cipher text, or as "NULL" for none. When a child is edited, an empty text leaves the password as it is.</summary>
     public static void TryToAddStudent(
         AS_AccountInfo accountInfo,
         string name,

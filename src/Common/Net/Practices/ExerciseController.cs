@@ -3,7 +3,7 @@ namespace Vantoq.Common;
 /// <summary>The requests about the results of practices and exams.</summary>
 public static class ExerciseController
 {
-    /// <summary>Hands in what was done. Whoever has saved it tells what it earned; any other answer came from somewhere on the way.</summary>
+    /// <summary>Hands in a result. The server confirms it with the points earned; a reply without them comes from a proxy or the like, and is a failure.</summary>
     public static void Save(
         AS_AccountInfo accountInfo,
         PracticeRecord record,
@@ -34,7 +34,7 @@ public static class ExerciseController
         );
 
     /// <summary>Saves a result. The first row of the reply tells the points, or why there are none.</summary>
-    /// <param name="attempt">At an exam.</param>
+    /// <param name="attempt">Which attempt at an exam it is; empty for a practice.</param>
     public static void TryToAddExerciseResult(
         AS_AccountInfo accountInfo,
         string masterVals,

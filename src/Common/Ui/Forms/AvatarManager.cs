@@ -26,7 +26,7 @@ public sealed class AvatarManager : Component, IEntry
     public string State => NumberText.Of(activeAvatarIndex);
 
     /// <summary>Pupils choose among the animals of the badge; staff brings pictures of its own.</summary>
-    /// <param name="names">The terms of what stands below each picture, where it says more than it shows.</param>
+    /// <param name="names">The terms of texts below the pictures, where a picture alone doesn't say enough.</param>
     public static SceneObject Make(
         out AvatarManager manager,
         int avatar = 0,

@@ -16,7 +16,7 @@ public sealed partial class CheckField : FormCheck
         isEmail,
         isPhoneNumber;
 
-    /// <summary>It becomes somebody's new password.</summary>
+    /// <summary>The field takes somebody's new password.</summary>
     public bool isPassword;
     public bool isRequired;
 

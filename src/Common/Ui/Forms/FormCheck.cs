@@ -11,7 +11,7 @@ public abstract class FormCheck : Component
     const double ReadingTime = 4;
     SceneTask? clearing;
 
-    /// <summary>Until then a warning stays.</summary>
+    /// <summary>The stage's time until which a warning stays.</summary>
     double readUntil;
 
     /// <summary>The line below the entry; hidden while there is nothing to say.</summary>
@@ -36,7 +36,7 @@ public abstract class FormCheck : Component
             Hush();
     }
 
-    /// <summary>Also for what the server finds wrong with the entry, such as a name that is taken.</summary>
+    /// <summary>Shows a message below the entry. The server can find something wrong, too, such as a name that is taken.</summary>
     public void Say(string term)
     {
         if (GuiMessage == null)
@@ -59,7 +59,7 @@ public abstract class FormCheck : Component
         }
     }
 
-    /// <summary>Something that was typed is gone again. That stays long enough to be read, however fast somebody types on.</summary>
+    /// <summary>Says why something that was typed has vanished. The message stays long enough to be read, however fast the user types on.</summary>
     public void Warn(string term)
     {
         Say(term);
@@ -68,7 +68,7 @@ public abstract class FormCheck : Component
 
     double Now => Object.Stage?.Time ?? 0;
 
-    /// <summary>What was wrong has just been changed.</summary>
+    /// <summary>Hides the message, because the user has changed what was wrong.</summary>
     protected void Hush()
     {
         if (GuiMessage is not { Active: true })
@@ -95,7 +95,7 @@ public abstract class FormCheck : Component
     internal static Text Line() => Label("", Sizes.SmallText, Bad, align: Side.AtStart).Hide();
 }
 
-/// <summary>The first option of a choice stands for none, and that isn't enough.</summary>
+/// <summary>Demands a choice: the first option of the dropdown stands for none.</summary>
 public sealed class CheckChoice : FormCheck
 {
     protected override void Wake() => Object.Need<Dropdown>().Chosen.Add(Hush);
@@ -103,7 +103,7 @@ public sealed class CheckChoice : FormCheck
     protected override string? Problem() => Object.Need<Dropdown>().Index > 0 ? null : "FieldNeeded";
 }
 
-/// <summary>Something has to be picked. Once it is, nothing is said any more.</summary>
+/// <summary>Demands that something is picked. The message goes as soon as that is done.</summary>
 public sealed class CheckPicked(string problemTerm) : FormCheck
 {
     protected override void Frame()
@@ -139,7 +139,7 @@ public static partial class Parts
         return row;
     }
 
-    /// <summary>Short entries with their names. What is said below one moves what follows, and leaves its neighbours where they are.</summary>
+    /// <summary>Short entries side by side, with their names. A message below one moves what follows, and leaves its neighbours where they are.</summary>
     public static SceneObject FieldsBeside(params SceneObject[] fields) =>
         new("Row")
         {
@@ -151,7 +151,6 @@ public static partial class Parts
     public static T Checked<T>(this T entry, FormCheck check)
         where T : SceneObject => entry.With(e => e.Attach(check));
 
-    /// <summary>It can't be left empty.</summary>
     public static InputField Required(this InputField field) => field.Checked(new CheckField { isRequired = true });
 
     public static Dropdown Required(this Dropdown choice) => choice.Checked(new CheckChoice());

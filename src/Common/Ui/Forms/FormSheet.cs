@@ -26,17 +26,17 @@ public sealed class FormSheet : Component, IUnsaved
         GoOnByEnter(entries, Save);
     }
 
-    /// <summary>Where entries go away, those above them come down: what was pressed stays in sight.</summary>
+    /// <summary>Where entries disappear, the form may be scrolled too far down: scrolling by 0 brings it back into its bounds.</summary>
     protected override void Frame() => entries.ScrollBy(0);
 
-    /// <summary>The form begins with something that hasn't been saved yet.</summary>
+    /// <summary>Counts the form as changed at once, because it begins with something that hasn't been saved yet.</summary>
     public void TakeAsChanged() => isChanged = true;
 
     /// <summary>How far down the user is.</summary>
     public double Place => entries.Content.Position.Y;
 
     /// <summary>Shows a form that is opened anew as the user has left it.</summary>
-    /// <param name="pressed">What the user has left it by.</param>
+    /// <param name="pressed">The button with which the user has left the form.</param>
     public void GoBackTo(double place, SceneObject pressed)
     {
         Object.Need<Popup>().startsAt = pressed;
@@ -77,7 +77,7 @@ public sealed class FormSheet : Component, IUnsaved
     }
 }
 
-/// <summary>Holds what its user has changed, and asks before that is lost.</summary>
+/// <summary>A form that asks before its user's changes are lost.</summary>
 public interface IUnsaved
 {
     bool IsUnsaved { get; }
@@ -86,7 +86,7 @@ public interface IUnsaved
 /// <summary>An entry of a form that isn't a field or a choice.</summary>
 public interface IEntry
 {
-    /// <summary>Another text whenever the user has chosen something else.</summary>
+    /// <summary>A text that changes whenever the user chooses something else; by it the form notices unsaved changes.</summary>
     string State { get; }
 }
 
@@ -95,7 +95,7 @@ public static partial class Parts
     public static void AskToLeave(Action leave) =>
         Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", leave, "FormStay", colour: Colours.Red));
 
-    /// <summary>Whoever closes the window over such changes is asked, too.</summary>
+    /// <summary>Whether a form on the screen has unsaved changes. If so, the user is asked before the window closes.</summary>
     public static bool HoldsUnsaved(Stage stage, Action close)
     {
         if (!stage.Root.All<IUnsaved>(shownOnly: true).Any(one => one.IsUnsaved))

@@ -111,7 +111,7 @@ public sealed class MomentField : SceneObject
         set => (date.Date, time.Time) = (DateOnly.FromDateTime(value), TimeOnly.FromDateTime(value));
     }
 
-    /// <summary>What begins some days later ends as many days later.</summary>
+    /// <summary>When the user moves the start by some days, this date moves by as many.</summary>
     public MomentField After(MomentField start)
     {
         var from = start.date.Date;
@@ -190,7 +190,7 @@ static class Calendar
         }
         void ShowMonths()
         {
-            // as high as the days
+            // the months take as much height as the days
             (grid.Columns, grid.Cell) = (3, ((7 * Cell + 4 * Between) / 3, (7 * Sizes.Touch + 3 * Between) / 4));
             foreach (var one in Enumerable.Range(1, 12).Select(number => new DateOnly(month.Year, number, 1)))
                 page.Add(

@@ -47,7 +47,7 @@ public sealed class LessonPicker : SceneObject
         }
     }
 
-    /// <summary>Told when a lesson is picked, or one no longer.</summary>
+    /// <summary>Raised when a lesson is picked or let go.</summary>
     public Listeners PicksChanged { get; } = new();
 
     /// <summary>Nothing can be picked or let go.</summary>
@@ -95,7 +95,7 @@ public sealed class LessonPicker : SceneObject
 
     void Pick(PickLesson lesson)
     {
-        var wasPicked = picked.Remove(lesson.Id); // it may have been open when it was
+        var wasPicked = picked.Remove(lesson.Id); // a lesson that was picked before its barrier came can still be let go
         if (!wasPicked && lesson.BarrierTerm != "")
             Refuse(lesson.BarrierTerm);
         else if (!wasPicked)

@@ -8,7 +8,9 @@ public sealed record ListPlan<T>
     public required string Term { get; init; }
     public required Func<T, RowLook> Row { get; init; }
 
-    /// <summary>How many lines sentences can take that stand in place of names. They are written smaller, so that most of them have one size.</summary>
+    /// <summary>
+    /// For rows that show a sentence in place of a name: how many lines it can take. Its letters are smaller, so that most sentences have one size.
+    /// </summary>
     public int LinesOfSentence { get; init; }
 
     /// <summary>Rows grow until all of a sentence stands there.</summary>
@@ -36,7 +38,7 @@ public sealed record ListPlan<T>
     /// <summary>No more rows than these are shown, whatever matches.</summary>
     public int? Most { get; init; }
 
-    /// <summary>A press on a row.</summary>
+    /// <summary>Runs when a row is pressed.</summary>
     public Action<T>? Open { get; init; }
 
     /// <summary>What else can be done with a row; a row without entries has no menu.</summary>
@@ -45,14 +47,14 @@ public sealed record ListPlan<T>
     /// <summary>Rows are dragged by a grip. Gets an item, and the one whose place it shall take.</summary>
     public Action<T, T>? Move { get; init; }
 
-    /// <summary>Shows all of an item of which the row says little: an eye in the menu's place.</summary>
+    /// <summary>Shows an item in full, where its row says little. The row has an eye for this in place of the menu.</summary>
     public Action<T>? Look { get; init; }
 
-    /// <summary>A switch at the end of each row. It shows what the item says, so whoever is asked to change it changes the item.</summary>
+    /// <summary>The state of the switch at the end of each row. The switch always shows this state, so the action Switch has to change the item.</summary>
     public Func<T, bool>? IsOn { get; init; }
     public Action<T, bool>? Switch { get; init; }
 
-    /// <summary>By this an item is known again when the list is read anew. It stays ticked then.</summary>
+    /// <summary>Identifies an item when the list is read anew, so that it stays ticked.</summary>
     public Func<T, string>? Id { get; init; }
 
     /// <summary>What can be done with all ticked rows. With such actions the rows have boxes to tick.</summary>
@@ -61,14 +63,14 @@ public sealed record ListPlan<T>
     /// <summary>The rows are there to be picked: a press ticks them, and what a filter hides stays picked.</summary>
     public bool Picks { get; init; }
 
-    /// <summary>Said when there is nothing at all, with the drawing of a thing.</summary>
+    /// <summary>The text of an empty list, and the drawing above the text.</summary>
     public string EmptyTerm { get; init; } = "ListEmpty";
     public string EmptyThing { get; init; } = "box";
 
-    /// <summary>Makes another one. An empty list has a large button for it, the header of a <see cref="ListScreen{T}"/> a small one.</summary>
+    /// <summary>Adds an item. An empty list has a large button for this, the header of a <see cref="ListScreen{T}"/> a small one.</summary>
     public Action? Add { get; init; }
 
-    /// <summary>Gets the rows on show as texts, headings first. With it the list has a button for that.</summary>
+    /// <summary>Gets the rows on show as texts, headings first. With this action the list has a button to export them.</summary>
     public Action<IReadOnlyList<IReadOnlyList<string>>>? Export { get; init; }
 
     /// <summary>Under this name the list remembers search, filters, order and place until the user leaves it by its way back.</summary>
@@ -77,7 +79,7 @@ public sealed record ListPlan<T>
     internal bool HasTicks => Picks || Bulk.Count > 0;
 }
 
-/// <summary>How a row begins: the drawing of a thing, a name, and a line below that can end with how things stand.</summary>
+/// <summary>The beginning of a row: a drawing, a name, and a line below them that can end with the item's state.</summary>
 public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange)
 {
     /// <summary>A third line, in lists that have room for it.</summary>
@@ -94,10 +96,10 @@ public sealed record ListColumn<T>(string Term, Func<T, string> Text, Func<T, IC
     /// <summary>Takes a whole number that is typed into the row. With it the value stands in a field.</summary>
     public Action<T, int>? Write { get; init; }
 
-    /// <summary>Says which numbers it takes, when something else was typed.</summary>
+    /// <summary>The text that says which numbers are taken, when something else was typed.</summary>
     public string LimitsTerm { get; init; } = "";
 
-    /// <summary>Whether that is possible just now; otherwise the value can be read.</summary>
+    /// <summary>Whether numbers can be typed at the moment; otherwise the value can only be read.</summary>
     public Func<bool> MayWrite { get; init; } = () => true;
     internal bool IsPlain => Drawing == null && Write == null;
 }
@@ -121,7 +123,7 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
     public ListFilter(string allTerm, Func<T, string> of)
         : this(allTerm, item => [new FilterOption(of(item))]) { }
 
-    /// <summary>What puts the options in order if each item has one; their own words if nothing is said.</summary>
+    /// <summary>Sorts the options by a value of the items, where each item has one option. Without it, options are sorted by their words.</summary>
     public Func<T, IComparable>? Order { get; init; }
 
     /// <summary>These are offered, in this order, whether an item holds them or not.</summary>
@@ -130,14 +132,14 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
     /// <summary>The term for an option that no item holds.</summary>
     public Func<string, string>? NoneTerm { get; init; }
 
-    /// <summary>The last option, for what the list doesn't hold until it is chosen.</summary>
+    /// <summary>The last option, which loads items that the list doesn't hold otherwise.</summary>
     public FurtherItems? Further { get; init; }
 
     internal bool IsFurther(FilterOption? option) => Further != null && option?.Word == Further.Word;
 
     internal bool Has(T item, FilterOption option) => IsFurther(option) || Of(item).Any(one => one.Word == option.Word);
 
-    /// <summary>What the items hold, and what the user has chosen before, with the option chosen in the filter above.</summary>
+    /// <summary>The options that the items hold, and the one that the user has chosen before. The option chosen in the filter above limits them.</summary>
     internal IReadOnlyList<FilterOption> Options(IEnumerable<T> items, FilterOption? chosen, FilterOption? above)
     {
         if (Always.Count > 0)
@@ -157,7 +159,10 @@ public sealed record ListFilter<T>(string AllTerm, Func<T, IEnumerable<FilterOpt
     static bool Fits(FilterOption option, FilterOption? above) => option.Above == "" || above == null || option.Above == above.Word;
 }
 
-/// <summary>Items that are shown in the place of all others: the list's screen is told to ask for them, or for the usual ones again.</summary>
+/// <summary>
+/// An option with which the list's screen loads other items in place of all the usual ones. Ask is also called when the user leaves the option, to
+/// load the usual ones again.
+/// </summary>
 public sealed record FurtherItems(string Word, Action Ask);
 
 /// <summary>Something to do with all ticked rows.</summary>

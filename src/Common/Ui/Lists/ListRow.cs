@@ -62,7 +62,7 @@ public sealed class ListRow<T> : Button
                 plan.Open?.Invoke(item!);
         });
         thing = Add(Thing("", Picture));
-        // small and apart: beside a name it would look like a place that somebody has reached
+        // small and apart, because beside a name the number would look like a rank
         if (plan.IsNumbered)
             number = Add(Label("", LongName.LetterSize, Colours.Faint).Placed(Side.Start(Edge / 2, NumberWidth, LineHigh)));
         name = Add(Label("", 42, bold: true, align: Side.AtStart));
@@ -110,13 +110,13 @@ public sealed class ListRow<T> : Button
 
     static double BelowName(RowLook look, ListPlan<T> plan) => look.Detail + look.State == "" ? 0 : 52 + BelowDetail(look, plan);
 
-    /// <summary>Where others have a third line, two stand in the middle.</summary>
+    /// <summary>Where other rows have a third line, those with two have them in the middle.</summary>
     static double BelowDetail(RowLook look, ListPlan<T> plan) =>
         look.Below != "" ? LineHigh
         : plan.HasLineBelow ? LineHigh / 2
         : 0;
 
-    /// <summary>Below a drawing there is room for a small word. Both stand in the middle of the row together.</summary>
+    /// <summary>The text of a column's value. Below a drawing it is small, and both stand in the middle of the row together.</summary>
     Text Value(int place)
     {
         var (size, high, y) = (40.0, HighIn(plan), 0.0);
@@ -151,7 +151,7 @@ public sealed class ListRow<T> : Button
         return field;
     }
 
-    /// <summary>The item itself decides whether the switch stays where the user has put it.</summary>
+    /// <summary>The switch goes back at once, and moves only when the item has changed: the user may be asked first, or the server refuse.</summary>
     void AskToSwitch()
     {
         var wanted = onOff!.On;
@@ -197,7 +197,7 @@ public sealed class ListRow<T> : Button
             endBelow += PlaceWord(i, drawing.Height);
         }
         (detail.Value, detail.At) = (Side.Joined(look.Detail, state), Line(8 + BelowDetail(look, plan)));
-        // a class can have a long name, and what is unusual about somebody has to be seen all the same
+        // where the line is too long, the state comes first, so that a class's long name can't hide it
         if (state != "" && !detail.IsWhole)
             detail.Value = Side.Joined(state, look.Detail);
         (below.Value, below.At) = (look.Below, Line(12));
@@ -208,7 +208,7 @@ public sealed class ListRow<T> : Button
             menu.Active = plan.Menu!(item).Count > 0;
     }
 
-    /// <summary>What can be written stands in a field.</summary>
+    /// <summary>A value that can be changed stands in a field.</summary>
     void ShowValue(int place, T item)
     {
         var (column, value) = (plan.Columns[place], plan.Columns[place].Text(item));
@@ -230,7 +230,7 @@ public sealed class ListRow<T> : Button
         return word.TextWidth + Edge / 3 - wide;
     }
 
-    /// <summary>Another item is no change that anybody should see.</summary>
+    /// <summary>Without the sliding movement, because the row only shows another item now.</summary>
     static void SetAtOnce(Switch onOff, bool isOn)
     {
         onOff.SetQuietly(isOn);

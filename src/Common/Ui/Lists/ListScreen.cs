@@ -46,7 +46,7 @@ public abstract class ListScreen<T> : Component
         };
     }
 
-    /// <summary>Whoever scrolls down reads the rows, and these parts make room for them.</summary>
+    /// <summary>These parts scroll away when the user scrolls down, and leave their room to the rows.</summary>
     ScrollView Head(IReadOnlyList<SceneObject> parts)
     {
         var head = List("Above");
@@ -69,7 +69,7 @@ public abstract class ListScreen<T> : Component
         Load();
     }
 
-    /// <summary>What was there before a form was saved. Whatever is new afterwards is brought into sight.</summary>
+    /// <summary>The ids of the items before a form was saved, so that a new item can be brought into sight.</summary>
     HashSet<string>? before;
 
     public void LoadAfterSaving()
@@ -78,7 +78,9 @@ public abstract class ListScreen<T> : Component
         Load();
     }
 
-    /// <summary>Reads an item anew before a form saves it. What is only being added isn't there yet.</summary>
+    /// <summary>
+    /// Reads an item anew before a form saves it, because others may have changed it. A new item isn't on the server yet, so there is nothing to read.
+    /// </summary>
     public void AskAbout(T? item, Action<Meanwhile<T>?> save)
     {
         if (item == null)
@@ -96,12 +98,12 @@ public abstract class ListScreen<T> : Component
         });
     }
 
-    // ---- lists of what begins and ends go on by themselves
+    // ---- lists of items that begin and end keep themselves up to date
 
-    /// <summary>New exams, and how many have taken one, are told after so many seconds at the latest.</summary>
+    /// <summary>The most seconds between two requests, so that new exams and the number of those who have taken one are soon shown.</summary>
     const double Fresh = 10;
 
-    /// <summary>When an item begins and ends. A list that says so tells its times anew each second, and learns by itself what has changed at the school.</summary>
+    /// <summary>When an item begins and ends. A list with such times is drawn anew each second, and asks the server for changes by itself.</summary>
     protected virtual Func<T, DateTime[]>? Turns => null;
     DateTime next = DateTime.MaxValue;
     int second;
@@ -119,7 +121,7 @@ public abstract class ListScreen<T> : Component
         list.Refresh();
     }
 
-    /// <summary>Nobody waits for the answer, so nobody needs to hear that it didn't come.</summary>
+    /// <summary>Asks in the background: a failure isn't shown, because nobody waits for the answer.</summary>
     void AskAgain()
     {
         isAsking = true;
@@ -140,7 +142,7 @@ public abstract class ListScreen<T> : Component
         if (Turns is not { } turns)
             return;
         var now = ServerClock.Now;
-        // what turns just now may still stand as before, where the server's clock is a little behind
+        // what begins or ends just now may have its old state for another second, because the server's clock can be a little behind
         next = list
             .Items.SelectMany(turns)
             .Where(turn => turn > now.AddSeconds(-1))

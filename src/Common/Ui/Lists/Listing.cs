@@ -13,7 +13,7 @@ public sealed class Listing<T> : SceneObject
 
     readonly ListPlan<T> plan;
 
-    /// <summary>Under this name settings are kept.</summary>
+    /// <summary>The name under which the user's settings of this list are kept.</summary>
     readonly string memory;
     readonly VirtualList<T> rows;
     readonly InputField? search;
@@ -24,13 +24,13 @@ public sealed class Listing<T> : SceneObject
     readonly Picture? bulkBar;
     readonly HashSet<T> picked = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>For each filter what it offers, and what the user has chosen; nothing for all.</summary>
+    /// <summary>The options of each filter, and the one that the user has chosen: null for all.</summary>
     readonly IReadOnlyList<FilterOption>[] offered;
     readonly FilterOption?[] chosen;
     T[] all = [];
     T? marked;
 
-    /// <summary>A column, or one of the two orders without one.</summary>
+    /// <summary>The index of a column, or one of the headings' constants ByName and AsGiven.</summary>
     int sortedBy;
     bool isReversed;
 
@@ -94,10 +94,10 @@ public sealed class Listing<T> : SceneObject
     /// <summary>Everything, in the order of the rows.</summary>
     public IReadOnlyList<T> AllInOrder => [.. InOrder(all)];
 
-    /// <summary>Told when other rows are shown.</summary>
+    /// <summary>Raised when other rows are shown.</summary>
     public Listeners ShownChanged => rows.Updated;
 
-    /// <summary>Told when another row is ticked, or one no longer.</summary>
+    /// <summary>Raised when a row is ticked or unticked.</summary>
     public Listeners PicksChanged { get; } = new();
 
     /// <summary>The ticked items, in the order in which they came.</summary>
@@ -112,7 +112,7 @@ public sealed class Listing<T> : SceneObject
         }
     }
 
-    /// <summary>The rows have the room of what stands above while that is out of sight.</summary>
+    /// <summary>The rows take the room of the parts above them while those are scrolled away.</summary>
     public void Follow(ScrollView above) => rows.Follow(above, place);
 
     /// <summary>Takes other items. Search, filters, order and place stay as the user has set them, and ticks where items are known again.</summary>
@@ -129,7 +129,7 @@ public sealed class Listing<T> : SceneObject
         rows.ScrollBy(place - rows.Down);
     }
 
-    /// <summary>Marks an item that has just been made, and brings it into sight. What would hide it gives way.</summary>
+    /// <summary>Marks an item that has just been made, and brings it into sight. Search and filters are cleared if they would hide it.</summary>
     public void Reveal(Func<T, bool> which)
     {
         if ((marked = Array.Find(all, item => which(item))) == null)
@@ -140,7 +140,7 @@ public sealed class Listing<T> : SceneObject
         rows.BringIntoSight(marked);
     }
 
-    /// <summary>Marks an item that was there before. What hides it stays, and it is brought into sight only where it has got another place.</summary>
+    /// <summary>Marks an item that was there before. Filters that hide it stay, and the list scrolls to it only if its place has changed.</summary>
     public void Mark(Func<T, bool> which, bool hasMoved)
     {
         marked = Array.Find(all, item => which(item));
@@ -151,13 +151,13 @@ public sealed class Listing<T> : SceneObject
 
     internal bool IsMarked(T item) => item == marked;
 
-    /// <summary>Somebody has ticked rows or chooses a filter, and other rows would take that away.</summary>
+    /// <summary>The user has ticked rows or is choosing in a filter, and would lose that if other items came.</summary>
     public bool IsInUse => picked.Count > 0 || filters.Exists(filter => filter.IsOpen);
 
-    /// <summary>Something about the items has changed, or time has passed.</summary>
+    /// <summary>Draws the rows anew, after items have changed or time has passed.</summary>
     public void Refresh() => rows.Refresh();
 
-    /// <summary>Somebody has just asked for a column's fields.</summary>
+    /// <summary>Scrolls up and puts the focus into the first row's field of a column, when the fields have just appeared.</summary>
     public void TypeFromTop(int column)
     {
         Refresh();
@@ -192,7 +192,7 @@ public sealed class Listing<T> : SceneObject
         List<T> found = [.. InOrder(left)];
         rows.Replace(plan.Most is { } most ? InOrder(found.OrderByDescending(IsMarked).Take(most)) : found);
         if (!plan.Picks)
-            picked.IntersectWith(rows.Items); // nothing happens to what the user doesn't see
+            picked.IntersectWith(rows.Items); // nothing may happen to rows that the user no longer sees
         headings.Active = all.Length > 0;
         tools?.Active = all.Length > 0 || plan.Filters.Any(filter => filter.Further != null); // a filter can bring the first items
         headings.Show(rows.Items.Count, found.Count, sortedBy, isReversed);
@@ -200,7 +200,7 @@ public sealed class Listing<T> : SceneObject
         ShowPicks();
     }
 
-    /// <summary>What the user has chosen stays, even if nothing is left then. Only a class gives way to another grade.</summary>
+    /// <summary>The user's choice stays, even if no item matches it. Only a class is given up when another grade is chosen.</summary>
     List<T> Narrow(IEnumerable<T> items, int i)
     {
         List<T> left = [.. items];
@@ -208,7 +208,7 @@ public sealed class Listing<T> : SceneObject
         offered[i] = filter.Options(left, chosen[i], i == 0 ? null : chosen[i - 1]);
         chosen[i] = offered[i].FirstOrDefault(option => option.Word == chosen[i]?.Word);
         filters[i]
-            .SetOptions([Localised.Words(filter.AllTerm), .. offered[i].Select(option => option.Word.Replace(" - ", "\u00A0-\u00A0"))]); // in two lines no class's letter stands alone
+            .SetOptions([Localised.Words(filter.AllTerm), .. offered[i].Select(option => option.Word.Replace(" - ", "\u00A0-\u00A0"))]); // keeps a class's letter on the line of its name
         filters[i].SetQuietly(chosen[i] is { } kept ? offered[i].ToList().IndexOf(kept) + 1 : 0);
         return chosen[i] is { } wanted ? left.FindAll(item => filter.Has(item, wanted)) : left;
     }
@@ -235,7 +235,7 @@ public sealed class Listing<T> : SceneObject
         ShowFromTop();
     }
 
-    /// <summary>The user has asked for other rows, or for another order.</summary>
+    /// <summary>Shows other rows, or another order, from the top.</summary>
     void ShowFromTop()
     {
         FillRows();
@@ -254,7 +254,7 @@ public sealed class Listing<T> : SceneObject
         ShowFromTop();
     }
 
-    /// <summary>Gives up search and filters.</summary>
+    /// <summary>Clears search and filters.</summary>
     public void ShowAll()
     {
         var hadFurther = HasFurther;
@@ -266,14 +266,14 @@ public sealed class Listing<T> : SceneObject
             FillRows();
     }
 
-    /// <summary>What the user has chosen in a filter; nothing for all.</summary>
-    /// <param name="allTerm">By which the filter is known.</param>
+    /// <summary>The option that the user has chosen in a filter; null for all.</summary>
+    /// <param name="allTerm">The term by which the filter is known.</param>
     public string? ChosenIn(string allTerm) => plan.Filters.Zip(chosen).First(one => one.First.AllTerm == allTerm).Second?.Word;
 
     /// <summary>The user has chosen a filter's <see cref="FurtherItems"/>.</summary>
     public bool HasFurther => plan.Filters.Zip(chosen).Any(one => one.First.IsFurther(one.Second));
 
-    /// <summary>Chooses them for the user, before they are shown.</summary>
+    /// <summary>Chooses the further items for the user, before the list is shown.</summary>
     public void TakeFurther()
     {
         for (int i = 0; i < chosen.Length; i++)
@@ -295,7 +295,7 @@ public sealed class Listing<T> : SceneObject
         Choice("filter" + i)
             .With(choice =>
             {
-                (choice.Size, choice.Caption.At) = ((0, Sizes.Touch), Side.Fill(24, -6, 70, -6)); // two lines name a class whole
+                (choice.Size, choice.Caption.At) = ((0, Sizes.Touch), Side.Fill(24, -6, 70, -6)); // room for two lines, which the name of a class can need
                 choice.Chosen.Add(() => Choose(i));
             });
 
@@ -346,7 +346,7 @@ public sealed class Listing<T> : SceneObject
             nothing.Add(MainButton("AddNew", plan.Add).With(button => button.Name = "AddFirst"));
     }
 
-    /// <summary>A filter has words of its own for what it alone keeps from being shown.</summary>
+    /// <summary>The text for a search without results. A filter can have one of its own, for when nothing else hides the items.</summary>
     string NoneTerm()
     {
         var only =
@@ -408,7 +408,7 @@ public sealed class Listing<T> : SceneObject
         return bar.Hide();
     }
 
-    // ---- coming back
+    // ---- restoring the list when the user comes back
 
     void Restore()
     {
@@ -420,7 +420,7 @@ public sealed class Listing<T> : SceneObject
         (sortedBy, isReversed, place) = (kept.SortedBy, kept.IsReversed, kept.Place);
     }
 
-    /// <summary>The user leaves for good and will find the list fresh.</summary>
+    /// <summary>Forgets the settings, because the user has left the list for good and will find it fresh.</summary>
     public void Forget()
     {
         ListSettings.Kept.Remove(memory);
@@ -450,6 +450,6 @@ public sealed record ListSettings(string Search, FilterOption?[] Chosen, int Sor
     static readonly OfUser<Dictionary<string, ListSettings>> kept = new(() => []);
     public static Dictionary<string, ListSettings> Kept => kept.Value;
 
-    /// <summary>Each language has an own one, as what was chosen is kept in words.</summary>
+    /// <summary>Settings are kept for each language, because the chosen options are stored as words.</summary>
     public static string NameOf(string memory) => $"{memory} in {Language.Current}";
 }

@@ -7,11 +7,11 @@ public static class LongName
 {
     const double Edges = 24;
 
-    /// <summary>Two lines.</summary>
+    /// <summary>The height of two lines.</summary>
     public const double Most = 108;
     public const double LetterSize = Text.ReadableSize;
 
-    /// <summary>How high names are in a width: a search fills a list of thousands with each letter.</summary>
+    /// <summary>A cache of names' heights by width, because each letter typed into a search fills a list of thousands anew.</summary>
     static readonly Dictionary<(string Name, double Width), double> known = [];
 
     /// <summary>How much higher than usual a row is with all of a name, or as much of it as there is room for.</summary>

@@ -36,7 +36,7 @@ public sealed class TickBox : Toggle
         Switched.Add(() => sign.Source = "icons/check");
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Sets the box without telling its listeners.</summary>
     public void Show(bool isTicked) => Show(isTicked ? 1 : 0, 1);
 
     public void Show(int ticked, int of)

@@ -27,7 +27,7 @@ public sealed class EquipmentPopupOpener : PopupOpener
     public override void OpenPopup() => OpenPopup2().Need<EquipmentPopup>().SetInfo(iconSprite, iconText);
 }
 
-/// <summary>Opens a menu at a height that all such menus share, on no ground of its own.</summary>
+/// <summary>Opens a menu at a height that all such menus share, without dimming the screen.</summary>
 public sealed class PopupMune : Component
 {
     public static double ypois { get; set; }

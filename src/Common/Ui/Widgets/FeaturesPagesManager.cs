@@ -6,7 +6,7 @@ public sealed class FeaturesPagesManager : Component, IDragBegin, IDragEnd
     public List<SceneObject> pages = [];
     public int pageNumber;
 
-    /// <summary>For what shows which page it is.</summary>
+    /// <summary>Runs after another page was shown, for marks that say which one it is.</summary>
     public Action Turned = () => { };
     double startPositionX;
 

@@ -31,7 +31,7 @@ public sealed class ScreenshotMgr : Component
         screenshotButton.Pressed.Add(TakeScreenshot);
     }
 
-    /// <summary>The scene does it: a popup in which the button stands closes first.</summary>
+    /// <summary>Runs as a task of the scene, because a popup in which the button stands closes first.</summary>
     public void TakeScreenshot()
     {
         var stage = Object.Stage!;
@@ -48,7 +48,7 @@ public sealed class ScreenshotMgr : Component
         var hidden = objectsToHideFromScreenshot.Where(o => o.Active).ToList();
         foreach (var o in hidden)
             o.Active = false;
-        yield return Wait.Frame; // until they are gone from the screen
+        yield return Wait.Frame; // until the hidden objects are gone from the screen
         yield return Wait.Frame;
         var saved = Outside.SaveScreen(Documents.NewScreenshot);
         foreach (var o in hidden)

@@ -50,7 +50,7 @@ public sealed class GridLayoutIcon : Component
     }
 }
 
-/// <summary>Shows anew what changes with time.</summary>
+/// <summary>Runs an action in every frame, for what changes with time.</summary>
 public sealed class Ticking(Action show) : Component
 {
     protected override void Frame() => show();

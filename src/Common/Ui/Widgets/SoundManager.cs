@@ -17,13 +17,13 @@ public sealed class SoundManager : Component
     }
 }
 
-/// <summary>On a button: a press is heard, and hardly more than felt that the pointer is over it.</summary>
+/// <summary>On a button: a sound for a press, and a very soft one when the pointer comes over it.</summary>
 public sealed class ButtonSounds : Component, IPointerEnter, IPointerLeave, IPointerUp
 {
     public string pressedSound = "press",
         rolloverSound = "point";
 
-    /// <summary>Whoever has just pressed the button knows where the pointer is.</summary>
+    /// <summary>The button was just pressed here, so the pointer makes no sound again when it comes back over it.</summary>
     bool pointerWasUp;
 
     public void PlayPressedSound() => Sounds.Play(pressedSound);

@@ -51,7 +51,7 @@ public sealed class AnswerBox : Component, ISharedWidget
         });
     }
 
-    /// <summary>Of a time in two boxes, "8:15" may be typed as it is written.</summary>
+    /// <summary>Lets pupils type "8:15" for a time in two boxes: the colon takes them to the second one.</summary>
     public static void GoOnAtColon(InputField box) =>
         box.Edited.Add(() =>
         {
@@ -87,7 +87,7 @@ public sealed class AnswerBox : Component, ISharedWidget
     public static double WidthFor(int characters, double letters) => characters * letters * LetterWidth + Margins;
 
     /// <summary>
-    /// «200 سم» is read from the right, as in every entry field. An empty box has no need to know its width, for which the whole question would be laid out.
+    /// Fits the letters into the box. «200 سم» runs from right to left. An empty box isn't measured, because that would lay out the whole question.
     /// </summary>
     public void FitLetters()
     {

@@ -6,7 +6,10 @@ namespace Vantoq.Questions;
 /// <summary>Typed answers: which characters they may hold, which number they mean, and whether they are right.</summary>
 public static partial class AnswerText
 {
-    /// <summary>What a typed character becomes; '\0' for none. Some join the parts of stored answers and records; marks of direction and of variants can't be seen.</summary>
+    /// <summary>
+    /// What a typed character becomes; '\0' drops it. Dropped are the separators of stored answers, and characters that nobody sees, such as
+    /// direction marks.
+    /// </summary>
     public static char Typed(char c) =>
         c switch
         {
@@ -29,12 +32,12 @@ public static partial class AnswerText
     /// <summary>A typed text as it is marked and stored.</summary>
     public static string Clean(string typed) => string.Concat(typed.Select(Typed).Where(c => c != '\0')).Trim();
 
-    /// <summary>A right answer as a pupil would type it. Arabic words come shaped for plain texts.</summary>
+    /// <summary>A right answer as a pupil would type it, without Arabic presentation forms.</summary>
     public static string AsTyped(string correct) => Clean(ArabicFixerTool.IsShaped(correct) ? ArabicFixer.UnFix(correct) : correct);
 
     /// <summary>
-    /// The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma. "4e3" is no number: below
-    /// "4 × 1000", that is the task once more.
+    /// The number that a typed text means, also with blanks in it. A comma that doesn't group thousands is a decimal comma. "4e3" is no number: it
+    /// would only repeat the task "4 × 1000".
     /// </summary>
     public static double? Number(string typed)
     {
@@ -49,10 +52,10 @@ public static partial class AnswerText
     [GeneratedRegex(@"^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d+)?$")]
     private static partial Regex Grouped();
 
-    /// <summary>The comma of "5,565" may be either. But nobody writes "67,000" for 67.</summary>
+    /// <summary>Reads "5,565" as 5.565: its comma can group thousands or be a decimal comma. "67,000" stays, because nobody writes 67 like that.</summary>
     public static string WithPoint(string typed) => EitherComma().Replace(Clean(typed), "$1.$2");
 
-    /// <summary>Whoever copies 5565 from the question and writes it as "5,565" means no decimal.</summary>
+    /// <summary>Reads "5,565" as 5565 if the question shows that number: the pupil has only grouped its digits.</summary>
     public static string WithoutComma(string typed, string question) =>
         EitherComma().Replace(typed, "$1$2") is var whole && whole != typed && Regex.IsMatch(question, $@"(?<![\d.]){whole}(?![\d.]*\d)")
             ? whole
@@ -62,8 +65,8 @@ public static partial class AnswerText
     private static partial Regex EitherComma();
 
     /// <summary>
-    /// The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2", and "70/100" for "70%". One that is whole, such as 24/6, is a
-    /// task and no number, and so is "1 64/5".
+    /// The number for exact calculations, fractions and mixed numbers too: "5/2" for "2 1/2", and "70/100" for "70%". Empty for what still has to be
+    /// worked out, such as "24/6" and "1 64/5".
     /// </summary>
     public static string Exact(string typed)
     {
@@ -84,7 +87,7 @@ public static partial class AnswerText
     private static partial Regex Fraction();
 
     /// <summary>
-    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for; other texts must be the same. Nothing is never right.
+    /// Equal numbers are right, also "1/8" for 0.125 unless a decimal is asked for; other texts must be the same. An empty answer is never right.
     /// </summary>
     public static bool IsRight(string typed, string correct, bool asDecimal = false)
     {
@@ -99,8 +102,8 @@ public static partial class AnswerText
     }
 
     /// <summary>
-    /// Who writes 46/4 below "46 ÷ 4" has only written the task once more, and so has who writes 92/8, or 216/8000 below "0.216 ÷ 8". An equal fraction
-    /// in lowest terms is an answer, and so are tenths.
+    /// Whether the answer only repeats the question's division: 46/4 for "46 ÷ 4", and also 92/8, or 216/8000 for "0.216 ÷ 8". An equal fraction in
+    /// lowest terms is an answer, and so are tenths.
     /// </summary>
     public static bool IsTask(string typed, string question)
     {
@@ -123,7 +126,8 @@ public static partial class AnswerText
     private static partial Regex Divisions();
 
     /// <summary>
-    /// As the answer is stored: a number in its plain form, "5" for "05", any other text as it was typed. So is what would get an exponent, or can be two numbers.
+    /// The answer as it is stored: a number in its plain form, "5" for "05". Other texts stay as typed, and so do numbers that would get an exponent
+    /// or whose comma can mean two things.
     /// </summary>
     public static string Stored(string typed) =>
         !EitherComma().IsMatch(Clean(typed)) && Number(typed) is { } number && NumberText.Of(number) is var plain && !plain.Contains('E')

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// What pupils write around a number: "5 red balls", "84 cm²", "3 × 4 = 12". Names of things are passed over, and so is all before an equals sign. A measure
-/// has to be the one that was asked for. What makes another number of it counts: "3 thousand", "4 below zero", "35x".
+/// What pupils write around a number: "5 red balls", "84 cm²", "3 × 4 = 12". Names of things are ignored, and so is all before an equals sign. A
+/// measure has to be the one that was asked for. Words that change the number count: "3 thousand", "4 below zero", "35x".
 /// </summary>
 public static partial class AskedThing
 {
@@ -26,7 +26,7 @@ public static partial class AskedThing
     public static string Without(string typed, string asking, string shown = "") =>
         NumberIn(typed, asking, words => Fits(words, asking, shown));
 
-    /// <summary>The number alone where a measure stands beside it, whichever was asked for.</summary>
+    /// <summary>Takes the measure away from a typed number, whether or not it was the one asked for.</summary>
     public static string WithoutMeasure(string typed) => NumberIn(typed, "", words => Measures.Behind("^", words).Any());
 
     static string NumberIn(string typed, string asking, Func<string, bool> canLeaveOut)
@@ -43,13 +43,16 @@ public static partial class AskedThing
             if (!Regex.IsMatch(words, named) || Regex.IsMatch(Measures.Plain(asking), $@"{HowMany}(?:{names})\b"))
                 continue;
             if (asking.Contains(typed) || AnswerText.Number(number) is not { } value)
-                return typed; // "9 tens" below "made of 9 tens"
+                return typed; // the pupil has only copied "9 tens" from "a number made of 9 tens"
             (number, words) = (NumberText.Of(change(value)), Regex.Replace(words, named, ""));
         }
         return canLeaveOut(Signs().Replace(words, " ").Trim()) ? number : typed;
     }
 
-    /// <summary>A question can name several measures, and asks for the last one. If it asks for none, and counts nothing, one that it gives is right.</summary>
+    /// <summary>
+    /// Whether the words beside a number may be ignored. A question that names several measures asks for the last one; if it asks for none, and
+    /// doesn't count things, any measure that it shows is right.
+    /// </summary>
     static bool Fits(string words, string asking, string shown)
     {
         if (Measures.Behind("^", words).FirstOrDefault() is not { } typed)
@@ -67,7 +70,7 @@ public static partial class AskedThing
     [GeneratedRegex(@"[Hh]ow many|[Nn]umbers? of|\bكم [\p{L}\p{M}]*[ًة]|\bعدد (?:من )?ال")]
     private static partial Regex Counts();
 
-    /// <summary>Both "x = 5" and "5 = x" say 5.</summary>
+    /// <summary>Finds what to leave out of "x = 5" and "5 = x".</summary>
     [GeneratedRegex(@"^.*[=≈~]\s*(?=.*\d)|(?<=\d.*)=\D*$")]
     private static partial Regex BesideResult();
 

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// Conditions on what boxes hold, joined with "!": "@b0@ * @b1@ = 24!@b0@isInt", as <see cref="Calculator"/> reads them; "@xb0@" is box 0 too.
-/// A box counts as a number, never as text of the condition; only "NotWritten,@b0@,2.50" looks at how it is written. What can't be worked out doesn't hold.
+/// Conditions on what boxes hold, joined with "!": "@b0@ * @b1@ = 24!@b0@isInt", as <see cref="Calculator"/> reads them; "@xb0@" is box 0 too. Boxes
+/// enter a condition as numbers only; "NotWritten,@b0@,2.50" alone looks at the typed text. A condition that can't be worked out doesn't hold.
 /// </summary>
 public static partial class BoxConditions
 {
-    /// <summary>A box is right when every condition that names it holds. One with an empty box in it says nothing about the others.</summary>
+    /// <summary>A box is right when every condition that names it holds. A condition with an empty box doesn't judge the other boxes in it.</summary>
     public static (bool IsRight, Verdict[] Boxes) Judge(string conditions, IReadOnlyList<string> typed)
     {
         var verdicts = new Verdict[typed.Count];

@@ -3,7 +3,7 @@ namespace Vantoq.Questions;
 /// <summary>Judges every part and the whole; an empty part stays open.</summary>
 public delegate (bool IsRight, Verdict[] Parts) BoxJudge(IReadOnlyList<string> given, string[] correct);
 
-/// <summary>Which typed part is which right one.</summary>
+/// <summary>A cache: whether a typed part is equal to a part of the right answer.</summary>
 sealed class Known : Dictionary<(string Typed, string Correct), bool>;
 
 /// <summary>Compares what was typed into boxes with the right parts, number by number.</summary>
@@ -34,7 +34,7 @@ public static class BoxMarking
         }
     }
 
-    /// <summary>All that exchanges lead to, one after the other. The order of the answer comes first.</summary>
+    /// <summary>Every order of the right parts that exchanges allow, beginning with the one in which the answer is written.</summary>
     static IEnumerable<string[]> Orders(string[] correct, IReadOnlyList<(int[] One, int[] Other)> exchanges)
     {
         var (orders, known) = (new Queue<string[]>([correct]), new HashSet<string> { string.Join('!', correct) });
@@ -55,7 +55,7 @@ public static class BoxMarking
         return exchanged;
     }
 
-    /// <summary>Each right number serves once.</summary>
+    /// <summary>The right numbers may stand in any boxes, but each of them counts only once.</summary>
     public static (bool IsRight, Verdict[] Boxes) InAnyOrder(IReadOnlyList<string> typed, string[] correct, BoxNumbers? numbers = null)
     {
         var (right, known) = (new bool[typed.Count], new Known());
@@ -82,7 +82,7 @@ public static class BoxMarking
 
     static string[] Parts(IReadOnlyList<string> all, int[] boxes) => [.. boxes.Select(box => all.ElementAtOrDefault(box) ?? "")];
 
-    /// <summary>The boxes of one number. Its numerator and denominator are also right where they make an equal fraction.</summary>
+    /// <summary>Judges the boxes of one number. Its numerator and denominator are also right where they make an equal fraction.</summary>
     static bool[] Compare(string[] typed, string[] correct, BoxNumbers? numbers, Known known)
     {
         bool IsRight(string text, string part) =>

@@ -14,7 +14,7 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
     /// <summary>Boxes that may change places with others, one by one: the parts of a sum or of a product.</summary>
     public IReadOnlyList<(int[] One, int[] Other)> Exchanges { get; init; } = [];
 
-    /// <summary>No box takes a fraction.</summary>
+    /// <summary>The question asks for a decimal, so a fraction in a box isn't right.</summary>
     public bool AsDecimal { get; init; }
 
     public static BoxNumbers Of(Question question) =>
@@ -64,7 +64,7 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
         return Numbers().Matches(notation).Select(number => Within(number, places)).Where(boxes => boxes.Length > 1);
     }
 
-    /// <summary>Digits of written arithmetic have others beside them, and keep their places.</summary>
+    /// <summary>The boxes that may change places: numbers in a sum or a product. Boxes for single digits of a number never do.</summary>
     public static IEnumerable<(int[] One, int[] Other)> ExchangesIn(string notation)
     {
         var places = Places(notation);
@@ -77,7 +77,7 @@ public sealed partial record BoxNumbers(IReadOnlyList<int[]> Together, bool Form
 
     static string Shape(Capture part) => Box().Replace(part.Value, "[]");
 
-    /// <summary>Which answer belongs into the box at this place of the notation. Boxes are counted as they are made; a number in the brackets names one.</summary>
+    /// <summary>The number of the answer for each box, by the box's position in the notation. "[]" takes the next answer, "[2]" the second one.</summary>
     static Dictionary<int, int> Places(string notation)
     {
         var (places, made) = (new Dictionary<int, int>(), 0);

@@ -36,11 +36,11 @@ public sealed partial record LineWithGap(string Text)
     static string Plain(string line) =>
         Blanks().Replace(AnswerText.Clean(line).ToLowerInvariant(), "").Replace('×', 'x').Replace('*', 'x').Replace('÷', '/');
 
-    /// <summary>The question mark of a sentence stands right behind a word.</summary>
+    /// <summary>The sign for the missing answer. A question mark right behind a word only ends a sentence.</summary>
     [GeneratedRegex(@"(?<!\S)(?:\?|◻|_+)(?!\S)")]
     private static partial Regex Gap();
 
-    /// <summary>Also those within long numbers, and commas there. Whoever writes "3,5" doesn't mean 35.</summary>
+    /// <summary>Blanks, and commas that group thousands. The comma of "3,5" stays, because that isn't 35.</summary>
     [GeneratedRegex(@"\s|,(?=\d{3})")]
     private static partial Regex Blanks();
 }

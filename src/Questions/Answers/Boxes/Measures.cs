@@ -42,10 +42,10 @@ public static partial class Measures
         .SelectMany((names, unit) => names.Split(' ').Select(name => (name, unit)))
         .ToLookup(one => one.name, one => one.unit);
 
-    /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="AskedThing"/>. Of so many none is kept otherwise.</summary>
+    /// <summary>Each answer needs some twenty patterns that are put together here and in <see cref="AskedThing"/>, more than Regex caches by default.</summary>
     static Measures() => Regex.CacheSize = 100;
 
-    /// <summary>Those that a text names, each once, also squared and cubed.</summary>
+    /// <summary>The measures that a text names, each once, also squared and cubed.</summary>
     public static IEnumerable<string> In(string text) =>
         Behind(@"(?<!\p{L})\p{L}??", text)
             .SelectMany(all => all)
@@ -57,7 +57,7 @@ public static partial class Measures
         $@"(?<two>sq(?:uare)? )?(?<three>cubic )?(?:ب?ال|لل)?(?<name>{string.Join('|', units.Select(unit => unit.Key).OrderByDescending(name => name.Length))})(?![\p{{L}}(^]|\d*@)"
         + @"(?<two> ?[2²]| sq(?:uared)?\b| (?:ال)?مربع\w*)?(?<three> ?[3³]| cubed| (?:ال)?مكعب\w*)?";
 
-    /// <summary>What stands right behind something, each time: one measure, or all that its abbreviation can mean.</summary>
+    /// <summary>The measures right behind each match of a pattern. An abbreviation gives all that it can mean.</summary>
     public static IEnumerable<Measure[]> Behind(string something, string text) =>
         Regex.Matches(Plain(text), $"(?:{something}){Named}").Select(AllIn);
 
@@ -70,7 +70,7 @@ public static partial class Measures
         return [.. units[found.Groups["name"].Value].Select(unit => new Measure(unit, power))];
     }
 
-    /// <summary>Words as they are typed in a hurry: without marks, with one letter for those that sound alike, and «كيلو متر» in one.</summary>
+    /// <summary>Makes spellings equal: without vowel marks, with one letter for those that sound alike, and «كيلو متر» as one word.</summary>
     public static string Plain(string text) =>
         Unheard()
             .Replace(text, "")

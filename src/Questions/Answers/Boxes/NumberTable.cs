@@ -15,7 +15,7 @@ public sealed class NumberTable : SceneObject
 
     public sealed record Cell(Picture Place, Text Text, InputField Box)
     {
-        /// <summary>Nothing makes the cell a box to fill in.</summary>
+        /// <summary>Shows a text, or an empty box to fill in for null.</summary>
         public void Show(string? text)
         {
             (Text.Value, Box.Active, Box.Value) = (NumberText.Grouped(text ?? ""), text == null, "");
@@ -29,7 +29,7 @@ public sealed class NumberTable : SceneObject
     /// <summary>Cells by row and column.</summary>
     public readonly IReadOnlyList<IReadOnlyList<Cell>> Rows;
 
-    /// <summary>The one for the right answers has a ground and a name of its own.</summary>
+    /// <summary>The table for the right answers has a background and a name of its own.</summary>
     public NumberTable(string name, int columns, bool forRightAnswers = false)
         : base(name)
     {
@@ -75,12 +75,12 @@ public sealed class NumberTable : SceneObject
         );
     }
 
-    /// <summary>The first column stands on the right, though one reads from the left.</summary>
+    /// <summary>The first column stands on the right although the language is read from the left.</summary>
     bool isTurned;
 
     IEnumerable<Cell> ByColumn(IReadOnlyList<Cell> line) => isTurned ? line.Reverse() : line;
 
-    /// <summary>Columns that follow the number line begin with the greater numbers, on the right in both languages.</summary>
+    /// <summary>With "fromRight", the first column stands on the right in every language: it has the greater numbers, as on a number line.</summary>
     public void Show(string title, IReadOnlyList<string> heads, IReadOnlyList<IReadOnlyList<string?>> rows, bool fromRight = false)
     {
         isTurned = fromRight && !Language.IsArabic;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Vantoq.Questions;
 
-/// <summary>An exact number: 1/3 is a third, and three of them are 1.</summary>
+/// <summary>An exact fraction: three times 1/3 is 1, which no decimal gives.</summary>
 public readonly record struct Ratio : IComparable<Ratio>
 {
     readonly BigInteger above,
@@ -15,7 +15,7 @@ public readonly record struct Ratio : IComparable<Ratio>
         (this.above, this.below) = (above / common, below / common);
     }
 
-    /// <summary>In lowest terms; a minus stands above.</summary>
+    /// <summary>The numerator in lowest terms. It has the minus of a negative number.</summary>
     public BigInteger Above => above;
     public BigInteger Below => below;
     public double AsDouble => (double)above / (double)below;
@@ -35,10 +35,10 @@ public readonly record struct Ratio : IComparable<Ratio>
 
     public static Ratio operator /(Ratio a, Ratio b) => new(a.above * b.below, a.below * b.above);
 
-    /// <summary>What is left over, with the sign of the first number.</summary>
+    /// <summary>The remainder, with the sign of the first number.</summary>
     public static Ratio operator %(Ratio a, Ratio b) => a - b * new Ratio(BigInteger.Divide(a.above * b.below, a.below * b.above), 1);
 
-    /// <summary>The one that records bring would print each floor's floor without end.</summary>
+    /// <summary>Replaces the record's own ToString: it prints all properties, and so would go from Floor to Floor without end.</summary>
     public override string ToString() => $"{above}/{below}";
 
     public int CompareTo(Ratio other) => (above * other.below).CompareTo(other.above * below);
@@ -62,7 +62,7 @@ public readonly record struct Ratio : IComparable<Ratio>
         return true;
     }
 
-    /// <summary>Nothing where it never ends: such a number is written as a fraction, or rounded.</summary>
+    /// <summary>The number as a decimal, or null if its digits never end, as those of 1/3.</summary>
     public string? Decimal
     {
         get

@@ -129,7 +129,7 @@ public sealed class TextBoxPrefabRelativeAnswer : TextBoxPrefabAnswer
         var (conditions, asDecimal) = (question.theSecondCorrectAnswer, question.asDecimal);
         return (given, _) =>
         {
-            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ").Replace("%", " of ") : part)]; // a fraction is no number then
+            List<string> parts = [.. given.Select(part => asDecimal ? part.Replace("/", " of ").Replace("%", " of ") : part)]; // so that a fraction is no number
             var judged = BoxConditions.Judge(conditions, parts);
             return !judged.IsRight && BoxConditions.Judge(conditions, [.. parts.Select(AnswerText.WithPoint)]) is { IsRight: true } other
                 ? other

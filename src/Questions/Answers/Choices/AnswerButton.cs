@@ -10,7 +10,7 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         right = new("#FFFFFF", VerdictLook.Of(Verdict.Right).Ink, VerdictLook.Of(Verdict.Right).Ink),
         wrong = VerdictLook.Of(Verdict.Wrong);
 
-    /// <summary>Given names of the same text.</summary>
+    /// <summary>Three names for one and the same text.</summary>
     public Text btnTxt = null!,
         indianText = null!,
         texText = null!;
@@ -80,14 +80,14 @@ public sealed partial class AnswerButton : Component, ISharedWidget
         wrongIcon.Active = true;
     }
 
-    /// <summary>A sign is smaller than a letter, and nothing else tells such a choice from the others.</summary>
+    /// <summary>The choice is a single sign, such as "&lt;", which is smaller than a letter. If all choices are signs, they get larger letters.</summary>
     public bool IsSign => Choice is [var sign] && !char.IsLetterOrDigit(sign);
     public double FontSize
     {
         set => btnTxt.FontSize = value;
     }
 
-    /// <summary>How much larger the room is than the choice, without lines that wrap.</summary>
+    /// <summary>How many times larger the choice could be in this room, if no line wraps.</summary>
     public double Fits(Vec room)
     {
         if (btnIcon.Active)

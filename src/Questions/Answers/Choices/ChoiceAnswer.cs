@@ -10,7 +10,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
     protected List<AnswerButton> Buttons => Screen.Choices!.buttons.ConvertAll(button => button.Need<AnswerButton>());
     protected List<string> Chosen => [.. Buttons.Where(button => button.isChosen).Select(button => button.Choice)];
 
-    /// <summary>As many choices as there are right ones, and each of them right.</summary>
+    /// <summary>All right choices were chosen, and no others.</summary>
     public static bool IsRight<T>(IReadOnlyCollection<T> chosen, IReadOnlyCollection<T> correct) =>
         chosen.Count == correct.Count && chosen.All(correct.Contains);
 
@@ -80,7 +80,7 @@ public abstract class ChoiceAnswer : FatherOfTheAnswer
                 button.removeChosing();
     }
 
-    /// <summary>What a question offers, as answers are stored, with the same places in every language.</summary>
+    /// <summary>The question's choices in the form in which answers are stored, in the same order for every language.</summary>
     public List<string> StoredChoices(Question question) => question.WrittenChoices.ConvertAll(ToStored);
 
     /// <summary>The right answer stands first, the pupil's beside it.</summary>
@@ -165,7 +165,7 @@ public class MultibleChoice : ChoiceAnswer
         }
     }
 
-    /// <summary>Such a question says that it asks for two.</summary>
+    /// <summary>Pupils know how many to choose, because the question's text says it.</summary>
     public override bool IsComplete => Chosen.Count >= Correct.Count;
 
     public override void checkTheButtons(Button clickedBtn)

@@ -16,7 +16,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
     Vec cell;
     public readonly List<Button> buttons2 = [];
 
-    /// <summary>Where the finger went that draws around a picture.</summary>
+    /// <summary>The way of a finger that draws a ring around a picture.</summary>
     readonly List<Vec> ring = [];
 
     /// <summary>The circled pictures, in the order in which they were circled.</summary>
@@ -72,7 +72,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
         };
     }
 
-    /// <summary>A card with a single line.</summary>
+    /// <summary>The picture is nothing but a card with a line of text.</summary>
     static bool IsText(JsonElement picture) =>
         picture.TryGetProperty("kind", out var kind)
         && kind.GetString() == "card"
@@ -113,7 +113,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
             ((Picture)button.Child("drawing")!).Drawing = QuestionPicture.Draw(written, values);
     }
 
-    /// <summary>Solutions speak of the third picture, so it bears its number there, unless something is written on it.</summary>
+    /// <summary>Writes its number on each picture, because solutions speak of "the third picture". Cards with a text need none.</summary>
     public void Number(SceneObject likeness)
     {
         if (pictures.All(IsText))
@@ -124,7 +124,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
                 .Add(Parts.Badge($"{i + 1}", Colours.Blue).Placed(Place.Held((0, 1), (.5, .5), (20, -20), (64, 64))));
     }
 
-    /// <summary>Their numbers stay: answers mean the same pictures in any order.</summary>
+    /// <summary>Shuffles the pictures on the screen. Each keeps its number, so that stored answers mean the same picture in any order.</summary>
     public void Mix()
     {
         if (isOrdered)
@@ -155,7 +155,7 @@ public sealed class imageChoiceAnswerMgr : Component, IQuestionFigure, IDragBegi
 
     public void Drag(Pointer pointer) => ring.Add(pointer.Position);
 
-    /// <summary>The picture in its middle is meant, also where the ring begins beside it or on another one.</summary>
+    /// <summary>Circles the picture in the middle of the ring, also where the ring begins beside it or on another one.</summary>
     public void DragEnd(Pointer pointer)
     {
         Vec middle = (Middle(ring.Select(point => point.X)), Middle(ring.Select(point => point.Y)));

@@ -88,7 +88,10 @@ public class ClockAnswerProperties : AnswerProperties
         this.time = time;
     }
 
-    /// <summary>Two readings share this form: with "yes" or "no" the flags mean those named here, with a time of day <c>changeQusTxt, hasClockInQuestion, isTwoClocksInQus</c>.</summary>
+    /// <summary>
+    /// What the flags mean depends on the last argument: with "yes" or "no", what their names say; with a time of day, <c>changeQusTxt,
+    /// hasClockInQuestion, isTwoClocksInQus</c>.
+    /// </summary>
     public ClockAnswerProperties(bool hasClockInQuestion, bool useQuestionAnswers, bool showNumbers, string editValues)
     {
         if (editValues is "yes" or "no")

@@ -74,7 +74,7 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
         SetTime(isMinuteHeld ? hourAnswer : HourAt(angle, minAnswer), isMinuteHeld ? MinuteAt(angle, multiForMin) : minAnswer);
     }
 
-    /// <summary>From the middle, in the measures of the drawing, where y grows downwards.</summary>
+    /// <summary>The finger's place, measured from the middle of the clock in the units of its drawing, where y grows downwards.</summary>
     Vec OnFace(Pointer pointer) => Object.FromScreen(pointer.Position) * (1 / Growth) * (1, -1);
 
     /// <summary>The nearest allowed minute to an angle, clockwise from the top.</summary>
@@ -82,7 +82,8 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
         (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
 
     /// <summary>
-    /// The hour's figure counts as this hour, and so does the place to which its hand goes on with the minutes. They may be set later, often to half past.
+    /// The hour for an hour hand at this angle. The hand may point at the figure itself or beyond it, as it does later in that hour: many pupils set
+    /// the minutes afterwards.
     /// </summary>
     public static int HourAt(double angle, int minute) =>
         ((int)Math.Round((angle + 720 - Math.Max(minute, 30) / 4.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;

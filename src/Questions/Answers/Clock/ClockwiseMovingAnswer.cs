@@ -24,7 +24,10 @@ public interface IAskedTime
     string RightTime();
 }
 
-/// <summary>The pupil sets a time on a clock (method 17). Questions about times bring its settings along, others hold them for it.</summary>
+/// <summary>
+/// The pupil sets a time on a clock (method 17). Questions of the kind <see cref="IAskedTime"/> have the clock's settings themselves, others hold
+/// them among their properties.
+/// </summary>
 public sealed class ClockwiseMovingAnswer : DrawnAnswer
 {
     ClockAnswerProperties settings = null!;
@@ -49,7 +52,7 @@ public sealed class ClockwiseMovingAnswer : DrawnAnswer
         set => clock.Time = value;
     }
 
-    /// <summary>What a clock shows that nobody touched: twelve; a hand that doesn't move stands right already.</summary>
+    /// <summary>The time on a clock that nobody has touched: twelve, but a hand that can't be moved shows the right time already.</summary>
     public override string getNoAnswerString()
     {
         if (settings is { show_Am_Pm_Indecation: true, useDigitalClock: true })

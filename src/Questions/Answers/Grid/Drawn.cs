@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Questions;
 
-/// <summary>What is right on squared paper. Points are compared as places, whatever the order in which they were tapped.</summary>
+/// <summary>Compares what was drawn on squared paper with the right answer.</summary>
 public static partial class Drawn
 {
     const double Near = 1e-6;
@@ -17,7 +17,7 @@ public static partial class Drawn
 
     public static string Text(Vec point) => $"{NumberText.Of(point.X)},{NumberText.Of(point.Y)}";
 
-    /// <summary>The corners of the figure one after the other, from any of them and in either direction.</summary>
+    /// <summary>Whether these are the figure's corners one after the other, from any of them and in either direction.</summary>
     public static bool IsShape(IReadOnlyList<Vec> drawn, IReadOnlyList<Vec> corners) =>
         Corners(drawn) is { Count: > 0 } own
         && own.Count == corners.Count
@@ -29,7 +29,7 @@ public static partial class Drawn
                 )
             );
 
-    /// <summary>Some go along the sides from dot to dot; what lies between two neighbours on a straight line is no corner.</summary>
+    /// <summary>The corners alone: some pupils tap every dot along a side, so points on a straight line between their neighbours are left out.</summary>
     public static List<Vec> Corners(IReadOnlyList<Vec> drawn) =>
         [.. drawn.Where((point, i) => !IsBetween(drawn[(i + drawn.Count - 1) % drawn.Count], point, drawn[(i + 1) % drawn.Count]))];
 

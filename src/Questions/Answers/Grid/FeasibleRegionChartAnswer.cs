@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil draws the solutions of an inequality with two unknowns (method 24): taps two points of its line, says whether that belongs
-/// to them, and taps the side on which they lie.
+/// The pupil draws the solutions of an inequality with two unknowns (method 24): taps two points of the boundary line, says whether the line itself
+/// belongs to the solutions, and taps the side on which they lie.
 /// </summary>
 public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 {
@@ -78,7 +78,7 @@ public sealed class FeasibleRegionChartAnswer : DrawnAnswer
 
     protected override bool IsRight(string answer, string correct) => HalfPlane.Read(answer).IsSameAs(HalfPlane.ReadCorrect(correct));
 
-    /// <summary>Two shaded drawings over one another can't be read, so the pupil looks at one or the other.</summary>
+    /// <summary>Two shaded areas on top of each other can't be read, so the pupil switches between the own answer and the right one.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
         style.Object.Destroy();

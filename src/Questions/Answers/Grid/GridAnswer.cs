@@ -129,7 +129,7 @@ public sealed class drawShapeAnswerMethod : GridAnswer
         set => base.Answer = value;
     }
 
-    /// <summary>With the point on the circle, which the radius alone would move.</summary>
+    /// <summary>Also keeps which point of the circle was tapped, which can't be told from the radius.</summary>
     protected override string Drawing => points.Count == 2 ? $"{Answer}!{Drawn.Text(points[1])}" : Answer;
 
     static double Radius(IReadOnlyList<Vec> circle) => (circle[1] - circle[0]).Length;

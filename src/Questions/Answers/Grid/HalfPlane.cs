@@ -14,7 +14,7 @@ public enum Half
 /// </summary>
 public sealed record HalfPlane(IReadOnlyList<Vec> Points, Half Side, bool IsDashed)
 {
-    /// <summary>Slopes such as a third come with few decimals; other lines miss a point of the paper by much more.</summary>
+    /// <summary>The tolerance for slopes that are stored with few decimals, such as 0.33. Wrong lines are much further off.</summary>
     const double Near = .02;
     public static HalfPlane Empty => new([], Half.None, false);
 

@@ -62,7 +62,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
 
     public static Vec PointOf(ChartClick click) => (double.Parse(click.X, NumberText.Culture), double.Parse(click.Y, NumberText.Culture));
 
-    /// <summary>Two points that are drawn in one go. Whoever draws from a point of the drawing that is there moves its second one, such as a circle's edge.</summary>
+    /// <summary>The two points of a drag. One that begins at a point already drawn moves the second point, such as a circle's edge.</summary>
     public static List<Vec> Pair(ChartClick from, ChartClick to, IReadOnlyList<Vec> drawn) =>
         [.. new[] { from.Category == Tapped ? drawn[0] : PointOf(from), PointOf(to) }.Distinct()];
 
@@ -140,7 +140,7 @@ public sealed class SquaredPaper : Component, ISharedWidget
         }
     }
 
-    /// <summary>Letters beside points. Those with a colour can be seen themselves.</summary>
+    /// <summary>Writes letters beside points. With a colour the points themselves are drawn, too.</summary>
     public void Letter(IEnumerable<(Vec At, string Letter, Vec Towards)> letters, string colour = "")
     {
         var name = $"letters{colour}";

@@ -8,14 +8,17 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
 {
     public sealed record End(int At, bool IsClosed);
 
-    /// <summary>How near to an end a touch means that end: wherever it would set one, but two neighbours leave room for the range between them.</summary>
+    /// <summary>
+    /// How near to an end, in marks, a touch changes that end. Where the ends are neighbours it is less, so that the range between them can be
+    /// touched, too.
+    /// </summary>
     static double Reach((End Left, End Right) range) => range.Right.At - range.Left.At > 1 ? .5 : .36;
 
     readonly List<(End Left, End Right)> ranges = [];
     End? begun;
     int Last => values.Count - 1;
 
-    /// <summary>In pairs from left to right, and after them an end that has no other one yet.</summary>
+    /// <summary>The ends of all ranges in pairs from left to right, and after them the end of a range that is only begun.</summary>
     public IEnumerable<End> Ends => ranges.SelectMany(range => new[] { range.Left, range.Right }).Concat(begun != null ? [begun] : []);
 
     /// <summary>Where the finger came down, and whether an end or a range was there already.</summary>
@@ -26,14 +29,14 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
         var mark = (int)Math.Round(place);
         touch = (place, begun != null ? mark == begun.At : RangeAt(place) >= 0);
         if (touch.OnDrawing)
-            return; // whether it is pressed or drawn further shows when the finger lets go
+            return; // Release tells whether this was a touch or the beginning of a drag
         if (begun != null)
             Complete(new(mark, true));
         else if (ranges.Count < most)
             begun = new(mark, true);
     }
 
-    /// <summary>A range can be drawn in one go as well, and an end to another mark.</summary>
+    /// <summary>A drag draws a whole range, or moves an end to another mark.</summary>
     public void Release(double place)
     {
         var mark = (int)Math.Round(place);
@@ -94,7 +97,7 @@ public sealed class DrawnRanges(IReadOnlyList<string> values, int most)
             begun = ends.Count % 2 == 1 ? ends[^1] : null;
             foreach (var pair in ends.Chunk(2))
                 if (pair is [{ } left, { } right])
-                    ranges.Add((left, right)); // what doesn't stand on this line isn't shown
+                    ranges.Add((left, right)); // a range with values that this line doesn't have is left out
         }
     }
 

@@ -87,7 +87,7 @@ sealed class FractionBoxes : ILineInput
         }
     }
 
-    /// <summary>Equal fractions are right, but on two lines: there each asks for its own.</summary>
+    /// <summary>Equal fractions are right, except with two lines: there each line asks for its own denominator.</summary>
     public static (bool IsRight, Verdict[] Boxes) Judge(IReadOnlyList<FractionRow> rows, IReadOnlyList<string> typed, string correct)
     {
         var fractions = rows.Sum(row => row.Missing.Count);

@@ -14,7 +14,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
         PinRoom = 150,
         RangeRoom = 54;
 
-    /// <summary>Of more, every second one is left out.</summary>
+    /// <summary>With more labels than this, every second one is left out.</summary>
     const int MostLabels = 16;
     const double NumberLetters = 40,
         FractionLetters = 46,
@@ -23,7 +23,10 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
         EndRadius = 21,
         EndlessTip = 14;
 
-    /// <summary>Nobody counts twenty equal marks, so every fifth is longer where all labels stand at such marks. Elsewhere it would only look special.</summary>
+    /// <summary>
+    /// Every fifth mark is longer, because twenty equal ones are hard to count. But only where all labels stand at such marks: elsewhere a long mark
+    /// would seem to mean something.
+    /// </summary>
     const int Counted = 5;
 
     public static bool IsLong(int mark, IReadOnlyCollection<int> labelled) =>
@@ -129,7 +132,7 @@ public sealed class LineSketch(IReadOnlyList<string> labels, double above = Line
     }
 }
 
-/// <summary>A number line on the screen. It tells where the finger is, in marks.</summary>
+/// <summary>A number line on the screen. It reports where it is touched, counted in marks.</summary>
 public sealed class NumberLine : Component, IPointerDown, IDrag, IPointerUp
 {
     public LineSketch Sketch { get; private init; } = null!;

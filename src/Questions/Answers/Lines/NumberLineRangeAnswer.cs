@@ -59,7 +59,7 @@ public sealed class NumberLineRangeAnswer : DrawnAnswer
         }
     }
 
-    /// <summary>Every part has both of its ends.</summary>
+    /// <summary>Every range has both of its ends.</summary>
     public override bool IsComplete => ranges.Ends.Count() == 2 * most;
 
     protected override bool IsRight(string answer, string correct) => answer == correct;

@@ -80,7 +80,7 @@ public sealed record NumberScale(decimal Start, decimal Step, int Parts, int Den
             : $@"\frac{{{NumberText.Of(numerator)}}}{{{Denominator}}}";
     }
 
-    /// <summary>One for each mark, empty for those without.</summary>
+    /// <summary>A text for each mark, empty where it has no label.</summary>
     public List<string> Labels => [.. Enumerable.Range(0, Parts + 1).Select(mark => Labelled.Contains(mark) ? LabelAt(mark) : "")];
 
     /// <summary>Where a value stands, in marks; between two of them for a value that no mark has.</summary>

@@ -17,7 +17,7 @@ public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
         set => colMgr.Fill(value);
     }
 
-    /// <summary>Whatever the number of columns: it is asked for before the right answer is known.</summary>
+    /// <summary>The same for any number of columns, because it is needed before the right answer is known.</summary>
     public override string getNoAnswerString() => "0!0!0!0";
 
     public override string getStuAnswerForDB() => getStudentAnswer();
@@ -27,7 +27,7 @@ public sealed class ColumnRepresentationShadingMethod : DrawnAnswer
 
     protected override bool IsRight(string answer, string correct) => answer == correct;
 
-    /// <summary>The right columns are as large as the pupil's, so they take turns.</summary>
+    /// <summary>The right columns are as large as the pupil's, so two tabs switch between them.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
         colMgr.Mark(Answer.Split('!').Zip(correct.Split('!'), (height, right) => height == right));

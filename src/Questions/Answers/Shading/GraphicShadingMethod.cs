@@ -16,17 +16,20 @@ public sealed class GraphicShadingMethod : DrawnAnswer
         set => pupils.Shade(Task.Read(value, pupils.btnChilds.Count));
     }
 
-    /// <summary>Whoever comes back to it in an exam would see by other parts that it is right.</summary>
+    /// <summary>
+    /// Keeps exactly the parts that the pupil shaded. A right answer is stored as its numbers only: an exam would shade other parts for them, and so
+    /// give away that it is right.
+    /// </summary>
     protected override string Drawing => Task.PartByPart(pupils.Shaded);
 
-    /// <summary>Asked for before there is a picture, too.</summary>
+    /// <summary>This is also needed before the question has its picture, so it makes one.</summary>
     public override string getNoAnswerString() => Task.Stored(Make("shadingQ_").Shaded);
 
     public override string getStuAnswerForDB() => Answer;
 
     protected override bool IsRight(string answer, string correct) => Task.IsRight(Task.Read(answer, pupils.btnChilds.Count));
 
-    /// <summary>An example of what is right stands with a wrong answer.</summary>
+    /// <summary>Shows a right example beside a wrong answer.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
         pupils.Mark(isRight ? Verdict.Right : Verdict.Wrong);

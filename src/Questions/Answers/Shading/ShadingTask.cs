@@ -5,10 +5,10 @@ public enum Arrangement
 {
     Anywhere,
 
-    /// <summary>In that many rows, exactly below one another; stored part by part.</summary>
+    /// <summary>In as many rows as the task says, exactly below one another. Answers are stored part by part.</summary>
     InRowsAndColumns,
 
-    /// <summary>In that many rows, each with the same number, wherever they lie in it; a right answer is stored as its numbers.</summary>
+    /// <summary>In as many rows as the task says, with the same number of parts anywhere in each. A right answer is stored as these two numbers.</summary>
     InRows,
 }
 
@@ -18,7 +18,7 @@ public sealed record ShadingTask(string Count, Arrangement Arrangement = Arrange
     public const int RowLength = 5;
     const int FirstInRows = 10000;
 
-    /// <summary>The picture's number, and a mark among the unused answers, tell the arrangement.</summary>
+    /// <summary>The arrangement is given by the picture's number, or by an "S" in answer4, which such questions don't use otherwise.</summary>
     public static ShadingTask Of(Question question)
     {
         var arrangement =

@@ -14,7 +14,7 @@ public sealed class ArrangeItemsControl : Component
     readonly SceneObject places = new("places") { At = Place.Fill() },
         items = new("items") { At = Place.Fill() };
 
-    /// <summary>In the order shown.</summary>
+    /// <summary>The items in the order in which they are shown.</summary>
     readonly List<ItemContainer> order = [];
 
     /// <summary>The list for the pupil. Its first child would hold labels; the items bring their own texts.</summary>
@@ -183,7 +183,7 @@ public sealed class ItemContainer : Component, IPointerDown, IDrag, IPointerUp
         glide = Motion.Move(.2, to).Play(Object);
     }
 
-    /// <summary>Another item is held over this one.</summary>
+    /// <summary>Highlights the item while another one is held over it.</summary>
     internal void Light(bool isTarget)
     {
         if (!held)

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>The right order, for below a list that was sorted wrongly.</summary>
+/// <summary>The right order, shown below a list that was sorted wrongly.</summary>
 public sealed class SortedOrder : Component
 {
     const double Width = 760,
@@ -42,7 +42,9 @@ public sealed class SortedOrder : Component
         grid.Cell = (Width / grid.Columns, CellHeight);
     }
 
-    /// <summary>The place stands in a disc close to its item, so that nobody reads it as a part of the number, or takes it for the next one's.</summary>
+    /// <summary>
+    /// The number of the place stands in a disc close to its item, so that nobody reads it as a part of the item's number, or of the next one's.
+    /// </summary>
     static SceneObject Cell(int place, string text) =>
         new()
         {

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The pupil drags the items of a list into order (method 20). The question puts two widgets into the answer area: the list,
-/// with its items, and a hidden one for the right order. An order is always an answer; its parts are the items' names.
+/// The pupil drags the items of a list into order (method 20). The question puts two widgets into the answer area: the list, with its items, and a
+/// hidden one for the right order. Every order counts as an answer, also the first one; its parts are the items' names.
 /// </summary>
 public sealed class SortingAnswer : TextBoxPrefabAnswer
 {

@@ -23,7 +23,7 @@ public sealed class FrequencyTablesMgr : Component
         ButtonsAt = MarksAt + MarksWidth + Gap,
         BoxAt = ButtonsAt + ButtonsWidth + Gap;
 
-    /// <summary>For the marks, and for the headings.</summary>
+    /// <summary>A table gets one of these pairs: the strong colour for its tally marks, the pale one for its headings.</summary>
     static readonly (string Strong, string Pale)[] colours =
     [
         ("#3681AB", "#AED7ED"),
@@ -113,13 +113,13 @@ public sealed class FrequencyTablesMgr : Component
             Children = [.. parts.Select(part => part.Part.Placed(Side.Start(part.From, part.Width, height - 12)))],
         };
 
-    /// <summary>Clear of the frame.</summary>
+    /// <summary>The text of a heading, with a distance from the frame.</summary>
     static (SceneObject Part, double From, double Width) Heading(string term, double from, double width) =>
         (Text(Terms.Get(term), 40), from + 2 * Gap, width - 3 * Gap);
 
     static Text Text(string text, double letters) => Parts.Label(text, letters, bold: true).With(label => label.LargestSize = letters);
 
-    /// <summary>A class of numbers names itself, other rows have a term.</summary>
+    /// <summary>The name of a row: the text with this key, or else the label itself, such as "10–19".</summary>
     static SceneObject Name(string label) => Text(Terms.TryGet(label) ?? label, 44);
 
     Picture Row(int row, SceneObject name)

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>Strokes in bundles of five, the fifth across the other four. Under the pupil's own the right ones can stand.</summary>
+/// <summary>Strokes in bundles of five, the fifth across the other four. A second line, below the pupil's strokes, can show the right ones.</summary>
 sealed class TallyMarks(params (int Count, string Colour)[] lines) : IDrawing
 {
     const double Step = 17,
@@ -20,7 +20,7 @@ sealed class TallyMarks(params (int Count, string Colour)[] lines) : IDrawing
         }
     }
 
-    /// <summary>Counted from where reading begins.</summary>
+    /// <summary>Marks are counted from the side where reading begins.</summary>
     static void DrawMark(ICanvas canvas, int mark, string colour)
     {
         double bundle = mark / 5 * Bundle,

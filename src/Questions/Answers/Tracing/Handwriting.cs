@@ -1,14 +1,14 @@
 namespace Vantoq.Questions;
 
 /// <summary>
-/// How digits and letters are written by hand: their strokes in order, each as points that it passes. It is round between them,
-/// except where "|" stands; a single point is a dot. y grows downwards.
+/// How digits and letters are written by hand: their strokes in order, each as points that it passes. Between points a stroke is curved, at "|" it
+/// has a corner; a single point is a dot. y grows downwards.
 /// </summary>
 public static class Handwriting
 {
     const double Step = 3;
 
-    /// <summary>Between words.</summary>
+    /// <summary>The distance between words.</summary>
     internal const double Blank = 45;
 
     static readonly string[][] digits =
@@ -125,7 +125,7 @@ public static class Handwriting
         return line.Count > 0 ? [.. line, run[^1]] : [run[0], run[0]];
     }
 
-    /// <summary>A curve through the points (Catmull and Rom); at its ends it goes straight, or on around where it closes.</summary>
+    /// <summary>A Catmull-Rom spline through the points; at its ends it goes straight, or on around where it closes.</summary>
     static IEnumerable<Vec> Between(List<Vec> run, int i)
     {
         var closes = run.Count > 2 && run[0] == run[^1];

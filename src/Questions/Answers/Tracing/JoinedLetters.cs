@@ -98,7 +98,7 @@ static class JoinedLetters
     const string Hamza = "-7,9 6,12 10,2 0,-5 | -12,-10",
         Madda = "-20,-3 -8,5 8,-3 20,5";
 
-    /// <summary>The letter of the same body, and what stands above or below it.</summary>
+    /// <summary>Letters that differ from another one only in their marks: that letter, and the marks above or below it.</summary>
     static readonly Dictionary<char, (char Body, bool IsAbove, string[] Marks)> marked = new()
     {
         ['ب'] = ('ب', false, ["0,0"]),
@@ -146,7 +146,7 @@ static class JoinedLetters
 
     static (char Body, bool IsAbove, string[] Marks) Parts(char letter) => marked.GetValueOrDefault(letter, (letter, true, []));
 
-    /// <summary>Marks stand above the highest point of a letter or below the line. At the end of a word these have them elsewhere.</summary>
+    /// <summary>Marks stand above the highest point of a letter or below the line, except for these letters at the end of a word.</summary>
     static readonly Dictionary<char, (double X, double Above, double Below)> bowls = new()
     {
         ['ب'] = (78, 30, -32),
@@ -277,7 +277,7 @@ static class JoinedLetters
             pen += written.Max(stroke => stroke.Max(point => point.X));
         }
 
-        /// <summary>In the middle of the letter that began there, beyond its dots and the signs before.</summary>
+        /// <summary>Adds a vowel sign to the letter that began at this place: over or under its middle, beyond its dots and earlier signs.</summary>
         void Sign((bool IsAbove, string[] Marks) sign, double from)
         {
             const double distance = 26;
@@ -293,7 +293,7 @@ static class JoinedLetters
         void Mark(string[] dots, Vec at) =>
             marks.AddRange(dots.Select(dot => Handwriting.Line(dot).ConvertAll(point => Placed(point + at))));
 
-        /// <summary>Above the highest part of a letter, or below the line.</summary>
+        /// <summary>The place for marks: above the highest part of a letter, or below the line.</summary>
         static Vec Beside(IReadOnlyList<Vec> path, bool isAbove)
         {
             const double near = 4,

@@ -75,7 +75,7 @@ public sealed class NumberOrWordWritingMgr : Component, IDrawing, IPointerDown, 
         Redraw();
     }
 
-    /// <summary>In the measures of the strokes.</summary>
+    /// <summary>The finger's place in the units of the strokes.</summary>
     Vec OnPaper(Pointer pointer) =>
         (Object.FromScreen(pointer.Position) * (Vec)(1, -1) + Object.Size * .5) * (1 / Scale) - (Margin, Margin);
 

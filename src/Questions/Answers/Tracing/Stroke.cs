@@ -13,7 +13,7 @@ public sealed class Stroke(IReadOnlyList<Vec> line)
     /// <summary>The last point that was reached; nothing is drawn at 0.</summary>
     public int Reached { get; set; }
 
-    /// <summary>So far the line has lain under the finger without a gap. Nobody goes to the very end of a sharp corner, as in a 3.</summary>
+    /// <summary>The last point up to which the finger has covered the line without a gap. Nobody goes to the very end of a sharp corner, as in a 3.</summary>
     int under;
 
     public bool IsDone => Reached == line.Count - 1;

@@ -34,7 +34,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
         }
     }
 
-    /// <summary>Results keep whole strokes alone. While somebody writes, half of one counts, too.</summary>
+    /// <summary>Results store only how many strokes are finished. While the pupil still writes, half a stroke is kept, too.</summary>
     protected override string Drawing => charWritingProperties.Begun is > 0 and var begun ? $"{Answer}!{NumberText.Of(begun)}" : Answer;
 
     public override string getNoAnswerString() => $"{Unfinished}!0";
@@ -43,7 +43,7 @@ public sealed class WritingCharacterAnswer : DrawnAnswer
 
     protected override bool IsRight(string answer, string correct) => answer.StartsWith(Finished, StringComparison.Ordinal);
 
-    /// <summary>Beside an unfinished one stands the whole one.</summary>
+    /// <summary>Shows the whole tracing beside an unfinished one.</summary>
     protected override void ShowMarked(string correct, bool isRight)
     {
         charWritingProperties.Stop(isRight ? Verdict.Right : Verdict.Wrong);

@@ -7,7 +7,7 @@ readonly record struct WidgetStyle(double Letters, Vec Box)
     public WidgetStyle Small => new(Letters * .65, Box * .85);
 }
 
-/// <summary>What stands where: words run with their language, mathematics from left to right, signs go with what is around them.</summary>
+/// <summary>The direction of a piece: words run with their language, mathematics from left to right, signs go with what is around them.</summary>
 enum Flow
 {
     Mathematics,
@@ -25,7 +25,7 @@ abstract class Piece
     public virtual Flow Flow => Flow.Mathematics;
     public virtual bool HasWords => Flow == Flow.Words;
 
-    /// <summary>Names something, in any language; a unit or a variable doesn't.</summary>
+    /// <summary>The piece names a thing, in any language; a unit or a variable doesn't.</summary>
     public virtual bool IsName => false;
 
     public abstract void Measure(WidgetStyle style);
@@ -36,7 +36,7 @@ abstract class Piece
 
 sealed class BoxPiece(InputField box) : Piece
 {
-    /// <summary>All boxes to fill in are alike. Once marked, one may be as wide as what it holds.</summary>
+    /// <summary>All boxes to fill in have one width. After marking, a box may be as wide as what it holds.</summary>
     public override void Measure(WidgetStyle style)
     {
         Width = Math.Max(style.Box.X, box.Interactable ? 0 : AnswerBox.WidthFor(box.Value.Length, AnswerBox.MarkedLetters));
@@ -195,7 +195,7 @@ sealed class StackPiece(List<Piece> lines) : Piece
     }
 }
 
-/// <summary>The digits of a label, each with the room of a box. The text itself only brings them along.</summary>
+/// <summary>The digits of a label, each drawn in the room of a box. The label's own text is invisible.</summary>
 sealed class DigitsPiece(Text text) : Piece
 {
     double letters,

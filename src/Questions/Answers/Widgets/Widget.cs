@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>What of a widget is drawn, measured from its middle: fraction bars, the cells of tables, single digits.</summary>
+/// <summary>
+/// The parts of a widget that aren't objects of their own but drawn, measured from its middle: fraction bars, the cells of tables, single digits.
+/// </summary>
 sealed class WidgetSketch : IDrawing
 {
     public readonly List<(Vec At, double Width)> Bars = [];
@@ -31,20 +33,20 @@ public sealed class Widget : Component
     const double Letters = 60,
         MostWidth = QuestionLayout.Width;
 
-    /// <summary>For the marks on the corners of boxes, and above the right answer for its name.</summary>
+    /// <summary>Room around the widget for the check marks and crosses on its boxes, and above the right answer for its name.</summary>
     const double Margin = 12,
         Named = AnswerName.Height;
     const double NarrowestBox = 110,
         BoxStep = 16;
 
-    /// <summary>No right answer in a box is longer; for nonsense nothing has to shrink.</summary>
+    /// <summary>Boxes grow up to this number of characters. No right answer is longer, so only nonsense doesn't fit.</summary>
     const int MostCharacters = 10;
 
     Piece content = null!;
     string? arranged;
     double above = Margin;
 
-    /// <summary>The right answer has a ground and a name of its own.</summary>
+    /// <summary>The right answer has a background and a name of its own.</summary>
     static SceneObject MakeForRightAnswer(string notation)
     {
         var (widget, look) = ((Picture)Make(notation), VerdictLook.Of(Verdict.Right));
@@ -70,7 +72,7 @@ public sealed class Widget : Component
 
     IEnumerable<string> InBoxes => Object.Children[1].Children.OfType<InputField>().Select(box => box.Value);
 
-    /// <summary>Labels get their texts after the widget was made, and so do the boxes of the right answer.</summary>
+    /// <summary>Lays the widget out again when its texts have changed: labels get theirs after it was made, and so do the boxes of the right answer.</summary>
     protected override void LateFrame()
     {
         var texts = Object.Children[0].Children.Select(label => ((Text)label).Value);
@@ -85,7 +87,7 @@ public sealed class Widget : Component
         var box = BoxWidths().MinBy(width => Math.Max(MostWidth, WidthWith(width))); // narrow boxes help nobody where something else is too wide
         var sketch = new WidgetSketch { Scale = Math.Min(1, MostWidth / WidthWith(box)) };
         if (AnswerBox.Height * sketch.Scale < Sizes.Touch)
-            WidthWith(box, Sizes.Touch / sketch.Scale); // a finger finds them however small the rest becomes
+            WidthWith(box, Sizes.Touch / sketch.Scale); // boxes stay large enough for a finger
         content.Put((-content.Width / 2, (content.Down - content.Up - above + Margin) / 2), sketch);
         foreach (var holder in Object.Children.Take(3))
             holder.Scale = (sketch.Scale, sketch.Scale);
@@ -103,8 +105,8 @@ public sealed class Widget : Component
     }
 
     /// <summary>
-    /// From comfortable boxes down to the narrowest in which all that stands there can still be read. They grow with what is typed: had they room for the right
-    /// answer from the start, they would tell how long it is.
+    /// The widths to try, from comfortable boxes down to the narrowest in which everything can still be read. Boxes grow with what is typed: with
+    /// room for the right answer from the start, they would tell how long it is.
     /// </summary>
     IEnumerable<double> BoxWidths()
     {

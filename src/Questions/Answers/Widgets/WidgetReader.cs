@@ -35,7 +35,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         return lines is [var only] ? only : new StackPiece(lines);
     }
 
-    /// <summary>Above which rows a line stands.</summary>
+    /// <summary>The rows of written arithmetic that have a line above them.</summary>
     static IEnumerable<int> LinesIn(string[] rows) =>
         rows.Index().Where(row => row.Item == ResultLine).Select((row, linesBefore) => row.Index - linesBefore);
 
@@ -73,7 +73,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         ];
     }
 
-    /// <summary>A comparison has blanks around its "&lt;", a word none inside.</summary>
+    /// <summary>The signs of the notation. "&lt;" begins a word such as "&lt;key&gt;" if no blank follows; otherwise it is a comparison.</summary>
     [GeneratedRegex(@"\{\d+\}|\[\d*\]|<[^<>\s]+>|\^|/|\s+|\d+(?:\.\d+)?|[^\s{}\[\]^/<\d]+|.")]
     private static partial Regex Marks();
 
@@ -97,7 +97,7 @@ sealed partial class WidgetReader(SceneObject labels, SceneObject boxes, SceneOb
         return new(box);
     }
 
-    /// <summary>Where the answers have another order than the boxes on the screen.</summary>
+    /// <summary>The box with this number, for widgets whose answers have another order than the boxes on the screen.</summary>
     InputField Box(int number)
     {
         while (boxes.Children.Count < number)

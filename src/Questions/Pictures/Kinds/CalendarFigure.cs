@@ -37,6 +37,6 @@ sealed class CalendarFigure(int month, IReadOnlyCollection<int> ringed) : Figure
 
     static string Short(string weekday) => Language.IsArabic ? weekday : weekday[..3];
 
-    /// <summary>Of a cell in reading order; the first seven name the weekdays.</summary>
+    /// <summary>The middle of a cell. Cells are counted in reading order; the first seven name the weekdays.</summary>
     static Vec Middle(int cell) => (((Language.IsArabic ? 6 - cell % 7 : cell % 7) + .5) * Width, Head + (cell / 7 + .5) * Height);
 }

@@ -1,6 +1,5 @@
 namespace Vantoq.Questions;
 
-/// <summary>A chart as a figure.</summary>
 sealed class ChartFigure(Chart chart) : Figure
 {
     public override Vec Size => chart.Size;

@@ -26,7 +26,7 @@ public sealed class ClockFigure(double hour, double minute) : Figure
         return (sin * radius, -cos * radius);
     }
 
-    /// <summary>One that is read ends at the marks of the minutes; a knob needs room inside them.</summary>
+    /// <summary>The length of the minute hand: to the marks of the minutes, or a little less where it has a knob to move it.</summary>
     double MinuteEnd => MinuteMoves ? MinuteReach : Radius - 22;
 
     public override Vec Size => (2 * Radius + 10, 2 * Radius + 10);

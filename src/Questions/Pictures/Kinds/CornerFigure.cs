@@ -47,7 +47,7 @@ sealed class CornerFigure(List<string> sides) : Figure
 
     static double? Whole(string one, string other, string both) => LengthIn(both) ?? LengthIn(one) + LengthIn(other);
 
-    /// <summary>A square if nobody knows better.</summary>
+    /// <summary>The width and height of the whole figure: a square if the texts don't say them.</summary>
     static Vec Body(double? wide, double? high)
     {
         const double least = .45;

@@ -6,7 +6,7 @@ sealed class EquationFigure(string text) : Figure
     const double Large = 84;
     readonly string[] parts = text.Replace(" - ", " − ").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Labels can't hold a question mark: they have a blank line.</summary>
+    /// <summary>The part stands for the unknown number. Labels can't hold a "?", so they have "___".</summary>
     static bool IsUnknown(string part) => part == "?" || part.All(letter => letter == '_');
 
     static double PartWidth(string part) => IsUnknown(part) || part == EmptySign.Mark ? 110 : WidthOf(part, Large);

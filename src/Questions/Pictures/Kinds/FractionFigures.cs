@@ -55,7 +55,10 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
 
     static double Width(Shape shape) => shape.Kind == "bar" ? 2 * Side : Side;
 
-    /// <summary>A, B and C stand in reading order, as the buttons with their letters do; a sum of fractions never turns.</summary>
+    /// <summary>
+    /// The shapes are called A, B and C. Then they stand in reading order, as the buttons with these letters do; other shapes, such as a sum of
+    /// fractions, always run from the left.
+    /// </summary>
     bool HaveLetters => shapes.TrueForAll(shape => shape.Text is [>= 'A' and <= 'Z']);
 
     /// <summary>The more shapes there are, the smaller the screen shows them.</summary>
@@ -82,7 +85,7 @@ sealed class FractionFigures(List<FractionFigures.Shape> shapes, List<string>? n
         }
     }
 
-    /// <summary>Behind the shapes in reading order, one below the other.</summary>
+    /// <summary>Writes the names of the colours beside the shapes, one below the other.</summary>
     void DrawNames(ICanvas canvas)
     {
         for (int i = 0; i < names?.Count; i++)

@@ -10,7 +10,10 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
     readonly Holder? held = holder == "" ? null : Holder.Of(holder);
     bool IsDeep => held is { IsDeep: true };
 
-    /// <summary>As children learn to see numbers: four as two and two, more as five and the rest. What looks out of a basket does so side by side.</summary>
+    /// <summary>
+    /// How many things stand in a row, as children learn to see numbers: four as two and two, more as five and the rest. Things that look out of a
+    /// basket do so side by side.
+    /// </summary>
     int Row =>
         (each, IsDeep) switch
         {
@@ -66,7 +69,10 @@ sealed class GroupsFigure(string thing, int groups, int each, string holder) : F
     static int Column(int place, int inARow) => Language.IsArabic ? inARow - 1 - place % inARow : place % inARow;
 }
 
-/// <summary>How wide things may stand in or on it and how far down, in parts of its width. The front of a deep one hides a little of them.</summary>
+/// <summary>
+/// Where things stand in or on their holder, in parts of its width: how much room they have, and how far down they are. The front of a deep holder
+/// hides a little of them.
+/// </summary>
 sealed record Holder(double Room, double Floor, bool IsDeep = false)
 {
     public const double LargestThing = .3;

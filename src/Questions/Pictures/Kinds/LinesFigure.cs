@@ -35,7 +35,10 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     readonly Vec least = (points.Values.Min(at => at.X), points.Values.Min(at => at.Y));
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
 
-    /// <summary>How long and how high a step is drawn: so that letters are as large as in narrow figures, unless they need all the room of the card.</summary>
+    /// <summary>
+    /// How wide and how high one unit of the points is drawn. Letters are as large as in narrow figures, unless the texts need all the room of the
+    /// card.
+    /// </summary>
     Vec Unit
     {
         get
@@ -53,7 +56,9 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         }
     }
 
-    /// <summary>Beside the lines, texts need this room. A very flat figure is drawn higher for them.</summary>
+    /// <summary>
+    /// The largest unit with which the figure has room, together with the texts beside its lines. A very flat figure is drawn higher for its texts.
+    /// </summary>
     Vec Fitting(double widest, Vec beside)
     {
         var ((wide, high), room) = (most - least, new Vec(widest, Highest) - beside);
@@ -88,7 +93,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             Write(canvas, text.Text, text.At, text.Letters, text.Colour, bold: true);
     }
 
-    /// <summary>Nothing but a dot shows where such a point is.</summary>
+    /// <summary>The point lies within a straight line, where only a dot shows it.</summary>
     bool IsInsideLine(char point) =>
         Neighbours(point).Distinct().Select(other => Towards(At(point), At(other))).ToList() is [var one, var other]
         && Math.Abs(Turn(one, other)) > 179;
@@ -138,7 +143,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     List<Placed>? texts;
     List<Placed> Texts => texts ??= Place();
 
-    /// <summary>Each where it hides neither lines, marks nor other texts.</summary>
+    /// <summary>Finds a place for each text where it covers neither lines, marks nor other texts.</summary>
     List<Placed> Place()
     {
         var (free, placed) = (new FreePlaces(), new List<Placed>());
@@ -182,7 +187,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
 
     string NameOf(string point) => Names.GetValueOrDefault(point, char.IsUpper(point[0]) ? point : "");
 
-    /// <summary>A long name stands with its edge or corner at the point.</summary>
+    /// <summary>Places for the name of a point. A long name stands with its edge or corner at the point.</summary>
     IEnumerable<(Vec, bool)> AtPoint(char point, Vec size) =>
         from away in Enumerable.Range(0, 8)
         from turn in new[] { 0, -45, 45 }
@@ -191,7 +196,10 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         orderby away + Math.Abs(turn) * .1
         select (At(point) + corner * (size * .5 + new Vec(10, 10) * (1 + away * .5)), true);
 
-    /// <summary>As near as possible behind the middle of the arc, and not beyond both sides. It is clear where no other corner is much nearer.</summary>
+    /// <summary>
+    /// Places for the text of an angle: as near as possible behind the middle of the arc, and not beyond both sides. A place is clear where no other
+    /// corner is much nearer.
+    /// </summary>
     IEnumerable<(Vec, bool)> InAngle(string name, Vec size)
     {
         var (angle, others) = (At(name), points.Keys.Select(point => point[0]).Except(name).Select(At).ToList());
@@ -209,8 +217,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     }
 
     /// <summary>
-    /// As near as possible to the middle of the line. A side of a shape has its text outside, another line rather where there is room behind the text,
-    /// so that it doesn't seem to belong to the next line.
+    /// Places for the text of a line, as near as possible to its middle. Sides of shapes have their texts outside. Other lines have them where there
+    /// is room behind the text, so that it doesn't seem to belong to the next line.
     /// </summary>
     IEnumerable<(Vec, bool)> AtSide(string side, Vec size)
     {
@@ -256,10 +264,10 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
                 return Math.Abs(Turn(one, way)) + Math.Abs(Turn(way, other)) < Math.Abs(Turn(one, other)) + 1;
             });
 
-    /// <summary>Of an angle whose corner stands in the middle.</summary>
+    /// <summary>The size of an angle, in degrees. Its corner is the second of the three points.</summary>
     static double Opening(List<Vec> at) => Math.Abs(Turn(Towards(at[1], at[0]), Towards(at[1], at[2])));
 
-    /// <summary>The shorter way round, in degrees.</summary>
+    /// <summary>The turn from one direction to another, the shorter way round, in degrees.</summary>
     static double Turn(double from, double to) => (to - from + 900) % 360 - 180;
 
     IEnumerable<char> Neighbours(char point) =>
@@ -269,7 +277,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
             .Where(ends => ends.First == point || ends.Second == point)
             .Select(ends => ends.First == point ? ends.Second : ends.First);
 
-    /// <summary>In degrees, clockwise from the top.</summary>
+    /// <summary>The direction from one point to another, in degrees clockwise from the top.</summary>
     static double Towards(Vec from, Vec to) => Math.Atan2(to.X - from.X, from.Y - to.Y) * 180 / Math.PI;
 
     static Vec Way(double degrees) => (Math.Sin(degrees * Math.PI / 180), -Math.Cos(degrees * Math.PI / 180));

@@ -16,7 +16,7 @@ static class NamedColours
         ["black"] = Colours.Black,
     };
 
-    /// <summary>In the order in which pictures take them where nothing else is said.</summary>
+    /// <summary>The colours that pictures take one after the other, where nothing else is said.</summary>
     public static readonly List<string> Usual = [.. all.Keys];
 
     /// <summary>A colour without a name, "#0779AC", is itself.</summary>

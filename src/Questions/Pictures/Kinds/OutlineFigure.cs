@@ -9,7 +9,7 @@ sealed class OutlineFigure(IReadOnlyList<Vec> corners, List<SideText> texts, str
     const double Named = 90,
         Edge = 10;
 
-    /// <summary>Those with a name stand beside others.</summary>
+    /// <summary>Figures with a name are smaller, because they stand beside others.</summary>
     readonly double Widest = name == "" ? 600 : 320,
         Highest = name == "" ? 480 : 260;
     double Beside => field > 0 ? field : field = texts.Count > 0 ? 50 + texts.Max(text => WidthOf(text.Text)) : Edge;

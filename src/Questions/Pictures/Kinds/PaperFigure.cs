@@ -16,7 +16,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
     /// <summary>Graphs of functions, each written with x: "2*x^2-1".</summary>
     public IReadOnlyList<string> Curves { get; init; } = [];
 
-    /// <summary>Wider where numbers stand outside the paper.</summary>
+    /// <summary>The distance from the paper to the edge of the picture; wider where numbers stand outside the paper.</summary>
     readonly double edge = hasAxes && across[0] == 0 ? 80 : 50;
     readonly double cell = Math.Clamp(800.0 / Math.Max(across[1] - across[0], up[1] - up[0]), 50, 100);
 
@@ -75,7 +75,7 @@ sealed class PaperFigure(List<int> across, List<int> up, bool hasAxes, List<Pape
 
     bool IsCovered(Vec at) => points.Exists(point => point.Thing != "" && At(point.At) == at);
 
-    /// <summary>Below one axis and on the left of the other; not all of them where there is no room.</summary>
+    /// <summary>The numbers at the axes: below one and on the left of the other. Where there is no room, only some of them are written.</summary>
     IEnumerable<(int Number, Vec At, Vec Towards)> Numbers(int step)
     {
         yield return (0, At(Zero), (-1, 1));

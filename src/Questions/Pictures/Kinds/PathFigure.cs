@@ -7,7 +7,7 @@ sealed class PathFigure(string path, bool isOpen = false, string fill = Figure.P
     public override Vec Size => Room;
     public Vec Room { get; init; } = (400, 400);
 
-    /// <summary>By so many degrees it is turned around its middle.</summary>
+    /// <summary>The angle by which the figure is turned around its middle, in degrees.</summary>
     public double Turn { get; init; }
 
     /// <summary>Measures and names, each with its middle at its place.</summary>

@@ -22,7 +22,7 @@ sealed class PolygonFigure(List<string> sides) : FreeFigure
             WriteBeside(canvas, sides[i], corners[i], corners[(i + 1) % sides.Count]);
     }
 
-    /// <summary>On a circle, of which each side takes its share. The lowest side lies flat.</summary>
+    /// <summary>The corners lie on a circle, of which each side takes its share. The lowest side lies flat.</summary>
     static List<Vec> Corners(List<double> shares)
     {
         var lowest = shares.Count / 2;
@@ -33,7 +33,7 @@ sealed class PolygonFigure(List<string> sides) : FreeFigure
         return corners.ConvertAll(at => (at - least) * (Largest / Math.Max(size.X, size.Y)));
     }
 
-    /// <summary>Of the circle through all corners: tried out for the longest side, on which those of the others depend.</summary>
+    /// <summary>Each side's share of the circle through all corners. The longest side's share is found by bisection, and the others follow from it.</summary>
     static List<double> Shares(List<double> lengths)
     {
         var longest = lengths.Max();
@@ -50,7 +50,7 @@ sealed class PolygonFigure(List<string> sides) : FreeFigure
         }
     }
 
-    /// <summary>None is so short that its text had no room, or so long that the others couldn't meet.</summary>
+    /// <summary>The lengths as they are drawn: none is so short that its text had no room, or so long that the others couldn't meet.</summary>
     static List<double> Lengths(List<string> sides)
     {
         if (sides.Distinct().Count() == 1 || sides.Contains(""))

@@ -18,14 +18,14 @@ sealed class RectangleFigure(string width, string height, string shape, string i
         : shape == "long" ? (Widest, 210)
         : (Widest, 300);
 
-    /// <summary>As the sides are, but never too thin for what stands inside or beside it.</summary>
+    /// <summary>The width divided by the height. The rectangle is never too thin for what stands inside or beside it.</summary>
     double? Proportion =>
         (Sides?.Width ?? LengthIn(width)) / (Sides?.Height ?? LengthIn(height)) is { } wide
             ? Math.Clamp(wide, Thinnest / Highest, Widest / Thinnest)
             : null;
     double Thinnest => inside == "" ? 75 : 165;
 
-    /// <summary>On both sides of a narrow one, for what stands below it.</summary>
+    /// <summary>The room on both sides of a narrow rectangle, for a wide text below it.</summary>
     double Margin => Math.Max(0, WidthOf(width, bold: true) - Body.X) / 2;
 
     public override Vec Size => (Body.X + 2 * Margin + (height == "" ? 0 : Side + 10), Body.Y + Below);

@@ -11,7 +11,10 @@ sealed class SolidFigure : FreeFigure
 {
     const double Unit = 100;
 
-    /// <summary>With measures it is turned further, so that the edges that lead away from the eye, too, can be as long as their numbers say.</summary>
+    /// <summary>
+    /// The directions from which solids are seen. Those with measures are turned further, so that edges that lead away from the eye can also be as
+    /// long as their numbers say.
+    /// </summary>
     static readonly Matrix4x4 usual = View(-.45f, .35f),
         measuring = View(-.6f, .42f);
 
@@ -37,7 +40,7 @@ sealed class SolidFigure : FreeFigure
         );
     }
 
-    /// <summary>A lying one shows one of its bases.</summary>
+    /// <summary>A lying prism shows one of its bases.</summary>
     public static SolidFigure Prism(int sides, Vector3 size, bool isLying, IReadOnlyList<string> measures)
     {
         if (sides == 4 && !isLying)
@@ -61,7 +64,7 @@ sealed class SolidFigure : FreeFigure
         ];
     }
 
-    /// <summary>It lies, with the right angle in front.</summary>
+    /// <summary>A lying prism with a right-angled triangle in front.</summary>
     public static SolidFigure RightPrism(Vector3 size, IReadOnlyList<string> measures)
     {
         size = Proportions(size, measures, Vector3.UnitX, Vector3.UnitZ, Vector3.UnitY);
@@ -69,7 +72,10 @@ sealed class SolidFigure : FreeFigure
         return new(front.Concat(front.Select(corner => corner with { Y = size.Z })), PrismFaces(3), measures, ofRightPrism);
     }
 
-    /// <summary>Edges are drawn as long as their measures say, but none is too short to be read. Where one isn't known, its size is its length.</summary>
+    /// <summary>
+    /// Changes the size so that edges are drawn as long as their measures say, but none too short to be read. An edge whose measure isn't known keeps
+    /// its length.
+    /// </summary>
     static Vector3 Proportions(Vector3 size, IReadOnlyList<string> measures, params Vector3[] ways)
     {
         const double longest = 320,
@@ -89,7 +95,7 @@ sealed class SolidFigure : FreeFigure
         return size;
     }
 
-    /// <summary>The feet of both heights come behind its corners: in the middle of the base and of the edge in front.</summary>
+    /// <summary>The last two corners are the feet of the height and of the slant height: the middle of the base, and of the edge in front.</summary>
     public static SolidFigure Pyramid(int sides, Vector3 size, IReadOnlyList<string> measures)
     {
         if (measures.Count == 3)
@@ -185,7 +191,7 @@ sealed class SolidFigure : FreeFigure
         WriteBeside(canvas, text, isOutside ? from : to, isOutside ? to : from);
     }
 
-    /// <summary>In the line itself, so that nobody takes it for the measure of an edge.</summary>
+    /// <summary>Writes the slant height into its line, so that nobody takes it for the measure of an edge.</summary>
     void WriteSlant(ICanvas canvas, string text, Vec foot, Vec top)
     {
         const double up = .25,
@@ -234,13 +240,13 @@ sealed class RoundFigure(string shape, double wide, double high, IReadOnlyList<s
         return wide > 0 && high > 0 ? (wide * both / (wide + high), high * both / (wide + high)) : (3, 3);
     }
 
-    /// <summary>A needle shows its base, too.</summary>
+    /// <summary>Half the width. A very thin solid is drawn wider, so that its base can be seen.</summary>
     double Radius => Math.Max(wide, Thinnest) * Unit / 2;
 
     /// <summary>From the middle of the base to the top.</summary>
     double Rise => shape is "sphere" or "hemisphere" ? Radius : high * Unit;
 
-    /// <summary>The sides of a cone touch its base behind the middle: the flatter it is, the further.</summary>
+    /// <summary>The angle by which the sides of a cone touch its base behind the middle: the flatter the cone, the larger it is.</summary>
     double Behind => shape == "cone" ? Math.Asin(Math.Clamp(Radius * Flat / Rise, -1, 1)) : 0;
     Vec Right => (Radius * Math.Cos(Behind), -Radius * Flat * Math.Sin(Behind));
 

@@ -12,7 +12,7 @@ sealed class SortsFigure(List<string> things, List<int> numbers, List<string> co
     /// <summary>The lowest row is the first one, so that nothing floats.</summary>
     public bool Piled { get; init; }
 
-    /// <summary>Nothing else stands beside it, so a single thing may be large.</summary>
+    /// <summary>No other figure stands beside this one, so a single thing may be large.</summary>
     public bool IsAlone { get; set; }
 
     readonly List<int> sorts = [.. numbers.SelectMany((count, sort) => Enumerable.Repeat(sort, count))];

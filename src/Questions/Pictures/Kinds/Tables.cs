@@ -7,7 +7,7 @@ sealed class TableFigure(List<List<string>> rows, string head, bool leftToRight 
         Narrowest = 130;
     double[]? measured;
 
-    /// <summary>Measured when it is drawn: questions are worked out without letters, too.</summary>
+    /// <summary>The widths of the columns, measured only when they are needed: questions are also worked out where there are no fonts.</summary>
     double[] Widths =>
         measured ??= [
             .. Enumerable
@@ -64,7 +64,7 @@ sealed class BarsFigure(List<string> names, List<double> values) : Figure
     static readonly string[] colours = [Colours.Blue, Colours.Orange, Colours.Purple, Colours.Green, Colours.Yellow];
     double Column => Math.Min(220, 800.0 / values.Count);
 
-    /// <summary>For values between the marks of the scale.</summary>
+    /// <summary>Writes the value above each bar, where values lie between the marks of the scale.</summary>
     public bool WritesValues { get; init; }
     public bool InOneColour { get; init; }
 

@@ -22,7 +22,7 @@ sealed class WeighingFigure(Figure first, Figure second, string heavier) : Figur
             }
         );
 
-    /// <summary>Equal cubes on both sides look equal, and letters have one size.</summary>
+    /// <summary>Both sides hold the same kind of figure. They get the same scale, so that equal cubes look equal and letters have one size.</summary>
     bool AreAlike => first.Inside.Any(load => second.Inside.Any(other => other.GetType() == load.GetType()));
 
     double ScaleOf(Figure load) => AreAlike ? Math.Min(Fitting(first), Fitting(second)) : Fitting(load);

@@ -20,7 +20,9 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         }
     }
 
-    /// <summary>As the numbers are, but each part has room for its text, and no larger number gets less than a smaller one.</summary>
+    /// <summary>
+    /// The widths of the parts. They follow the numbers, but each part has room for its text, and no larger number gets less than a smaller one.
+    /// </summary>
     double[] Widths()
     {
         var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(110, WidthOf(part, 58) + 40)));
@@ -36,7 +38,7 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         return widths;
     }
 
-    /// <summary>One of them may be looked for: it is the rest of the whole.</summary>
+    /// <summary>The numbers of the parts, if they can be told. One of them may be unknown: it is the rest of the whole.</summary>
     List<double>? Numbers()
     {
         var known = parts.ConvertAll(LengthIn);

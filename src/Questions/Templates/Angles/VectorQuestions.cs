@@ -43,10 +43,10 @@ public sealed class AngleFigure(double first, double second) : Figure
         Air = 16,
         MostAside = 110;
 
-    /// <summary>So far within the angle the ends have their letters: there is always room, also behind a protractor's edge.</summary>
+    /// <summary>The letters of the rays' ends stand this many degrees within the angle, where there is always room, also behind a protractor's edge.</summary>
     const double Beside = 5.5;
 
-    /// <summary>The angle stands in the middle as far as a protractor on it has room.</summary>
+    /// <summary>How far the corner is moved aside so that the angle stands in the middle, with room for a protractor on it.</summary>
     double Aside =>
         Math.Clamp(
             -(new[] { 0, End(first).X, End(second).X }.Min() + new[] { 0, End(first).X, End(second).X }.Max()) / 2,
@@ -56,7 +56,7 @@ public sealed class AngleFigure(double first, double second) : Figure
 
     static Vec End(double degrees) => new Vec(Ray, 0).Turned(degrees);
 
-    /// <summary>Where the rays meet, from the upper left corner.</summary>
+    /// <summary>The point where the rays meet, counted from the upper left corner.</summary>
     public Vec Corner => (Width / 2 + Aside, Height - Air);
 
     public override Vec Size => (Width, Height);

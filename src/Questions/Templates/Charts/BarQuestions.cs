@@ -9,7 +9,7 @@ public class BarQuestions(Template template, List<List<string>> barList, bool ch
 {
     protected virtual IReadOnlyList<string> BarColours => [Colours.Yellow, Colours.Blue, Colours.Orange];
 
-    /// <summary>All of the first category, then those of the next one.</summary>
+    /// <summary>The values of the bars: all of the first category, then those of the next one.</summary>
     protected virtual List<double> Bars => yBarPoints(checkLimInLabels).ConvertAll(value => (double)value);
 
     protected virtual double Bound(string text) => Whole(text);

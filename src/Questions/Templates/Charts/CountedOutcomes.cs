@@ -5,7 +5,7 @@ namespace Vantoq.Questions;
 /// <summary>Answers can count outcomes: "less_than[@x20@]" is how many of the named variables are less than variable 20.</summary>
 public partial class ProbabilityCalculatorSimpleQuestion(Template template, List<int> countVarIndex) : SimpleQuestion(template)
 {
-    /// <summary>Counts can be alike, but choices can't.</summary>
+    /// <summary>Draws until all choices are different: counts of outcomes can be equal.</summary>
     public override void getLimitations() =>
         Chance.Draw(
             () =>

@@ -31,7 +31,7 @@ public class AngouriFraction : Fractions
         (num, dom) = parts.Length == 1 ? ("0", "1") : (parts[1].TrimStart('0'), "1" + new string('0', parts[1].Length));
     }
 
-    /// <summary>The sign is the value's, and the size is the display's.</summary>
+    /// <summary>The fraction as a formula. The parameters change nothing: the minus comes from the value, and the size from the display.</summary>
     public override string getFrac(bool useSign, bool editFracSize, double newFracSize)
     {
         var (n, d, whole) = (num == "" ? "0" : num, dom == "" ? "1" : dom, trueNum);

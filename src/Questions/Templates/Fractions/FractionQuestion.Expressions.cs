@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vantoq.Questions;
 
 /// <summary>
-/// The expressions in answers and labels: steps such as "@f0@ + @f1@,@r0@ impfrac @r0@", where "r" is the result of an
-/// earlier step, "f" a fraction of the question and "l" a label. Words for one fraction take the first and ignore the second.
+/// The expressions in answers and labels: steps such as "@f0@ + @f1@,@r0@ impfrac @r0@", where "r" is the result of an earlier step, "f" a fraction
+/// of the question and "l" a label. Operators for a single fraction take the first operand and ignore the second.
 /// </summary>
 public partial class FractionQuestion
 {
@@ -56,7 +56,7 @@ public partial class FractionQuestion
     [GeneratedRegex(@"([rfl])(\d+)")]
     private static partial Regex Operands();
 
-    /// <summary>Words that name a change make it in the operand itself.</summary>
+    /// <summary>Operators that name a change, such as "impfrac", change the operand itself.</summary>
     public virtual Fractions doOperater(Fractions f1, Fractions f2, string ope, string fra) =>
         ope switch
         {

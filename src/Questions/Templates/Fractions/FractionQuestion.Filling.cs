@@ -119,7 +119,7 @@ public partial class FractionQuestion
         }
     }
 
-    /// <summary>Reads a number or the formula of a fraction; any other text gives nothing.</summary>
+    /// <summary>Reads a number or the formula of a fraction; null for any other text.</summary>
     static (int Sign, Fractions Size)? Read(string text)
     {
         var written = Written().Match(Spacing().Replace(text, ""));

@@ -185,7 +185,10 @@ public partial class FractionQuestion : Question
         int Index() => int.Parse(stored.Dequeue(), NumberText.Culture);
     }
 
-    /// <summary>Rows of other versions lack what a question has got since: it follows from their numbers, or is drawn, always alike.</summary>
+    /// <summary>
+    /// Adds the fractions that the question didn't have yet when the row was stored. They are worked out from the others or drawn, and come out the
+    /// same each time.
+    /// </summary>
     void DrawMissing() => Chance.Apart(fracvariables.Count, () =>
         {
             fracvariables.AddRange(Tied()[fracvariables.Count..].ConvertAll(Draw));

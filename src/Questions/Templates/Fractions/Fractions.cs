@@ -189,7 +189,7 @@ public partial class Fractions
 
     // ---- methods that pupils use by mistake, or stop halfway through
 
-    /// <summary>Over the product of the denominators.</summary>
+    /// <summary>Adds over the product of the denominators, without reducing the result.</summary>
     public static Fractions sumWithoutSimply(Fractions frac1, Fractions frac2) => CrossMultiplied(frac1, frac2, 1, "0");
 
     public static Fractions minusWithOutSimply(Fractions frac1, Fractions frac2) => CrossMultiplied(frac1, frac2, -1, "1");

@@ -44,7 +44,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
     public override IEnumerable<string?> AlsoShown => Body().SelectMany(row => row);
     public override bool OffersChoices => !inboxTable;
 
-    /// <summary>The rows below the headings; nothing stands for a box.</summary>
+    /// <summary>The rows below the headings; null stands for a box.</summary>
     public List<List<string?>> Body() =>
         [
             .. textsTable
@@ -54,7 +54,7 @@ public class TableFractionQuestion(Template template, List<List<string>> textsTa
                 ),
         ];
 
-    /// <summary>It may name a measure, which pupils then write behind the number, too.</summary>
+    /// <summary>The heading above an answer's box. It may name a measure, which pupils then write behind the number, too.</summary>
     public string HeadingOf(int answer) => textsTable[1][boxes[answer].Column];
 
     static (int, int) Address(string cell) =>

@@ -9,7 +9,7 @@ static partial class PointLetter
 
     public static string Draw() => Chance.One(Letters(Terms.Get(Alphabets)));
 
-    /// <summary>What was drawn in the other language comes back as the letter at the same place.</summary>
+    /// <summary>Reads a stored letter. One that was drawn in the other language becomes the letter at the same place of the alphabet.</summary>
     public static string Read(string stored)
     {
         var (letters, place) = (Letters(Terms.Get(Alphabets)), Terms.InAll(Alphabets).Max(all => Array.IndexOf(Letters(all), stored)));

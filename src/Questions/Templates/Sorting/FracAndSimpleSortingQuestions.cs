@@ -34,7 +34,7 @@ public class FracAndSimpleSortingQuestions(
             return AreDifferent(Items().Select(item => item.Item1));
         });
 
-    /// <summary>Equal items move apart by the smallest step that their limitations know.</summary>
+    /// <summary>Makes equal items different, by the smallest step that their limitations know.</summary>
     void SeparateNumbers()
     {
         if (FrecLimitations.Count > 0)

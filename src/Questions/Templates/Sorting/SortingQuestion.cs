@@ -8,7 +8,7 @@ public abstract class SortingQuestion : SimpleQuestion
 {
     public readonly string newState;
 
-    /// <summary>Which of what was drawn are the items. Without it the question chooses them.</summary>
+    /// <summary>The places of the items among the drawn values. Without them the question chooses its items.</summary>
     public readonly List<int> Index;
     public List<double> valuesInt = [];
     public List<string> ascending = [];
@@ -47,7 +47,7 @@ public abstract class SortingQuestion : SimpleQuestion
         }
     }
 
-    /// <summary>Among these the key counts its ranks.</summary>
+    /// <summary>The values among which the key counts its ranks.</summary>
     protected virtual List<double> Ranked => valuesInt;
 
     public override void prepareUI(SceneObject? textQuestion)
@@ -57,7 +57,7 @@ public abstract class SortingQuestion : SimpleQuestion
         valuesInt = items.ConvertAll(item => item.Value);
         List<double> ranked = [.. Ranked.Order()];
         ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
-        DrawUntil(() => // something is left to do, and no exchange is right more often than others
+        DrawUntil(() => // shuffled again if they are in the right order already
         {
             Chance.Shuffle(items);
             return !ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)));
@@ -66,7 +66,7 @@ public abstract class SortingQuestion : SimpleQuestion
         questionState = newState;
     }
 
-    /// <summary>A widget whose items are dragged takes them from here.</summary>
+    /// <summary>Hands the items to the widget in which they are dragged, if there is one.</summary>
     static void FillList(List<(double Value, string Text)> items)
     {
         if (IQuestionScreen.Current?.AnswerArea?.Children is not [.., var widget, _] || widget.Get<SortingAnswerMgr>() is not { } list)

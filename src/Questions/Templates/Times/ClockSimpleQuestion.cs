@@ -34,7 +34,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     const string More = "SECONDVAR";
     IEnumerable<string> MoreVariables => variables.Skip(2 * hours.Count).Select(NumberText.Of);
 
-    /// <summary>How many numbers the times have, the times, what else was drawn, the numbers of the text, picture, widget and layout.</summary>
+    /// <summary>Stored are how many numbers the times have, the times, what else was drawn, the numbers of the text, picture, widget and layout.</summary>
     public override List<string> getValues() =>
         [
             NumberText.Of(2 * hours.Count) + (properties.editSetValuesAndGetValues ? More + NumberText.Of(MoreVariables.Count()) : ""),
@@ -90,7 +90,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             (hours[^1], mins[^1]) = (hours[^1] == 1 && count == 1 ? 12 : hours[^1] - 1, 60 - mins[^1]);
     }
 
-    /// <summary>The last minutes are drawn as those that are left to the hour.</summary>
+    /// <summary>The minutes of the last time were drawn as those that are left to the hour.</summary>
     bool TellsMinutesLeft =>
         ReadsClock
         && !properties.isTwoClocksInQus
@@ -111,7 +111,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
             textQuestion.Add(Figure.Shown(figure));
     }
 
-    /// <summary>What there is to read, unless a picture shows it.</summary>
+    /// <summary>The clocks or digits that the question shows, unless it has a picture.</summary>
     TimesFigure? Shown()
     {
         if (imageNumber > 0)
@@ -134,7 +134,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
     public override IEnumerable<string?> AlsoShown =>
         Shown() == null ? [] : hours.Concat(mins).Append(IsFalseClock ? 0 : 1).Select(NumberText.Of);
 
-    /// <summary>Of questions whether a clock is right the second variant shows a wrong one.</summary>
+    /// <summary>The second variant of "Is this clock right?" shows a wrong time.</summary>
     bool IsFalseClock => properties.isTrueFalse && hours.Count == 1 && getState() > 1;
 
     static int WrongMinute(int minute) => minute is 0 or 30 ? 30 - minute : 60 - minute;
@@ -160,7 +160,9 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     // ---- answers
 
-    /// <summary>The bank's own formulas hold where they name choices, or the only thing that can be asked of a clock without numbers.</summary>
+    /// <summary>
+    /// The answers come from the bank's formulas instead of the times: these formulas name the choices, or only one thing can be asked of this clock.
+    /// </summary>
     bool HasOwnAnswers =>
         AnswerWay is TwoChoiceAnswerMethod
         || properties is { isTrueFalse: true, changeQusTxt: true }
@@ -197,7 +199,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
         return properties is { hasClockInQuestion: true, isAnsInMinutes: true } ? NumberText.Of(60 * hour + minute) : $"{hour}!{minute}";
     }
 
-    /// <summary>Between the two times; of a single one, since twelve.</summary>
+    /// <summary>The time that has passed between the two times, or for a single one since twelve.</summary>
     (int Hours, int Minutes) Passed()
     {
         if (hours.Count == 1)

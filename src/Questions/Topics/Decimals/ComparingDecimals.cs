@@ -37,7 +37,7 @@ public sealed class Decimals455 : TopicQuestion
     }
 }
 
-/// <summary>A decimal between two others.</summary>
+/// <summary>Which decimal lies between two others? x holds the upper one, the lower one and the right answer.</summary>
 public sealed class Decimals6115() : TopicQuestion(variants: 2)
 {
     protected override void Draw()
@@ -57,7 +57,7 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>Two amounts in food: of which is there more, or less?</summary>
+/// <summary>Is there more starch or more fibre in bread, or less? x holds both amounts, then 0 to ask for more or 1 for less.</summary>
 public sealed class Decimals634 : TopicQuestion
 {
     protected override void Draw()
@@ -78,7 +78,7 @@ public sealed class Decimals634 : TopicQuestion
     }
 }
 
-/// <summary>Which sign belongs between two decimals below 1 with as many places?</summary>
+/// <summary>Which sign belongs between two decimals below 1 with the same number of decimal places?</summary>
 public sealed class Decimals635 : TopicQuestion
 {
     protected override void Draw()
@@ -113,7 +113,7 @@ public sealed class Decimals636() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>Four decimals with as many places.</summary>
+/// <summary>Four decimals with the same number of decimal places.</summary>
 public sealed class Decimals637() : ExtremeDecimal("q541")
 {
     protected override void Draw()

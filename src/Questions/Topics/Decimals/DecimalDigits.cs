@@ -5,11 +5,11 @@ public abstract class DecimalDigits : TopicQuestion
 {
     protected string number = "0.0";
 
-    /// <summary>Zeros stand among the others only.</summary>
+    /// <summary>Random digits. The first and the last one are never 0.</summary>
     protected static string Digits(int count) =>
         string.Concat(Enumerable.Range(0, count).Select(i => Between(i == 0 || i == count - 1 ? 1 : 0, 9)));
 
-    /// <summary>One of the first places behind the point, but none that holds a 0.</summary>
+    /// <summary>The position of one of the first digits behind the point, but not of a 0.</summary>
     protected int PlaceAmong(int first)
     {
         var point = number.IndexOf('.');
@@ -18,14 +18,14 @@ public abstract class DecimalDigits : TopicQuestion
 
     protected static double Read(string text) => double.Parse(text, NumberText.Culture);
 
-    /// <summary>What the digit at this place of the text is worth.</summary>
+    /// <summary>What the digit at this position of the text is worth.</summary>
     protected double Worth(int place) => Read(string.Concat(number.Select((sign, i) => i == place || sign == '.' ? sign : '0')));
 
-    /// <summary>Wrong answers have their point elsewhere, one of them ("far") two places to the right.</summary>
+    /// <summary>Offers the right answer, and wrong ones with the point elsewhere, one of them ("far") two places to the right.</summary>
     protected void AnswerShifted(double right, bool far) => Answer(right, right * 10, right / 10, far ? right * 100 : right / 100);
 }
 
-/// <summary>The value of a digit that stands out.</summary>
+/// <summary>What is the marked digit of a decimal worth?</summary>
 public abstract class MarkedDigit(string key, int mostWhole, int leastPlaces) : DecimalDigits
 {
     int marked;
@@ -62,7 +62,7 @@ public abstract class MissingPart(string key, int leastWhole, int mostWhole, int
         missing = PlaceAmong(places > 2 || HasFractions ? 2 : 1);
     }
 
-    /// <summary>Two places behind a single digit: one is missing, and the other one stands there as a fraction.</summary>
+    /// <summary>The number is like 3.45: one of the two decimal places is missing, and the other one stands there as a fraction.</summary>
     bool HasFractions => withFractions && number[1] == '.';
 
     protected override void Store(StoredValues stored) => stored.Text(ref number).Number(ref missing).Letter();
@@ -89,7 +89,7 @@ public sealed class Decimals437() : MissingPart("q296", 1, 2, 2, withFractions: 
 
 public sealed class Decimals6110() : MissingPart("q80", 1, 3, 3);
 
-/// <summary>The expanded form is typed, with fractions and with decimals.</summary>
+/// <summary>The expanded form is typed, with fractions and with decimals. x holds the digits, from the tens to the thousandths.</summary>
 public sealed class AnalyticalFormulaNumberDecimal(string qus_number, string pref_number) : TopicQuestion
 {
     protected override void Draw() => x = Several(5, () => Between(1, 9));

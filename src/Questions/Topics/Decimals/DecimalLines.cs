@@ -1,6 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Ten animals, of which the first variable eats meat; a part of them is a point on a line from 0 to 1.</summary>
+/// <summary>
+/// Ten animals: which part of them are lions, or sheep? The answer is a point on a line from 0 to 1. The first variable is the number of lions.
+/// </summary>
 public sealed class NumberLine1(Template template, NumberLineAnswerProperties numberLineAnswerProperties)
     : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
 {

@@ -49,7 +49,7 @@ public sealed class Decimals435() : FractionAsDecimal("q284", 1, far: true)
     protected override List<double> Mixed() => [Between(1, 19), Between(1, 9), 10];
 }
 
-/// <summary>Tenths and hundredths take turns.</summary>
+/// <summary>Mixed numbers with tenths in odd variants and hundredths in even ones.</summary>
 public abstract class TenthsOrHundredths(string key, int variants) : FractionAsDecimal(key, variants)
 {
     protected override List<double> Mixed() => Variant % 2 == 1 ? [Between(1, 9), Between(1, 9), 10] : [Between(1, 9), Between(1, 99), 100];
@@ -69,7 +69,7 @@ public sealed class Decimals445() : FractionAsDecimal("q298", 2, far: true)
     protected override List<double> Mixed() => Friendly(Variant == 2, most: 9);
 }
 
-/// <summary>Hundredths, then thousandths.</summary>
+/// <summary>Hundredths in the first variant, thousandths in the second.</summary>
 public sealed class Decimals624() : FractionAsDecimal("q86", 2)
 {
     protected override List<double> Mixed() => Variant == 1 ? [0, Between(10, 99), 100] : [0, Between(100, 999), 1000];
@@ -88,7 +88,7 @@ public sealed class Decimals625() : FractionAsDecimal("q92", 1)
         );
 }
 
-/// <summary>The sum of two fractions with one denominator as a decimal. No bank asks for it yet.</summary>
+/// <summary>The sum of two fractions with the same denominator as a decimal. x holds both numerators and the denominator. No bank asks for it yet.</summary>
 public sealed class Decimals6210 : TopicQuestion
 {
     protected override void Draw() =>

@@ -1,13 +1,13 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Notes of a dinar and coins of 5, 10, 25 and 50 piastres.</summary>
+/// <summary>How much money is there? x holds the number of one-dinar notes, two unused places, and the numbers of coins of 5, 10, 25 and 50 piastres.</summary>
 public abstract class MoneyQuestion : TopicQuestion
 {
     static readonly int[] coins = [5, 10, 25, 50];
     const int HalfDinars = 6;
     string unused = "";
 
-    /// <summary>So many notes, two places that stay empty, and so many coins of each value.</summary>
+    /// <summary>The numbers for x: the given notes, and random coins, whose values begin with the "smallest" in the list.</summary>
     protected static List<double> Purse(int notes, int count, int smallest = 0)
     {
         List<double> purse = [notes, 0, 0, 0, 0, 0, 0];
@@ -16,7 +16,7 @@ public abstract class MoneyQuestion : TopicQuestion
         return purse;
     }
 
-    /// <summary>With a part of a dinar in it: two half dinars would make another whole one.</summary>
+    /// <summary>Draws again if there are two half dinars, because these would make a whole one.</summary>
     protected List<double> WithPart(Func<List<double>> purse) => Until(purse, drawn => drawn[HalfDinars] < 2);
 
     protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, 7).Letter();
@@ -78,7 +78,7 @@ public sealed class Decimals447(
             Answer(amounts[0], amounts[1], amounts[2], WideFrac(rest, 100, dinars + 1));
         else
         {
-            int[] tooMuch = [0, 20, 15]; // behind a title and the names stands which of these each child has written
+            int[] tooMuch = [0, 20, 15]; // piastres that a child has counted too much; "titles" says which, behind the table's title and the names
             var written = titles!
                 .Skip(4)
                 .Select(which => $"{NumberText.Of((Piastres + tooMuch[int.Parse(which, NumberText.Culture)]) / 100)} JD");

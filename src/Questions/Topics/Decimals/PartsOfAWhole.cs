@@ -26,7 +26,7 @@ public sealed class Decimals629() : TopicQuestion(variants: 4)
 {
     static readonly string[] kinds = ["PalmTree", "bnanaTree", "appleTree", "grapsTree"];
 
-    // a decimal (1) or a fraction (2), then the trees of each kind
+    // x holds 1 to ask for a decimal or 2 for a fraction, then the trees of each kind
     protected override void Draw()
     {
         var (palms, bananas, apples) = Until(

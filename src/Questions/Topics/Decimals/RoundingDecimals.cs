@@ -48,7 +48,7 @@ public sealed class Decimals4610 : RoundedDecimal
     }
 }
 
-/// <summary>To ones, then to tenths.</summary>
+/// <summary>A decimal is rounded to ones in the first variant, and to tenths in the others.</summary>
 public sealed class Decimals469 : RoundedDecimal
 {
     protected override int LeastWhole => 1;
@@ -74,7 +74,7 @@ public sealed class Decimals611 : TopicQuestion
         x = [Number(parts), Number(parts)];
     }
 
-    /// <summary>With as many tenths or hundredths, but no half.</summary>
+    /// <summary>A number with tenths (parts 10) or hundredths (100), but never with exactly one half.</summary>
     double Number(double parts) => Between(1, 9) + Until(() => Between((int)parts / 10, (int)parts - 1) / parts, part => part != .5);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 2).Letter();
@@ -87,7 +87,7 @@ public sealed class Decimals611 : TopicQuestion
     }
 }
 
-/// <summary>To ones, tenths or hundredths, by variant. One wrong answer is rounded to another place.</summary>
+/// <summary>A decimal is rounded to ones, tenths or hundredths, by variant. One wrong answer is rounded to another place.</summary>
 public abstract class RoundedToPlace(string key, int leastWhole, int mostWhole, int[] otherPlaces) : RoundedDecimal
 {
     protected override int LeastWhole => leastWhole;
@@ -117,7 +117,7 @@ public sealed class Decimals644() : RoundedToPlace("q106", 1, 19, otherPlaces: [
 /// <summary>Two decimals are rounded and then added, or subtracted.</summary>
 public sealed class Decimals664() : TopicQuestion(variants: 3)
 {
-    // the place to round to, then the numbers
+    // x holds the decimal places to round to, then both numbers
     protected override void Draw() =>
         x = Until<List<double>>(
             () =>

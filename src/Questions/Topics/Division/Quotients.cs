@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A division that leaves a remainder; its story is told by the text.</summary>
+/// <summary>A story about a division, which the text with this key tells. x holds the divisor and the dividend.</summary>
 public abstract class DivisionStory(string key) : TopicQuestion
 {
     protected string Key => key;
@@ -14,7 +14,7 @@ public abstract class DivisionStory(string key) : TopicQuestion
     protected override void Show() => Ask(key, By, All, Rest, Quotient);
 }
 
-/// <summary>About how many? The remainder is small.</summary>
+/// <summary>How many full days, books or the like are there? The remainder is small and doesn't count.</summary>
 public abstract class SmallRemainder(string key, int least = 3, int more = 3) : DivisionStory(key)
 {
     protected override void Draw()
@@ -38,7 +38,7 @@ public sealed class Division2() : SmallRemainder("q2089");
 
 public sealed class Division3() : SmallRemainder("q2090", more: 1);
 
-/// <summary>A remainder takes a place of its own: one more is needed, unless the division comes out even.</summary>
+/// <summary>How many boats, shelves or the like are needed? A remainder needs one more.</summary>
 public abstract class RoundedUp(string key) : DivisionStory(key)
 {
     protected override void Draw()
@@ -61,7 +61,7 @@ public sealed class Div() : RoundedUp("q2101");
 
 public sealed class Colors() : RoundedUp("q2440_boxes");
 
-/// <summary>The division seldom comes out even.</summary>
+/// <summary>Such a story in which the division seldom comes out even.</summary>
 public abstract class MostlyRoundedUp(string key) : RoundedUp(key)
 {
     protected override void Draw()
@@ -84,7 +84,7 @@ public sealed class Div3() : MostlyRoundedUp("q2112")
     protected override double OneWrongAnswer => Needed - 1;
 }
 
-/// <summary>Remainder and quotient are typed.</summary>
+/// <summary>The pupil types the remainder and the quotient.</summary>
 public abstract class QuotientAndRest(string key, int from, int to) : DivisionStory(key)
 {
     protected override void Draw() =>

@@ -145,7 +145,10 @@ public sealed class Equations736() : EquationQuestion("q25", 2)
     }
 }
 
-/// <summary>A list of prices: which equation fits the story, or which pizza can be bought more often?</summary>
+/// <summary>
+/// Pizzas and their prices: which equation fits the story, or which size is sold more often? x holds what was taken for one size or two, then the
+/// prices.
+/// </summary>
 public sealed class Equations739() : TopicQuestion(variants: 2)
 {
     static readonly string[] goods = ["bigPizza", "middlePizza", "smallPizza", "juice"];

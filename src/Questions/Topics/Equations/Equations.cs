@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Two numbers make a story, and an expression or an equation that fits it. Stories are written by variant, as "q13_2".</summary>
+/// <summary>A story with two drawn numbers, A and B, and an expression or an equation that fits it. Stories are written by variant, as "q13_2".</summary>
 public abstract class EquationQuestion(string key, int variants) : TopicQuestion(variants)
 {
     protected double A => x[0];

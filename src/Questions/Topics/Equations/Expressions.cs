@@ -28,7 +28,7 @@ public sealed class Equations717() : TopicQuestion(variants: 4)
             n => n[1] < n[0] && (Variant != 4 || n[0] % n[1] == 0) && Results(n[0], n[1]).Distinct().Count() == 4
         );
 
-    /// <summary>The right one first.</summary>
+    /// <summary>The value of the expression, then three wrong ones.</summary>
     double[] Results(double value, double number) =>
         Variant switch
         {

@@ -107,7 +107,10 @@ public sealed class Class5Unit7L2(Limitation LimPartONE, Limitation LimPartTwo, 
     }
 }
 
-/// <summary>So many in each of several groups: which of three bar models fits the story? (RepeatNumChr 1 asks for the whole, others give it.)</summary>
+/// <summary>
+/// Equal groups: which of three bar models fits the story? x holds how many are in a group, the number of groups, and the right model's place.
+/// (RepeatNumChr 1 asks for the whole, others give it.)
+/// </summary>
 public sealed class ChoosingModelU7L4(
     Limitation LimNum,
     string MultiplyDivide,
@@ -150,7 +153,7 @@ public sealed class ChoosingModelU7L4(
         List<string> Parts(string text) => [.. Enumerable.Repeat(text, groups)];
     }
 
-    /// <summary>The forms are for 2, for 3 to 10, and for all others.</summary>
+    /// <summary>A number with its noun. The noun's forms are for 2, for 3 to 10, and for all other numbers.</summary>
     static Phrase Counted(double number, List<string>? forms)
     {
         if (forms is null or [])

@@ -11,7 +11,7 @@ public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
 
     protected string Written(int at) => WideFrac(x[2 * at], x[2 * at + 1], x[^1]);
 
-    /// <summary>All of one denominator, all of one numerator, or two whose denominators are close. They can be equal.</summary>
+    /// <summary>Draws fractions of one denominator, of one numerator, or two whose denominators are close. They can be equal.</summary>
     protected static List<double> Several(int count, int kind)
     {
         if (kind == SameBelow)
@@ -33,7 +33,7 @@ public abstract class ComparedFractions(int variants) : TopicQuestion(variants)
     protected List<double> AllDifferent(Func<List<double>> draw) =>
         Until(draw, n => Enumerable.Range(0, n.Count / 2).Select(at => n[2 * at] / n[2 * at + 1]).Distinct().Count() == n.Count / 2);
 
-    /// <summary>Their places from the greatest on, or from the least.</summary>
+    /// <summary>The indices of the fractions, from the greatest one to the least or the other way round.</summary>
     protected List<int> Ordered(bool greatestFirst) =>
         [.. Enumerable.Range(0, Count).OrderBy(at => greatestFirst ? -Value(at) : Value(at))];
 }
@@ -80,7 +80,7 @@ public sealed class Fraction457() : GreaterOrSmaller(variants: 6)
     }
 }
 
-/// <summary>The sign between two.</summary>
+/// <summary>Which sign belongs between two fractions?</summary>
 public sealed class Fraction455() : ComparedFractions(variants: 3)
 {
     protected override void Draw() => x = [.. Several(2, Variant), Between(0, 2)];
@@ -95,7 +95,7 @@ public sealed class Fraction455() : ComparedFractions(variants: 3)
     }
 }
 
-/// <summary>The greatest (texts 1 to 3) or the least of three.</summary>
+/// <summary>Which of three fractions is the greatest (texts 1 to 3) or the least?</summary>
 public sealed class Fraction456() : ComparedFractions(variants: 6)
 {
     double kind;

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A unit fraction of so many things.</summary>
+/// <summary>How many are a third, a quarter or the like of some things? x holds the denominator and the number of things.</summary>
 public sealed class Hide_show_pic(int number_of_parts, string qus_number, string img_number, Limitation xlmit) : TopicQuestion
 {
     protected override void Draw()
@@ -20,7 +20,7 @@ public sealed class Hide_show_pic(int number_of_parts, string qus_number, string
     }
 }
 
-/// <summary>A shaded fraction, when each part is cut into smaller ones. With "f" 1 a single shaded part is the second one.</summary>
+/// <summary>How is a shaded fraction written when each of its parts is cut into smaller ones? With "f" 1 a single shaded part is the second one.</summary>
 public sealed class Hide_show_pic1(
     int number_of_parts,
     string qus_number,
@@ -154,7 +154,10 @@ public sealed class Lesson5Q8 : TopicQuestion
     FractionFigures.Shape Group(int at) => new("dots", (int)x[Discs + at], Shaded(x, at), Across: 4, Text: NumberText.Of(at + 1));
 }
 
-/// <summary>Two shapes show one fraction, in other parts. Both are typed.</summary>
+/// <summary>
+/// Two shapes show the same fraction, but are cut into different numbers of parts. Both fractions are typed. x holds the parts of each shape, then
+/// the shaded ones.
+/// </summary>
 public sealed class EquivalentFractions(int StartShape, int CountShape, string number, string qus_number, string prefab_number)
     : WholesAndPart
 {
@@ -191,7 +194,7 @@ public sealed class EquivalentFractions(int StartShape, int CountShape, string n
     FractionFigures.Shape Circle(int at) => new("circle", (int)x[at], (int)x[at + 2], Text: NumberText.Of(at + 1));
 }
 
-/// <summary>The second addend ("answerNumber" 2) or both of two fractions that make one whole ("OneRandom" 1) or less.</summary>
+/// <summary>Two fractions together are one whole ("OneRandom" 1) or less. The pupil types the second one ("answerNumber" 2) or both.</summary>
 public sealed class AddSameFractionsWithDrawing(
     int StartShape,
     int CountShape,
@@ -275,7 +278,7 @@ public abstract class FractionOnStrips(string qus_number, string prefQ_number, i
         x = [above, below, factor];
     }
 
-    /// <summary>Which of the eight second strips it is.</summary>
+    /// <summary>The number of the second strip among eight. It is only stored.</summary>
     double SecondStrip =>
         x[Below] switch
         {

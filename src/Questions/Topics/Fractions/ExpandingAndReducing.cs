@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Are two fractions equivalent?</summary>
+/// <summary>Are two fractions equivalent? x holds the numerator and the denominator of the first one.</summary>
 public sealed class Fraction414() : TopicQuestion(variants: 2)
 {
     protected override void Draw()
@@ -18,7 +18,7 @@ public sealed class Fraction414() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>A fraction below 1 in lowest terms is drawn first.</summary>
+/// <summary>A question that begins by drawing a fraction below 1 in lowest terms.</summary>
 public abstract class ProperFraction(int variants = 1) : TopicQuestion(variants)
 {
     protected List<double> Proper(int leastBelow) =>
@@ -71,7 +71,7 @@ public sealed class Fraction416 : TopicQuestion
     }
 }
 
-/// <summary>A fraction in lowest terms. Wrong answers aren't, or have another value.</summary>
+/// <summary>What is a fraction in lowest terms? Wrong answers aren't in lowest terms, or have another value.</summary>
 public sealed class Fraction417(string qusid, string qImg) : ProperFraction
 {
     protected override void Draw() => x = [.. Proper(leastBelow: 3), Between(2, 7)];
@@ -87,7 +87,7 @@ public sealed class Fraction417(string qusid, string qImg) : ProperFraction
     }
 }
 
-/// <summary>The same for any part of a cake.</summary>
+/// <summary>Which part of a cake is it, in lowest terms? Here the drawn fraction can itself be reduced.</summary>
 public sealed class Fraction418 : TopicQuestion
 {
     protected override void Draw() => x = [Between(1, 7), Between(8, 14), Between(2, 3)];
@@ -109,7 +109,7 @@ public sealed class Fraction418 : TopicQuestion
     }
 }
 
-/// <summary>So many of 24 things, as a fraction in lowest terms.</summary>
+/// <summary>Some of 24 pupils as a fraction in lowest terms.</summary>
 public sealed class Fraction419 : TopicQuestion
 {
     const int All = 24;

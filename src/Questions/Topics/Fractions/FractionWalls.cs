@@ -153,7 +153,10 @@ public sealed class Lesson6Q7(string qus_number, string pic) : StripsQuestion(qu
     }
 }
 
-/// <summary>The smaller or the greater of two fractions on a wall.</summary>
+/// <summary>
+/// The smaller or the greater of two fractions on a wall. x holds the wall's first denominator, both fractions' denominators, a number that is only
+/// stored, both numerators, and 1 to ask for the smaller one.
+/// </summary>
 public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qus_number)
 {
     protected override void Draw() =>
@@ -183,7 +186,8 @@ public sealed class Lesson5Q6(string qus_number, string pic) : StripsQuestion(qu
 }
 
 /// <summary>
-/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them below the shapes.
+/// Two shaded shapes: the sign between their fractions is chosen, or ("qus" 1) the fractions are typed. "WriteNumTwice" also writes them below the
+/// shapes. x holds both numerators, then both denominators.
 /// </summary>
 public sealed class Lesson6Q2(
     string qus_number,

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Shapes cut into so many equal parts: all numbers, or only even or odd ones.</summary>
+/// <summary>Shapes cut into equal parts. Their number can be any, or only an even or an odd one.</summary>
 public abstract class WholesAndPart : TopicQuestion
 {
     protected int Cut(int least, int most, string number) =>
@@ -56,7 +56,10 @@ public sealed class Fraction_coloring_Prefab(
     }
 }
 
-/// <summary>Two such numbers: the sign between them is chosen (ansNamber 1), or they are typed.</summary>
+/// <summary>
+/// Two mixed numbers as shaded shapes: the sign between them is chosen (ansNamber 1), or they are typed. x holds for each number the parts of a
+/// shape, the number of shapes, and the shaded parts of the last one.
+/// </summary>
 public sealed class Compare_Fractions_coloring(
     int StartShape,
     int CountShape,

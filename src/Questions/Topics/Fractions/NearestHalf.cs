@@ -5,7 +5,7 @@ public abstract class NearestHalf(string key) : TopicQuestion
 {
     protected static string Half => WideFrac(1, 2);
 
-    /// <summary>A quarter and three quarters lie as near to one half as to the next.</summary>
+    /// <summary>The part has a single nearest half. A quarter and three quarters lie in the middle between two, and a half is no task.</summary>
     protected static bool IsClear(double part) => part is not (.25 or .5 or .75);
 
     protected double Whole => x.Count > 2 ? x[2] : 0;
@@ -50,7 +50,7 @@ public sealed class Fraction444() : NearestHalf("q337")
     protected override void Show() => AskFor(Half, WideFrac(x[0], x[1], x[2]));
 }
 
-/// <summary>Minutes of an hour.</summary>
+/// <summary>How many hours are some minutes, to the nearest half?</summary>
 public sealed class Fraction445() : NearestHalf("q338")
 {
     protected override void Draw() => x = [One(20, 25, 35, 40, 50, 55, 70, 80, 85, 95, 100), 60];
@@ -79,7 +79,7 @@ public sealed class Fraction446() : NearestHalf("q339")
     }
 }
 
-/// <summary>So many of all.</summary>
+/// <summary>Which part of its matches has a team won, to the nearest half?</summary>
 public sealed class Fraction447() : NearestHalf("q340")
 {
     protected override void Draw()

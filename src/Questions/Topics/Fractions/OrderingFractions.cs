@@ -10,7 +10,7 @@ public abstract class ThreeFractions(string key, string widget, params int[] bel
 
     protected string Written(int at) => Frac(x[at + 3], x[at]);
 
-    /// <summary>It has all strips, so it doesn't say which ones to use.</summary>
+    /// <summary>A fraction wall with the strips of all denominators, so that it doesn't tell which ones to use.</summary>
     private protected StripsFigure Wall => new([.. belows.Select(below => new StripsFigure.Strip(below, Named: true))]);
 
     protected IEnumerable<int> Ascending => Enumerable.Range(0, 3).OrderBy(Value);
@@ -36,7 +36,7 @@ public abstract class ThreeFractions(string key, string widget, params int[] bel
     }
 }
 
-/// <summary>They are typed in order.</summary>
+/// <summary>The three fractions are typed in ascending or descending order.</summary>
 public abstract class OrderedFractions(string key, string widget, params int[] belows) : ThreeFractions(key, widget, belows)
 {
     protected string direction = "ascending";
@@ -56,7 +56,7 @@ public abstract class OrderedFractions(string key, string widget, params int[] b
     }
 }
 
-/// <summary>A wall helps.</summary>
+/// <summary>Three fractions to put in order, with the help of a fraction wall.</summary>
 public sealed class Lesson7Q3(string qus_number, string prefQ_number, string prefA_number)
     : OrderedFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
 {
@@ -74,7 +74,7 @@ public sealed class Lesson7Q3(string qus_number, string prefQ_number, string pre
     }
 }
 
-/// <summary>A shaded strip for each fraction helps ("setting_pic" 2), or the widget's number lines.</summary>
+/// <summary>Three fractions to put in order, with the help of a shaded strip for each ("setting_pic" 2) or of the widget's number lines.</summary>
 public sealed class sort_Setting_line(string qus_number, string prefQ_number, string prefA_number, int x1, int setting_pic)
     : OrderedFractions(qus_number, prefQ_number, [.. Enumerable.Range(2, 9).Where(below => below != x1)])
 {
@@ -95,7 +95,7 @@ public sealed class sort_Setting_line(string qus_number, string prefQ_number, st
     }
 }
 
-/// <summary>Any fraction between two others.</summary>
+/// <summary>The pupil types any fraction that lies between two others.</summary>
 public sealed class Lesson7Q5(string qus_number, string prefQ_number, string prefA_number)
     : ThreeFractions(qus_number, prefQ_number, 2, 3, 4, 5, 8, 10)
 {

@@ -1,8 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Which fraction of a shape is shaded? Its equal parts are so many, or ("rndShapes" not 1) drawn up to a limit.
-/// "Integer_num" 1 may shade all of them, 2 always does.
+/// Which fraction of a shape is shaded? The number of its equal parts is given, or ("rndShapes" not 1) drawn up to a limit. "Integer_num" 1 may shade
+/// all parts, 2 always does.
 /// </summary>
 public abstract class ShadedShape(string key, string template, int number_of_parts, int rndShapes, Limitation? xlmit, int Integer_num)
     : TopicQuestion

@@ -15,7 +15,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
             n => n[1] < n[0]
         );
 
-    /// <summary>Two parts of a whole. So many parts are missing at least when the second stands alone.</summary>
+    /// <summary>Draws two parts of a whole. The second one lacks at least "missing" parts to be a whole by itself.</summary>
     protected void DrawParts(int leastBelow, int missing) =>
         x = Until<List<double>>(
             () =>
@@ -36,7 +36,7 @@ public abstract class LikeFractions(int variants = 1) : TopicQuestion(variants)
 
     protected void AskFor(string key) => Ask(key, WideFrac(x[0], x[2]), WideFrac(x[1], x[2]));
 
-    /// <summary>Wrong answers take one fraction from the other, multiply above, or add below as well.</summary>
+    /// <summary>Offers the sum. Wrong answers subtract the fractions, multiply the numerators, or add the denominators as well.</summary>
     protected void AnswerSum()
     {
         var (first, second, below) = (x[0], x[1], x[2]);
@@ -100,7 +100,7 @@ public sealed class Fraction426() : LikeFractions(variants: 2)
     }
 }
 
-/// <summary>The bank says "-" for a difference.</summary>
+/// <summary>A sum or a difference of two fractions with the same denominator. The bank says "-" for a difference.</summary>
 public abstract class SumOrDifference(string sign) : LikeFractions
 {
     double form;

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Deals in random order, and nothing twice before all were dealt.</summary>
+/// <summary>Deals items in random order, and none twice before all were dealt.</summary>
 sealed class Deck<T>(IReadOnlyList<T> all)
 {
     readonly Queue<T> left = [];

@@ -56,7 +56,7 @@ public sealed class DrawShapeByRotation : GridQuestion
     readonly SpecficShape shapeToRepresent;
     readonly Deck<double[]> deck;
 
-    /// <summary>The text is a key. It names the figure and the angle itself, and has "@x0@" where the corners are told.</summary>
+    /// <summary>"qusText" is the key of the text, which names the figure and the angle itself, and has "@x0@" where the corners are told.</summary>
     public DrawShapeByRotation(
         string qusText,
         int shapePointsCount,

@@ -9,7 +9,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
     public override bool OffersChoices => !isDrawnOn && base.OffersChoices;
     protected override bool HasPicture => isDrawnOn || base.HasPicture;
 
-    /// <summary>How the paper lies and how many corners are drawn on it.</summary>
+    /// <summary>Says where the paper has its origin, in the centre or at the lower left, and how many corners the pupil draws.</summary>
     protected void DrawnOn(bool isCentred, int corners = 4) =>
         setAnswerProperties(
             AnswerMethods.MoveShape,
@@ -44,7 +44,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
         return (corners[(i + 1) % corners.Count] + corners[(i + corners.Count - 1) % corners.Count]) * .5;
     }
 
-    /// <summary>Away from the figure's middle. A corner that lies there points inwards.</summary>
+    /// <summary>The direction from a corner to its letter: away from the figure's middle. At a corner that lies in the middle, it leads inwards.</summary>
     static Vec Outward(Vec corner, IReadOnlyList<Vec> corners)
     {
         var outward = corner - corners.Aggregate((a, b) => a + b) * (1.0 / corners.Count);
@@ -89,7 +89,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
 
     // ---- answers
 
-    /// <summary>What was drawn so far is a picture.</summary>
+    /// <summary>Shows the paper, with what was drawn on it so far, as a picture.</summary>
     protected void PicturePaper(int from = 0, int to = 10, bool hasNumbers = true)
     {
         var chart = SquaredPaper.Make("paper", _ => { });
@@ -115,7 +115,7 @@ public abstract class GridQuestion(int variants = 1) : TopicQuestion(variants)
             Boxes(900 + corners.Count, [.. corners.SelectMany(corner => new Phrase[] { corner.X, corner.Y })]);
         else
         {
-            DrawAnswer("0"); // the corners are marked as they are, whatever their order
+            DrawAnswer("0"); // the answer is compared with the corners below, whatever their order
             answerValue = [.. corners.Select(Drawn.Text)];
         }
     }

@@ -34,16 +34,16 @@ public sealed class Eng812(int qNum) : TopicQuestion(4)
 /// <summary>Which polygon is it, and is it regular?</summary>
 public abstract class PolygonName(int variants) : TopicQuestion(variants)
 {
-    /// <summary>With 4, 5, 6 or 8 sides.</summary>
+    /// <summary>The name of a polygon with 4, 5, 6 or 8 sides, and below it whether it is regular.</summary>
     protected static Phrase Named(int sides, bool isRegular) => $"{Word($"sh{sides}")}\n{Regularity(isRegular)}";
 
     protected static string Regularity(bool isRegular) => Word(isRegular ? "sh1" : "sh2");
 }
 
-/// <summary>Regular polygons, or others.</summary>
+/// <summary>Four polygons, all of them regular (qNum 1) or none.</summary>
 public sealed class Eng816(int qNum) : PolygonName(4)
 {
-    /// <summary>How many sides each polygon has, and those that two wrong answers name.</summary>
+    /// <summary>The number of sides of each polygon, and of those that two wrong answers name.</summary>
     static readonly (int Sides, int Regular, int Other)[] all = [(4, 5, 5), (5, 4, 6), (6, 5, 5), (8, 6, 6)];
 
     protected override void Draw() => x = [Variant - 1];

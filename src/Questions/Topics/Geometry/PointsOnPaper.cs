@@ -14,13 +14,13 @@ public abstract class PointToTap(int least, int most, int from, int to) : GridQu
     }
 }
 
-/// <summary>In all four quarters.</summary>
+/// <summary>The point can lie in any quadrant.</summary>
 public sealed class ClickPoint() : PointToTap(-4, 4, -5, 5);
 
-/// <summary>In the first quarter.</summary>
+/// <summary>The point lies in the first quadrant.</summary>
 public sealed class ClickPoint1() : PointToTap(0, 10, 0, 10);
 
-/// <summary>A quadrilateral with a corner in each quarter, drawn from its coordinates.</summary>
+/// <summary>A quadrilateral with a corner in each quadrant, drawn from its coordinates.</summary>
 public sealed class DrawShape : GridQuestion
 {
     public DrawShape() => DrawnOn(isCentred: true);

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>What is the figure called? Its names are those of the contents.</summary>
+/// <summary>What is the figure called? The constants are the keys of the names.</summary>
 public abstract class FigureName(int variants) : TopicQuestion(variants)
 {
     protected const string Square = "a33_a",
@@ -14,7 +14,7 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
         Circle = "aCircle",
         NoQuadrilateral = "aNonQuadraticShape";
 
-    /// <summary>The figure as it is known best, then others of its kind.</summary>
+    /// <summary>The corners of each figure: first in its best-known shape, then in others.</summary>
     static readonly Dictionary<string, Vec[][]> corners = new()
     {
         [Square] =
@@ -57,7 +57,7 @@ public abstract class FigureName(int variants) : TopicQuestion(variants)
 
     protected void AnswerName(string right, params string[] wrong) => Answer(Word(right), [.. wrong.Select(name => (Phrase)Word(name))]);
 
-    /// <summary>The text is the same for all figures.</summary>
+    /// <summary>The text is the same for all figures, so the right name tells instances apart.</summary>
     public override IEnumerable<string?> AlsoShown => [.. base.AlsoShown, .. answers.Take(1)];
 }
 
@@ -97,7 +97,7 @@ public sealed class Eng844() : FigureName(5)
     }
 }
 
-/// <summary>Three drawn figures, and one that is told.</summary>
+/// <summary>Three figures in pictures, and one that the text describes.</summary>
 public sealed class Eng854() : FigureName(4)
 {
     protected override void Draw() => x = [Variant == 3 ? Between(10, 29) : 0];
@@ -126,7 +126,7 @@ public sealed class Eng854() : FigureName(4)
     }
 }
 
-/// <summary>Six drawn quadrilaterals.</summary>
+/// <summary>Six quadrilaterals in pictures.</summary>
 public sealed class Eng856() : FigureName(6)
 {
     static readonly string[][] names =

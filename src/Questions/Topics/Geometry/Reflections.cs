@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A quadrilateral and its image in a mirror line.</summary>
+/// <summary>A quadrilateral and its image in a mirror line. x holds the coordinates of the corners.</summary>
 public abstract class Reflection(int variants) : GridQuestion(variants)
 {
     protected override void Draw() => x = Until(Quadrilateral, drawn => IsPlain(drawn) && Area(Points(drawn)) >= 3);
@@ -74,7 +74,7 @@ public sealed class Reflect1 : Reflection
         };
 }
 
-/// <summary>Is the second figure the image of the first? The other one was only moved.</summary>
+/// <summary>Is the second figure the mirror image of the first? In the second variant it was only moved.</summary>
 public sealed class Reflect2() : Reflection(2)
 {
     protected override List<double> Quadrilateral() => Variant == 1 ? BesideDiagonal() : Until(Upright, HasAnotherImage);
@@ -82,7 +82,7 @@ public sealed class Reflect2() : Reflection(2)
     static List<double> Upright() =>
         [Between(1, 2), Between(1, 4), Between(1, 2), Between(5, 7), Between(3, 4), Between(5, 7), Between(3, 4), Between(1, 4)];
 
-    /// <summary>Its image is another figure than when it is only moved.</summary>
+    /// <summary>The mirror image differs from the figure that was only moved.</summary>
     static bool HasAnotherImage(List<double> drawn) =>
         !Drawn.IsShape(Moved(Points(drawn)), Points(drawn).ConvertAll(corner => new Vec(10 - corner.X, corner.Y)));
 
@@ -120,7 +120,7 @@ public sealed class EngShift2 : Reflection
     protected override void Show()
     {
         if (Variant == 2)
-            x = Slanted(x[1], x[3]); // other programs store more than they show
+            x = Slanted(x[1], x[3]); // rows of other programs can hold corners that weren't shown
         Ask("q701");
         Shape(Colours.Orange, Corners);
         Mirror((5, 0), (5, 10));
@@ -148,7 +148,7 @@ public sealed class Eng8722 : GridQuestion
         Answer(Image(-1), Image(2), Image(1), Image(3));
     }
 
-    /// <summary>One corner may lie a unit too far.</summary>
+    /// <summary>The corners of the image. In wrong answers one of them lies a unit too far.</summary>
     Phrase Image(int wrong) => Told(Corners.Select((corner, i) => new Vec((i == wrong ? 15 : 14) - corner.X, corner.Y)));
 }
 

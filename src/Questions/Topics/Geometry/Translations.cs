@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>How does one get from one letter to another?</summary>
+/// <summary>Letters in the cells of a square: how does one get from one letter to another? x holds the cell of each letter.</summary>
 public sealed class Shifting1 : GridQuestion
 {
     const int Cells = 7;
@@ -36,7 +36,7 @@ public sealed class Shifting1 : GridQuestion
     }
 }
 
-/// <summary>Moved left and down, or left alone.</summary>
+/// <summary>A figure is moved left and down, or only left. x holds its corners, then how far it is moved.</summary>
 public sealed class Shifting2 : GridQuestion
 {
     public Shifting2()
@@ -66,7 +66,10 @@ public abstract class MovedRectangle : GridQuestion
 {
     readonly int stored;
 
-    /// <summary>The rectangle's sides, how far it is moved, and perhaps which text says so.</summary>
+    /// <summary>
+    /// x holds the left, lower, right and upper side of the rectangle, how far it is moved, and perhaps which text says so. "stored" is how many of
+    /// these numbers are stored.
+    /// </summary>
     protected MovedRectangle(int stored)
     {
         this.stored = stored;
@@ -98,7 +101,7 @@ public sealed class chartTest1() : MovedRectangle(stored: 5)
     protected override void Show() => AskToMove("q590");
 }
 
-/// <summary>How was the blue triangle moved to become the red one?</summary>
+/// <summary>How was the blue triangle moved to become the red one? x holds its lower left corner.</summary>
 public sealed class Eng866() : GridQuestion(2)
 {
     protected override void Draw() => x = Several(2, () => Between(1, 3));
@@ -117,7 +120,10 @@ public sealed class Eng866() : GridQuestion(2)
     }
 }
 
-/// <summary>How did the point move? Up, down, to the right or to the left.</summary>
+/// <summary>
+/// How did the point move: up, down, to the right or to the left? x holds the coordinate that stays the same, then the lower and the higher end of
+/// the way.
+/// </summary>
 public sealed class Eng8612() : GridQuestion(4)
 {
     protected override void Draw() => x = [Between(0, 4), Between(0, 3), Between(6, 8)];

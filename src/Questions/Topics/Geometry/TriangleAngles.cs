@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The missing angle of a triangle: a right one with an angle outside, or one with two known angles.</summary>
+/// <summary>How large is the missing angle of a triangle? x holds the known angles: one outside a right triangle, or two inside.</summary>
 public sealed class Eng825() : TopicQuestion(2)
 {
     protected override void Draw() => x = Variant == 1 ? [Between(110, 129), 0] : Different(2, 40, 59);
@@ -23,10 +23,10 @@ public sealed class Eng825() : TopicQuestion(2)
     }
 }
 
-/// <summary>The angles of a triangle with equal sides; the second variant asks for its kind as well.</summary>
+/// <summary>The angles of a triangle with equal sides; the second variant asks for its kind as well. x holds the angles that wrong answers name.</summary>
 public sealed class Eng834(int state) : TopicQuestion(2)
 {
-    /// <summary>Which of the two a bank means it for; the variant says it again.</summary>
+    /// <summary>The variant for which the bank lists the question. It isn't needed, because the exercise sets the variant.</summary>
     public int State => state;
 
     protected override void Draw() => x = [Until(() => Between(55, 64), angle => angle != 60), Between(65, 74), Between(75, 79)];
@@ -55,7 +55,7 @@ public sealed class Eng838() : TriangleKind(3)
         Right = "rightAngledTra",
         Obtuse = "obtuseTra";
 
-    /// <summary>Three angles, and the sides that belong to them.</summary>
+    /// <summary>x holds the three sides, then the angles opposite them.</summary>
     protected override void Draw()
     {
         var first = Between(6, 20);
@@ -110,7 +110,7 @@ public sealed class Eng838() : TriangleKind(3)
     static Phrase Both(string bySides, string byAngles) => $"{Word(bySides)}\n{Word(byAngles)}";
 }
 
-/// <summary>The other acute angle of a right triangle.</summary>
+/// <summary>One acute angle of a right triangle is given. How large is the other one? x holds both.</summary>
 public sealed class Eng839 : TopicQuestion
 {
     protected override void Draw()

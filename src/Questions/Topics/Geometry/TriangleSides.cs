@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>What kind of triangle is it, by its sides?</summary>
+/// <summary>What kind of triangle is it, by its sides? x holds their lengths, if they aren't always the same.</summary>
 public abstract class TriangleKind(int variants = 1) : TopicQuestion(variants)
 {
     protected const string Equilateral = "congruentTra",
@@ -16,7 +16,7 @@ public abstract class TriangleKind(int variants = 1) : TopicQuestion(variants)
         Picture(Shapes.Triangle(left, right, below, unit));
 }
 
-/// <summary>A drawn triangle with two equal sides.</summary>
+/// <summary>Always the same triangle, which has two equal sides.</summary>
 public sealed class Eng8212 : TriangleKind
 {
     protected override void Draw() { }

@@ -48,7 +48,7 @@ public sealed class ZoomQuestions : GridQuestion
     readonly AnswerWay ansWay;
     readonly Deck<List<int>> deck;
 
-    /// <summary>With figures of its own. The text is a key that has "@x0@" where the corners are told.</summary>
+    /// <summary>For the figures that are listed here. "qusText" is the key of a text that has "@x0@" where the corners are told.</summary>
     public ZoomQuestions(
         string qusText,
         int shapePointsCount,
@@ -74,7 +74,7 @@ public sealed class ZoomQuestions : GridQuestion
             AnswerWay.drawShape
         ) { }
 
-    /// <summary>With given figures: the corners, then the centre. Those around the origin need all four quarters.</summary>
+    /// <summary>For given figures, each as its corners and then the centre. Figures around the origin need all four quadrants.</summary>
     public ZoomQuestions(
         string qusText,
         int shapePointsCount,

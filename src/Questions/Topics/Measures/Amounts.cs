@@ -1,6 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Two lengths or two volumes in different units: which sign belongs between them?</summary>
+/// <summary>
+/// Two lengths or two volumes in different units: which sign belongs between them? x holds one amount, then the other one, which can have two units.
+/// </summary>
 public sealed class Measure928() : TopicQuestion(variants: 4)
 {
     protected override void Draw() =>
@@ -37,7 +39,10 @@ public sealed class Measure928() : TopicQuestion(variants: 4)
     }
 }
 
-/// <summary>The recipe of a cake: how much is missing for two cakes or more, and how much yeast do several take?</summary>
+/// <summary>
+/// The recipe of a cake: how much is missing for two cakes or more, and how much yeast do several take? x holds the kilograms and grams of flour that
+/// are there, or the number of cakes for the yeast, and then the recipe.
+/// </summary>
 public sealed class Measure9311() : TopicQuestion(variants: 3)
 {
     static readonly string[] ingredients = ["flour", "milk", "butter", "yeast"];
@@ -116,7 +121,7 @@ public sealed class Measure9311() : TopicQuestion(variants: 3)
     }
 }
 
-/// <summary>Months as years: how many are left over?</summary>
+/// <summary>Months as years: how many are left over? x holds the full years and the months left over.</summary>
 public sealed class Measure3 : TopicQuestion
 {
     protected override void Draw() => x = [Between(3, 9), Between(3, 9)];
@@ -140,7 +145,7 @@ public sealed class Measure3 : TopicQuestion
     }
 }
 
-/// <summary>Each cube stands for a thousand.</summary>
+/// <summary>What number do the cubes show, if each stands for a thousand?</summary>
 public sealed class CubeQuestion : TopicQuestion
 {
     protected override void Draw() => x = [Between(1, 10)];
@@ -155,7 +160,7 @@ public sealed class CubeQuestion : TopicQuestion
     }
 }
 
-/// <summary>Four to eight coins or notes: how much is it together?</summary>
+/// <summary>Four to eight coins or notes: how much is it together? x holds how many there are of each value.</summary>
 public abstract class HandfulOfMoney(string key, string unit, int piastres, params int[] values) : TopicQuestion
 {
     string unused = "";
@@ -170,7 +175,7 @@ public abstract class HandfulOfMoney(string key, string unit, int piastres, para
             IsLarge
         );
 
-    /// <summary>One wrong answer is 25 less.</summary>
+    /// <summary>The total is over 25, because one wrong answer is 25 less.</summary>
     bool IsLarge(List<double> counts) => Total(counts) > 25;
 
     protected override void Store(StoredValues stored) => stored.Text(ref unused).Numbers(x, values.Length).Letter();

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Tons written with the unit of kilograms.</summary>
+/// <summary>The same mass three times. The odd one has the number of tons, but the unit of kilograms. x holds the tons and the kilograms.</summary>
 public sealed class Measure9114() : OddOneOut("q55")
 {
     protected override void Draw() => x = [Between(1, 9), Between(100, 899)];
@@ -10,7 +10,9 @@ public sealed class Measure9114() : OddOneOut("q55")
     protected override Phrase[] Others => [$"{x[0]} t, {x[1]} kg", $"{Kilograms} kg", $"{Kilograms / 1000} t"];
 }
 
-/// <summary>A length in metres, and one that is another. The second number says which unit that has.</summary>
+/// <summary>
+/// The same length three times, and another one. x holds the length, and whether the odd one is in kilometres (1), metres (2) or centimetres (3).
+/// </summary>
 public sealed class Measure9215() : OddOneOut("q76")
 {
     protected override void Draw() => x = One<List<double>>([Between(1, 9), 1], [Multiple(10, 10, 90), 2], [Multiple(10, 10, 90), 3]);
@@ -31,7 +33,7 @@ public sealed class Measure9215() : OddOneOut("q76")
         };
 }
 
-/// <summary>Days among the same time in hours, minutes and seconds.</summary>
+/// <summary>The same time in hours, minutes and seconds. The odd one is in days. x holds the hours and the days.</summary>
 public sealed class Measure1() : OddOneOut("q272")
 {
     protected override void Draw() => x = [Between(11, 22), Between(3, 6)];
@@ -42,7 +44,7 @@ public sealed class Measure1() : OddOneOut("q272")
     static string In(string unit, double count) => Terms.Filled(unit, NumberText.Of(count));
 }
 
-/// <summary>Kilometres among a length in smaller units.</summary>
+/// <summary>The same length in metres, centimetres and millimetres. The odd one is in kilometres.</summary>
 public sealed class Measure2() : OddOneOut("q275")
 {
     protected override void Draw() => x = [Between(1, 9)];

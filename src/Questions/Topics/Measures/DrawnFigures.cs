@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The way around four figures, and the area of a rectangle without a square. The numbers are the lengths written at the sides.</summary>
+/// <summary>The perimeter of four figures, and the area of a rectangle from which a square was cut. x holds the lengths written at the sides.</summary>
 public sealed class Measure94() : TopicQuestion(variants: 5)
 {
     protected override void Draw()
@@ -15,7 +15,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
         };
     }
 
-    /// <summary>The corners, of which there could be some behind the lengths, follow from the variant.</summary>
+    /// <summary>The corners aren't stored, because they follow from the variant.</summary>
     protected override void Store(StoredValues stored) => stored.Also(1).Picks().Also(0).Letter().Numbers(x, 8);
 
     protected override void Show()
@@ -63,7 +63,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
             _ => [(0, 0), (0, x[1]), (x[0], x[1]), (x[0], 1), (2 * x[0], 1), (2 * x[0], x[1]), (x[2], x[1]), (x[2], 0)],
         };
 
-    /// <summary>At which side stands which length.</summary>
+    /// <summary>Which length is written at which side. Sides count from 0, lengths from 1.</summary>
     (int Side, int Length)[] Sides =>
         Variant switch
         {
@@ -75,7 +75,7 @@ public sealed class Measure94() : TopicQuestion(variants: 5)
         };
 }
 
-/// <summary>The perimeter of a rectangle.</summary>
+/// <summary>The perimeter of a rectangle. x holds its width and its height.</summary>
 public sealed class Measure4 : TopicQuestion
 {
     protected override void Draw() => x = [Between(30, 39), Between(10, 19)];
@@ -114,7 +114,7 @@ public sealed class Measure4 : TopicQuestion
     }
 }
 
-/// <summary>The area of a rectangle on squared paper, from its lower left corner to its upper right one.</summary>
+/// <summary>The area of a rectangle on squared paper. x holds its lower left corner, then its upper right one.</summary>
 public sealed class Measure5 : TopicQuestion
 {
     const int Squares = 11;
@@ -143,7 +143,7 @@ public sealed class Measure5 : TopicQuestion
     }
 }
 
-/// <summary>The area of one of several trapezoids. Each has two parallel sides, the height stands beside the first.</summary>
+/// <summary>The area of one of several trapeziums, which x picks. "number" has for each the two parallel sides, and the height beside the first.</summary>
 public sealed class Lesson4Q6(string qus, int pic_number, int[,,] number, int number_object) : TopicQuestion
 {
     protected override void Draw() => x = [Between(0, number_object - 1)];

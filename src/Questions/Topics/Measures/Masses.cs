@@ -1,6 +1,9 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Two masses compared, two added, kilograms as tons.</summary>
+/// <summary>
+/// Two masses are compared or added, or kilograms written as tons. x holds one mass in grams, or the kilograms; then the other mass as kilograms and
+/// grams.
+/// </summary>
 public sealed class Measure915() : TopicQuestion(variants: 3)
 {
     protected override void Draw()
@@ -100,7 +103,7 @@ public sealed class Measure917() : TopicQuestion(variants: 8)
     void Complete(Phrase line) => Ask("q53", line);
 }
 
-/// <summary>Eight things on their tags: how heavy are three of them together?</summary>
+/// <summary>Things with their masses on tags: how heavy are three of them together? x holds the masses in kilograms.</summary>
 public sealed class Lesson1Q25(string qus_number, string Prefab, List<string> strings) : TopicQuestion
 {
     List<double> chosen = [];

@@ -52,7 +52,7 @@ public sealed class multibly4 : TopicQuestion
     static Phrase Product(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
 }
 
-/// <summary>Rows of ten and some more dots.</summary>
+/// <summary>Rows of dots: ten in one colour, and some more in another.</summary>
 public abstract class TenAndMore : TopicQuestion
 {
     protected override void Draw() => x = [10, Between(2, 4), Between(2, 4)];
@@ -92,7 +92,7 @@ public sealed class Lesson3_2 : TenAndMore
     static Phrase Product(double rows, double columns) => $"{rows} × {columns}";
 }
 
-/// <summary>The same number is added several times: which product is it?</summary>
+/// <summary>The same number is added several times: which product is it? x holds the number and how many times it is added.</summary>
 public sealed class Multiplication1 : TopicQuestion
 {
     protected override void Draw() => x = [Between(7, 8), Between(2, 6)];

@@ -15,7 +15,7 @@ public sealed class ArrangeItemsQuestion : TopicQuestion
     public ArrangeItemsQuestion(string qus_number, int pic_number, Limitation ItemsNumber, int NumOfItems, string spriteName) =>
         (question, which, items) = (qus_number, ItemsNumber, NumOfItems);
 
-    /// <summary>To be circled. The places can have names of their own.</summary>
+    /// <summary>For questions in which the animal is circled. The places can have names of their own.</summary>
     public ArrangeItemsQuestion(
         string qus_number,
         int Prefabnumber,

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A number of two, three or four digits in Eastern Arabic digits, or in the ones of this book.</summary>
+/// <summary>A number of two, three or four digits is to be found in the other digits: Eastern Arabic (٤٥) or Western ones (45).</summary>
 public abstract class DigitForms() : TopicQuestion(variants: 3)
 {
     protected override void Draw() => x = [Between(10, 99), Between(100, 999), Between(1000, 9999)];

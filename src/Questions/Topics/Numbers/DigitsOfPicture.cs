@@ -5,7 +5,7 @@ public abstract class DigitsOfPicture : TopicQuestion
 {
     protected static List<string> Places => [.. new[] { "thousands", "hundreds", "tens", "ones" }.Select(Word)];
 
-    /// <summary>Thousands, hundreds, tens, ones.</summary>
+    /// <summary>The digits of the number, from the thousands to the ones.</summary>
     protected abstract List<int> Digits { get; }
 
     protected override void Store(StoredValues stored) => stored.Letter().Numbers(x, 4);
@@ -33,7 +33,7 @@ public abstract class DigitsOfPicture : TopicQuestion
     static double Number(int k, int h, int t, int o) => 1000 * k + 100 * h + 10 * t + o;
 }
 
-/// <summary>Cubes, squares, rods and single ones.</summary>
+/// <summary>The number is shown with base-ten blocks.</summary>
 public sealed class BoxesClass3Unit1Lesson1 : DigitsOfPicture
 {
     protected override void Draw() => x = [Between(1, 2), Between(1, 5), Between(1, 3), Between(1, 6)];
@@ -43,7 +43,7 @@ public sealed class BoxesClass3Unit1Lesson1 : DigitsOfPicture
     protected override void Show() => AskFor("q1644", new BlocksFigure(Digits[0], Digits[1], Digits[2], Digits[3]));
 }
 
-/// <summary>Beads on the rods of a counting frame, the ones stored first.</summary>
+/// <summary>The number is shown with beads on the rods of a counting frame. x holds its digits, beginning with the ones.</summary>
 public abstract class BeadsQuestion(string key, int most, int zeros) : DigitsOfPicture
 {
     protected override void Draw()

@@ -6,7 +6,7 @@ public abstract class SeaLevel : TopicQuestion
     protected static readonly string[] shapes = ["cube", "square", "triangle", "circle"];
     static readonly int[] levels = [-10, -5, 5, 10];
 
-    // the shape at each level, from below
+    // x holds the shape at each level, from the lowest one up
     protected override void Draw() => x = Different(4, 0, 3);
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4);

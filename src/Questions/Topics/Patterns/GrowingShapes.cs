@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Three figures that grow by the same number of triangles: how many sides in all?</summary>
+/// <summary>Figures made of one triangle, two, three and so on: what is the rule for the number of sides, or how many has figure x[0]?</summary>
 public sealed class Patterns9() : PatternWithPicks("q314", 2, 1)
 {
     protected override List<double> Numbers() => [Variant == 1 ? Multiple(3, 51, 99) : Between(4, 9)];
@@ -25,7 +25,7 @@ public sealed class Patterns_Coloring(
     bool number_String
 ) : TopicQuestion
 {
-    // 1 multiplies, 2 adds; the number; the figure asked for
+    // x holds 1 to multiply or 2 to add, the number n, and the figure asked for
     protected override void Draw() => x = [Between(1, 2), Between(2, 5), LimitNumber?.getNo(null) ?? 0];
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();
@@ -84,7 +84,7 @@ public sealed class RepetitionImgAlgebraic(Limitation LimPartONE, Limitation Lim
     }
 }
 
-/// <summary>Prices that grow every five years, as a bar chart.</summary>
+/// <summary>A price that grows every five years, as a bar chart. x holds the year that is asked about.</summary>
 public sealed class Patterns10 : TopicQuestion
 {
     protected override void Draw() => x = [Multiple(5, 2020, 2045)];

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>So many of a hundred, as a percentage; the second variant may ask for the others.</summary>
+/// <summary>A part of a hundred as a percentage; the second variant may ask for the rest. x holds the part, and which of two stories is told.</summary>
 public sealed class Decimals688() : TopicQuestion(variants: 2)
 {
     protected override void Draw() => x = [One(Between(3, 8), 10 * Between(1, 8) + Between(1, 9)), Between(1, 2)];
@@ -52,7 +52,7 @@ public sealed class ShapesColoredPartsPercentage(string imgName, string qus, str
 /// <summary>Some of a shape's equal cells are coloured: the first ones, or those that a list like "3&amp;17" names.</summary>
 public abstract class ColouredCells : TopicQuestion
 {
-    /// <summary>Lines between cells can be seen on each.</summary>
+    /// <summary>Colours on which the lines between cells can be seen.</summary>
     protected static readonly string[] colours =
     [
         "blue",
@@ -76,7 +76,7 @@ public abstract class ColouredCells : TopicQuestion
 /// <summary>How many per cent of a square of a hundred cells are coloured? Either one colour in a row or in a pattern, or two colours that fill it.</summary>
 public sealed class SpecifyPercentageColoring : ColouredCells
 {
-    /// <summary>Where two colours have to be told apart by their names, only the first ones come.</summary>
+    /// <summary>Only this many colours have names. Questions with two colours take these, because texts name them.</summary>
     const int Named = 7;
     readonly string qus;
     readonly int widget,
@@ -179,7 +179,7 @@ public sealed class NumbeLinePercentage : ColouredCells
     public NumbeLinePercentage(string pic, int NumberOfPart, string qus, int OrderedOrRandom, bool rndomColor) =>
         (this.qus, parts, anywhere, this.rndomColor) = (qus, NumberOfPart, OrderedOrRandom == 2, rndomColor);
 
-    /// <summary>The shape is drawn, too.</summary>
+    /// <summary>For questions in which the shape is random, too.</summary>
     public NumbeLinePercentage(string pic, string qus, int OrderedOrRandom, bool rndomColor)
         : this(pic, 0, qus, OrderedOrRandom, rndomColor) => anyShape = true;
 

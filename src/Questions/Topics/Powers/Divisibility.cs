@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The quotient of a division with a remainder.</summary>
+/// <summary>The quotient of a division with a remainder. x holds divisor, dividend, remainder and quotient.</summary>
 public sealed class Foundations : TopicQuestion
 {
     protected override void Draw()
@@ -19,7 +19,7 @@ public sealed class Foundations : TopicQuestion
     }
 }
 
-/// <summary>All common multiples of two even numbers below a limit.</summary>
+/// <summary>All common multiples of two even numbers below a limit. x holds the half of each number.</summary>
 public sealed class Lcm : TopicQuestion
 {
     const int Most = 5;

@@ -54,7 +54,10 @@ public sealed class PowerToStandardPrabfa(
 public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yLimParm, string state, string imgName, string qus)
     : TopicQuestion
 {
-    /// <summary>Its values can come from anybody, and the power among them is so large that any exponent looks small beside it.</summary>
+    /// <summary>
+    /// Stored exponents can come from anybody, and <see cref="StoredCheck"/> lets large ones pass: it looks at the greatest value of a row, which is
+    /// the power itself.
+    /// </summary>
     const int MostFactors = 100;
 
     protected override IReadOnlyList<Limitation> Limitations => [xLimParm, yLimParm];
@@ -89,7 +92,7 @@ public sealed class PowerToStandardWithValQus(Limitation xLimParm, Limitation yL
     }
 }
 
-/// <summary>A product of three repeated factors, whose power form has some gaps.</summary>
+/// <summary>A product of three repeated factors, whose power form has some gaps. x holds the factors, then their exponents.</summary>
 public sealed class power3 : TopicQuestion
 {
     protected override void Draw()
@@ -111,7 +114,7 @@ public sealed class power3 : TopicQuestion
     }
 }
 
-/// <summary>A product of a positive and a negative factor, each repeated, whose power form has some gaps.</summary>
+/// <summary>A product of a positive and a negative factor, each repeated, whose power form has some gaps. x holds the factors, then their exponents.</summary>
 public sealed class power7 : TopicQuestion
 {
     protected override void Draw() => x = [Between(2, 14), -Between(2, 14), Between(2, 5), Between(2, 5)];
@@ -192,7 +195,7 @@ public sealed class powerPlaceCircleFillBlank(
             Answer(Powers(0, 0), Powers(0, 1), Powers(1, 1), NumofAnswer > 2 ? Powers(2, 1) : Powers(0, -1));
     }
 
-    /// <summary>The expression, with one exponent off by so much.</summary>
+    /// <summary>The product of powers, with one exponent wrong by "off".</summary>
     Phrase Powers(int place, int off) =>
         string.Join(" × ", bases.Select((factor, i) => $"{factor}^{{{NumberText.Of(x[i] + (i == place ? off : 0))}}}"));
 }

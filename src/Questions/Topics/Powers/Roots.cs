@@ -14,7 +14,10 @@ public sealed class TexQus : TopicQuestion
     static Phrase Root(int degree) => $@"\sqrt[{degree}]{{x}}";
 }
 
-/// <summary>Which is greater, the square root or the cube root of a number?</summary>
+/// <summary>
+/// Which is greater, the square root or the cube root of a number? x holds a small number, its sixth power, whose roots are both whole, and which
+/// root stands first.
+/// </summary>
 public sealed class Root : TopicQuestion
 {
     protected override void Draw()
@@ -37,7 +40,7 @@ public sealed class Root : TopicQuestion
     }
 }
 
-/// <summary>The square root of two squares' sum, which is a whole number.</summary>
+/// <summary>The square root of a sum of two squares, which is a whole number: with n in x, the squares are those of 3n and 4n.</summary>
 public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
 {
     protected override void Draw() => x = [Between(1, 4)];
@@ -51,7 +54,7 @@ public sealed class SquareRootForPowerAddition(string qus) : TopicQuestion
     }
 }
 
-/// <summary>The cube root of two squares' sum, which is a whole number.</summary>
+/// <summary>The cube root of a sum of two squares, which is a whole number. x picks the pair.</summary>
 public sealed class CubeRootForPowerAddition(string qus, bool isHard) : TopicQuestion
 {
     static readonly (double First, double Second)[] pairs =

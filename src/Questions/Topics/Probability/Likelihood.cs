@@ -10,7 +10,7 @@ public abstract class LikelihoodWords(int variants) : TopicQuestion(variants)
         Answer(Word($"q291_{right}"), [.. words.Where(word => word != $"q291_{right}").Select(word => (Phrase)Word(word))]);
 }
 
-/// <summary>Days of a calendar, and numbers on a die.</summary>
+/// <summary>How likely are days of a calendar, and numbers on a die?</summary>
 public sealed class Statistics106() : LikelihoodWords(6)
 {
     protected override void Draw()

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Shapes are sorted into a table, up to four sorts of them, and one is missing. Of which sort is it?</summary>
+/// <summary>Shapes are sorted into a table, up to four sorts of them, and one is missing, which x names. Of which sort is it?</summary>
 public sealed class Probability(
     string qus,
     string pic_number,

@@ -86,7 +86,7 @@ public sealed class Probability_scale(
         }
     }
 
-    /// <summary>In hundredths, as the line names its marks.</summary>
+    /// <summary>The right answer is a probability in hundredths, as the line names its marks.</summary>
     void Likely(double favourable) => Answer(Math.Round(favourable / objects, 2));
 
     bool IsFavourable(double card) =>

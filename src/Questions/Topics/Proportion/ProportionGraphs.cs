@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>The way of somebody who drives 60 km an hour, from hour to hour.</summary>
+/// <summary>A graph of the distance that a car covers at 60 km an hour.</summary>
 public abstract class DistanceGraph(int variants = 1) : TopicQuestion(variants)
 {
     protected const int Speed = 60;
@@ -15,7 +15,7 @@ public abstract class DistanceGraph(int variants = 1) : TopicQuestion(variants)
         );
 }
 
-/// <summary>How far after so many hours?</summary>
+/// <summary>How far does the car get in some hours? Their number is x[2]; the places before it are only stored.</summary>
 public sealed class proportion8 : DistanceGraph
 {
     protected override void Draw() => x = [1, 0, Between(3, 7)];
@@ -31,7 +31,7 @@ public sealed class proportion8 : DistanceGraph
     }
 }
 
-/// <summary>Is the way proportional to the time?</summary>
+/// <summary>Is the distance proportional to the time? The graph ends after x[1] hours.</summary>
 public sealed class proportion9 : DistanceGraph
 {
     protected override void Draw() => x = [0, Between(5, 8)];
@@ -46,7 +46,7 @@ public sealed class proportion9 : DistanceGraph
     }
 }
 
-/// <summary>The equation of the way, or the time for one kilometre.</summary>
+/// <summary>The equation of the graph, or the time for one kilometre. The graph ends after x[2] hours.</summary>
 public sealed class proportion10() : DistanceGraph(variants: 2)
 {
     protected override void Draw() => x = [0, 0, Between(5, 8)];
@@ -88,7 +88,7 @@ public sealed class proportion7 : TopicQuestion
     }
 }
 
-/// <summary>The equation of prices that grow with the mass.</summary>
+/// <summary>The equation of prices that grow with the mass. x[0] is the price of two kilograms.</summary>
 public sealed class proportion11 : TopicQuestion
 {
     protected override void Draw()

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>An equation of two fractions with x.</summary>
+/// <summary>An equation between two fractions, one of which has an unknown number. The drawn numbers are those in the fractions.</summary>
 public sealed class proportion2() : TopicQuestion(variants: 3)
 {
     protected override void Draw() =>
@@ -17,7 +17,7 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
 
     protected override void Store(StoredValues stored) => StoreVariant(stored).Numbers(x, 4).Letter();
 
-    /// <summary>The right one first.</summary>
+    /// <summary>The right solution, then three wrong ones.</summary>
     List<(double Above, double Below)> Solutions(List<double> n)
     {
         var (n1, d1, n2, d2) = (n[0], n[1], n[2], n[3]);
@@ -47,7 +47,7 @@ public sealed class proportion2() : TopicQuestion(variants: 3)
     static Phrase Fraction(Phrase above, Phrase below) => $@"\frac{{{$"{above}"}}}{{{$"{below}"}}}";
 }
 
-/// <summary>Do two ratios form a proportion?</summary>
+/// <summary>Do two ratios form a proportion? x holds the two terms of each.</summary>
 public sealed class proportion5() : TopicQuestion(variants: 2)
 {
     protected override void Draw()
@@ -73,7 +73,7 @@ public sealed class proportion6() : TopicQuestion(variants: 5)
 {
     static readonly bool[] isProportional = [true, false, true, false, true];
 
-    // numerators and denominators of two fractions, and a whole number
+    // x holds numerators and denominators of two fractions, and a whole number
     protected override void Draw() =>
         x = Variant switch
         {

@@ -3,7 +3,7 @@ namespace Vantoq.Questions.Topics;
 /// <summary>Rates with fractions: eight stories.</summary>
 public sealed class proportion1() : TopicQuestion(variants: 8)
 {
-    // numerators and denominators of two fractions, and a whole number
+    // x holds numerators and denominators of two fractions, and a whole number
     protected override void Draw() => x = Until(Numbers, Fits);
 
     List<double> Numbers() =>
@@ -143,7 +143,7 @@ public sealed class proportion3() : TopicQuestion(variants: 5)
     }
 }
 
-/// <summary>So much costs so much: what does another amount cost?</summary>
+/// <summary>The price of some kilograms is known: what do others cost? x holds the price, its kilograms, and the other ones.</summary>
 public sealed class proportion4 : TopicQuestion
 {
     protected override void Draw() =>

@@ -2,7 +2,7 @@ namespace Vantoq.Questions.Topics;
 
 // Mean, median, mode and range of a few numbers.
 
-/// <summary>A table with a name and a number in each row.</summary>
+/// <summary>A table with a name and a number in each row. x holds the numbers.</summary>
 public abstract class NamedNumbers : TopicQuestion
 {
     private protected void Table(string nameHead, string numberHead, params string[] names) =>
@@ -33,7 +33,7 @@ public sealed class statistics2 : NamedNumbers
     }
 }
 
-/// <summary>Two numbers of which the mean and the difference are known.</summary>
+/// <summary>Which two numbers have this mean and this difference? x holds the mean and the difference.</summary>
 public sealed class statistics3 : TopicQuestion
 {
     protected override void Draw() => x = [Multiple(2, 10, 28), Multiple(2, 2, 8)];
@@ -95,15 +95,15 @@ public sealed class statistics6 : TopicQuestion
     }
 }
 
-/// <summary>A missing number, or two of them, that leave the mean as it is.</summary>
+/// <summary>Which number is missing, if the mean is known? Or which two numbers can join the list in x without changing its mean?</summary>
 public sealed class statistics7() : TopicQuestion(variants: 2)
 {
-    /// <summary>In the first variant the missing number alone; otherwise the smaller and the larger one.</summary>
+    /// <summary>The missing number of the first variant; and the pair that the second one asks for, the smaller number first.</summary>
     double missing,
         least,
         most;
 
-    /// <summary>Steps can name the right pair.</summary>
+    /// <summary>With a number of the right pair, so that the steps of the solution can name it.</summary>
     public override IReadOnlyList<double> Values => Variant == 1 ? x : [.. x, least];
     public override bool AsksWhichOfThese => Variant == 2;
 
@@ -168,7 +168,7 @@ public abstract class MeanOfAChild(string key, int first) : TopicQuestion
                 "row"
             )
         );
-        // the first child's scores, whoever is asked for, and most often without one of them
+        // wrong answers use the first child's scores, whoever is asked for, and most often leave one of them out
         Answer(mean, mean + 4, (first == 0 ? sum - x[3] : sum) / 4, (sum - x[2]) / 4, (sum - x[1]) / 4, mean + 6);
     }
 }

@@ -40,7 +40,7 @@ public sealed class Chart : OnSquaredPaper
     }
 }
 
-/// <summary>A point to find.</summary>
+/// <summary>A point to mark on squared paper.</summary>
 public sealed class ChartWithPoints : TopicQuestion
 {
     public override bool OffersChoices => false;

@@ -45,7 +45,7 @@ public sealed class Diagrams(
             return;
         for (int row = 0; row < names.Count; row++)
             names[row] = OtherRows.KeyOf(names[row], label);
-        // other rows pick only as many as the question names, and one that asks for all has their sum there
+        // stored rows of other programs pick only as many as the question names, and one that asks for all has their sum there
         if (picked.Count < 3)
             picked = question is 4 or 8 ? [0, 1, 2] : [.. picked, .. Enumerable.Range(0, 4).Except(picked).Take(3 - picked.Count)];
     }
@@ -103,7 +103,7 @@ public sealed class Diagrams(
         }
     }
 
-    Phrase NameOf(int row) => Terms.TryGet(names[row]) ?? names[row]; // other rows may hold words that nobody wrote here
+    Phrase NameOf(int row) => Terms.TryGet(names[row]) ?? names[row]; // stored rows of other programs may hold words instead of keys
 
     void AnswerRow(int right) => Answer(NameOf(right), [.. Enumerable.Range(0, 4).Where(row => row != right).Select(NameOf)]);
 }

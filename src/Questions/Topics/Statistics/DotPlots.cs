@@ -2,7 +2,7 @@ namespace Vantoq.Questions.Topics;
 
 // Dot plots to read.
 
-/// <summary>A dot plot of several columns, which all have different numbers of dots.</summary>
+/// <summary>A dot plot of several columns, which all have different numbers of dots. x holds these.</summary>
 public abstract class DotPlot(int variants, double first, double step, int columns, int most, string title) : TopicQuestion(variants)
 {
     protected List<double> Places => [.. Enumerable.Range(0, columns).Select(i => first + i * step)];
@@ -65,7 +65,7 @@ public abstract class FourColumns(string key, int most) : DotPlot(4, 1, 1, 4, mo
     protected int column,
         other;
 
-    /// <summary>What a text says besides.</summary>
+    /// <summary>Further values for the question's text.</summary>
     protected virtual Phrase[] Besides => [];
 
     protected override void Draw()
@@ -151,7 +151,7 @@ public sealed class Statistics108() : DotPlot(3, 18, 3, 3, 7, "q725_a")
 /// <summary>The median or the mean of ten dots. Four lie below the median's column, and at most four above it.</summary>
 public sealed class Statistics110() : TopicQuestion(variants: 2)
 {
-    /// <summary>Places and numbers of dots by turns.</summary>
+    /// <summary>The columns of the plot. x holds the place of each, followed by its number of dots.</summary>
     IEnumerable<(double Place, double Dots)> Columns => x.Chunk(2).Select(column => (column[0], column[1]));
 
     protected override void Draw()

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-// Numbers in intervals, and how often each number comes. No bank asks for these yet: without arguments they show what they are like.
+// Numbers in intervals, and how often each number comes. No bank asks for these yet; their constructors without arguments give an example.
 
 /// <summary>Intervals of equal width, continuous (1) or discrete (2), and how many numbers fall into each.</summary>
 public abstract class IntervalTable(int number_of_rows, int min, int max, int Continuous_Discrete_data) : TopicQuestion

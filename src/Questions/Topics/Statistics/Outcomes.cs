@@ -2,7 +2,7 @@ namespace Vantoq.Questions.Topics;
 
 // What can come out, what comes out most often, and what is equally likely.
 
-/// <summary>Coins, a die, spinners, cards and balls: the likeliest result, or all that are possible.</summary>
+/// <summary>Coins, a die, spinners, cards and balls: the likeliest result, or all that are possible. x picks the spinner.</summary>
 public sealed class statistics10() : TopicQuestion(variants: 5)
 {
     static readonly (List<int> Sectors, List<string> Colours)[] spinners =

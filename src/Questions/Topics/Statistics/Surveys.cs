@@ -12,7 +12,7 @@ public abstract class Survey(int variants) : TopicQuestion(variants)
     protected double Total => x.Sum();
     protected double Difference => x[0] - x[1];
 
-    /// <summary>The name of the thing that so many chose.</summary>
+    /// <summary>Offers the names of the things. The right one was chosen by "count" people.</summary>
     protected void AnswerName(double count, string[] names)
     {
         var right = names[x.IndexOf(count)];
@@ -124,7 +124,7 @@ public sealed class DataProcessing2() : Survey(8)
 /// <summary>Numbers in three classes: their mean by the middles of the classes, or the middle of a class.</summary>
 public sealed class DataProcessing3() : Survey(3)
 {
-    /// <summary>Of the class with the most people.</summary>
+    /// <summary>The middle of the class with the most people.</summary>
     int Middle => 13 + 3 * x.IndexOf(x.Max());
 
     protected override void Draw()

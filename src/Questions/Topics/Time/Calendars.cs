@@ -15,7 +15,7 @@ public abstract class CalendarQuestion(int variants = 1) : TopicQuestion(variant
     protected void AnswerMonths(params int[] months) =>
         Answer(MonthName(months[0]), [.. months.Skip(1).Select(month => (Phrase)MonthName(month))]);
 
-    /// <summary>So many days, in words where they are chosen from.</summary>
+    /// <summary>The right number of days: typed as a number, or chosen among others in words.</summary>
     protected void AnswerDays(int days, params int[] others)
     {
         if (IsTyped)
@@ -42,7 +42,7 @@ public sealed class TimeAndDecades3403 : CalendarQuestion
     }
 }
 
-/// <summary>How many days has it?</summary>
+/// <summary>How many days has the month?</summary>
 public sealed class TimeAndDecades3404 : CalendarQuestion
 {
     protected override void Draw() => x = [Between(0, 11)];
@@ -57,7 +57,7 @@ public sealed class TimeAndDecades3404 : CalendarQuestion
     }
 }
 
-/// <summary>Which month comes after it, or before?</summary>
+/// <summary>Which month comes after the one shown, or before it?</summary>
 public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
 {
     protected override void Draw() => x = [Between(0, 11)];
@@ -71,11 +71,11 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
         if (Variant == 1)
             AnswerMonths(Month + 1, Month + 2, Month - 1, Month + 3);
         else
-            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // of the year before, always these two
+            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // months of the year before are always November and October
     }
 }
 
-/// <summary>How long is it between two dates of a month? The numbers are the month, 0 for days or 1 for weeks and days, and the dates.</summary>
+/// <summary>How long is it between two dates of a month? x holds the month, 0 for days or 1 for weeks and days, and both dates.</summary>
 public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
 {
     protected int First => (int)x[2];
@@ -84,7 +84,7 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
 
     protected override void Store(StoredValues stored) => stored.Numbers(x, 4).Letter();
 
-    /// <summary>It begins at least so many days before the end of its month.</summary>
+    /// <summary>Draws the numbers. The first date lies at least "beforeEnd" days before the end of its month.</summary>
     protected List<double> Span(int beforeEnd) =>
         Until<List<double>>(
             () =>
@@ -96,7 +96,7 @@ public abstract class CalendarSpan(int variants) : CalendarQuestion(variants)
             HasWrongAnswers
         );
 
-    /// <summary>Others near it have neither 0 days nor 0 weeks.</summary>
+    /// <summary>Wrong answers lie near the right one. None of them may have 0 days or 0 weeks.</summary>
     static bool HasWrongAnswers(List<double> n) => n[3] - n[2] is var days && days > 1 && (n[1] == 0 || (days != 7 && days % 7 != 1));
 
     protected void AskSpan(string key)
@@ -147,7 +147,7 @@ public sealed class TimeAndDecades3407(
     }
 }
 
-/// <summary>How many days are left of the month?</summary>
+/// <summary>How many days are left of the month? x holds the month and the date.</summary>
 public sealed class TimeAndDecades3408 : CalendarQuestion
 {
     protected override void Draw()
@@ -166,7 +166,7 @@ public sealed class TimeAndDecades3408 : CalendarQuestion
     }
 }
 
-/// <summary>Which date comes so many days or weeks after another?</summary>
+/// <summary>Which date comes some days or weeks after another? x holds the month, both dates, and the days between them.</summary>
 public sealed class TimeAndDecades3409() : CalendarQuestion(variants: 2)
 {
     protected override void Draw()
@@ -210,7 +210,7 @@ public sealed class TimeAndDecades114() : CalendarQuestion(variants: 2)
     }
 }
 
-/// <summary>Seven questions about the calendar of July. The second number is the weekday or the date asked about.</summary>
+/// <summary>Seven questions about the calendar of July. x holds the month, then the weekday or the date asked about.</summary>
 public sealed class TimeAndDecades115() : CalendarQuestion(variants: 7)
 {
     const int July = 6;

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>A question about one time, on a clock or in words.</summary>
+/// <summary>A question about one time, on a clock or in words. x holds the hour and the minute.</summary>
 public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 {
     protected double Hour => x[0];
@@ -16,7 +16,7 @@ public abstract class ClockQuestion(int variants = 1) : TopicQuestion(variants)
 
     protected void TypeTime(int widget, double hour, double minute) => Boxes(widget, TwoDigits(hour), TwoDigits(minute));
 
-    /// <summary>Neither hands nor words tell 14 o'clock from 2 o'clock.</summary>
+    /// <summary>Takes 14 o'clock for 2 o'clock, because neither hands nor words tell them apart.</summary>
     public override string Meant(string typed, int box) =>
         box == 0 && AnswerText.Number(typed) is >= 0 and <= 24 and var hour ? NumberText.Of(OnClock(hour)) : typed;
 

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>How many minutes pass between two times of the same hour?</summary>
+/// <summary>How many minutes pass between two times of the same hour? x holds the hour and both minutes.</summary>
 public abstract class ElapsedMinutes() : ClockQuestion(variants: 2)
 {
     protected override void Store(StoredValues stored) => stored.Numbers(x, 3).Letter();

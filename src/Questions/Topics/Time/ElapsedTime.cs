@@ -21,11 +21,11 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
         return $"{Span((ofDay + Noon - 60) % Noon + 60, hours)} {Terms.Get(ofDay < Noon ? "TimeMorning" : "TimeEvening")}";
     }
 
-    /// <summary>The right answer, and others that lie so many minutes beside it.</summary>
+    /// <summary>Offers the right answer, and wrong ones that are off by so many minutes.</summary>
     protected void AnswerBeside(Func<double, string> written, double right, params double[] beside) =>
         Answer(written(right), [.. beside.Select(minutes => (Phrase)written(right + minutes))]);
 
-    /// <summary>"5:25", and slips by an hour or by five minutes.</summary>
+    /// <summary>Offers a duration such as "5:25", and wrong ones that are off by an hour or by five minutes.</summary>
     protected void AnswerHoursAndMinutes(double hours, double minutes) =>
         AnswerBeside(time => Span(time, "0"), At(hours, minutes), -60, 60, -5, 55, 5);
 
@@ -35,7 +35,10 @@ public abstract class ElapsedTime(int variants = 1) : TopicQuestion(variants)
         new TimesFigure([.. times.Select(time => ((int)time.Hour, (int)time.Minute))], "", "", digital: false, showNumbers: true);
 }
 
-/// <summary>When does it end, how long does it last, when did it begin?</summary>
+/// <summary>
+/// When does something end, how long does it last, or when did it begin? x holds the hour and the minute of a time, then of another time or a
+/// duration; in the fourth variant, seconds and minutes.
+/// </summary>
 public sealed class MeasureTime1() : ElapsedTime(variants: 5)
 {
     protected override void Draw() =>
@@ -85,7 +88,7 @@ public sealed class MeasureTime1() : ElapsedTime(variants: 5)
     }
 }
 
-/// <summary>From morning to afternoon, minutes as hours, days as years.</summary>
+/// <summary>How long is it from morning to afternoon? How many hours are some minutes, and how many years some days?</summary>
 public sealed class MeasureTime2() : ElapsedTime(variants: 3)
 {
     protected override void Draw() =>
@@ -116,7 +119,7 @@ public sealed class MeasureTime2() : ElapsedTime(variants: 3)
     }
 }
 
-/// <summary>Times and parts of an hour; the bank says which of the five it is.</summary>
+/// <summary>Five questions about times and parts of an hour; "rnd" says which one it is.</summary>
 public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : ElapsedTime
 {
     protected override void Draw() =>
@@ -171,7 +174,7 @@ public sealed class MeasureTime3(string qus_number, int rnd, string qImg) : Elap
     }
 }
 
-/// <summary>Five, six or seven quarters of an hour as a fraction.</summary>
+/// <summary>Five, six or seven quarters of an hour as a fraction. x holds their number.</summary>
 public sealed class TimeToFraction : TopicQuestion
 {
     protected override void Draw() => x = [Between(5, 7)];

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>What time is it? To five minutes; one wrong answer takes the hands for each other.</summary>
+/// <summary>What time is it, to five minutes? One wrong answer mixes up the hands.</summary>
 public sealed class TimeAndDecades125 : ClockQuestion
 {
     protected override void Draw() => x = [Between(1, 12), Multiple(5, 5, 55)];
@@ -19,7 +19,7 @@ public sealed class TimeAndDecades125 : ClockQuestion
     }
 }
 
-/// <summary>What time is it? To the quarter hour.</summary>
+/// <summary>What time is it, to the quarter hour?</summary>
 public sealed class TimeAndDecades134 : ClockQuestion
 {
     protected override void Draw() => x = [Between(2, 11), One(0, 15, 30, 45)];
@@ -34,7 +34,7 @@ public sealed class TimeAndDecades134 : ClockQuestion
     }
 }
 
-/// <summary>What time is it? To the minute.</summary>
+/// <summary>What time is it, to the minute?</summary>
 public sealed class TimeAndDecades3101 : ClockQuestion
 {
     protected override void Draw() => x = [Between(1, 12), Between(1, 59)];
@@ -46,7 +46,7 @@ public sealed class TimeAndDecades3101 : ClockQuestion
     }
 }
 
-/// <summary>The time is typed. With it is stored how far the minute hand is turned, from where it rests.</summary>
+/// <summary>The time on the clock is typed. The angle of the minute hand is stored with it, counted from "rest".</summary>
 public abstract class TypedClock(string key, int rest, params int[] minutes) : ClockQuestion
 {
     protected override void Draw() => x = [Between(1, 12), One(minutes)];
@@ -124,7 +124,7 @@ public sealed class ClockHandsFall(string qusid, double Xaxis) : ClockQuestion
     }
 }
 
-/// <summary>A full hour whose hands were taken for each other. The first option is right.</summary>
+/// <summary>A clock should show a full hour, but its hands are mixed up. What makes it right? The first option does.</summary>
 public sealed class WrongClockArrowsQuestion(string qusText, int qusImgNumber, List<string> options) : ClockQuestion
 {
     protected override void Draw() => x = [Between(1, 9), 0];

@@ -9,12 +9,12 @@ public abstract class TimeInWords : ClockQuestion
     protected static string To(double hour, double minute) =>
         Terms.Filled("timeTo", TimeWords.Hour((int)hour), TimeWords.Told((int)minute, after: false));
 
-    /// <summary>Where the hour is the one that the words name, the clock may still show the one before.</summary>
+    /// <summary>The time in words. Hour is the one that they name: after half past, the clock still shows the hour before.</summary>
     protected string Told => Minute > 30 ? To(Hour, 60 - Minute) : Past(Hour, Minute);
     protected double ShownHour => Minute > 30 ? Hour - 1 : Hour;
 }
 
-/// <summary>Words to digits.</summary>
+/// <summary>A time is told in words. Which one is it in digits?</summary>
 public sealed class TimeAndDecades3202 : TimeInWords
 {
     protected override void Draw() => x = [Between(2, 9), Multiple(5, 5, 50)];
@@ -31,7 +31,7 @@ public sealed class TimeAndDecades3202 : TimeInWords
     }
 }
 
-/// <summary>A clock to words.</summary>
+/// <summary>What time does the clock show, in words?</summary>
 public sealed class TimeAndDecades3204 : TimeInWords
 {
     protected override void Draw() => x = [Between(1, 8), Multiple(5, 40, 55)];
@@ -43,7 +43,7 @@ public sealed class TimeAndDecades3204 : TimeInWords
     }
 }
 
-/// <summary>Words to digits that are typed.</summary>
+/// <summary>A time is told in words, and typed in digits.</summary>
 public abstract class TypedTimeInWords(string key, int widget, int lastHour, Func<int> minute) : TimeInWords
 {
     protected override void Draw() => x = [Between(2, lastHour), minute()];

@@ -75,7 +75,10 @@ public abstract class AxisChart : Chart
             canvas.Line((plot.Corner.X, crossY), (plot.Right, crossY), Ink, 4);
     }
 
-    /// <summary>Numbers can be read where lines of the data run through them; letters of points keep clear of them, and of the axes.</summary>
+    /// <summary>
+    /// Draws numbers and titles, and returns the places that are left for the letters of points. Lines of the data may run through the numbers, which can
+    /// still be read.
+    /// </summary>
     protected FreePlaces DrawNumbers(ICanvas canvas, Plot plot, Vec size)
     {
         var taken = new FreePlaces(size);
@@ -111,7 +114,7 @@ public abstract class AxisChart : Chart
         var size = FittingSize(canvas, across.Select(Horizontal.Label), room);
         var hasNumbersUp = Vertical is { IsShown: true, HasLabels: true };
         if (hasNumbersUp && across.Contains(Horizontal.Crossing))
-            y += Mark; // 2009 would touch the number at the other axis's foot
+            y += Mark; // a number as long as 2009 would touch the one at the other axis's foot
         foreach (var mark in across)
             Number(Horizontal.Label(mark), (plot.X(mark), y), size);
         if (SharesZero)

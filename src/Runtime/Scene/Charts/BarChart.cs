@@ -78,7 +78,7 @@ public sealed class BarChart : AxisChart
         Redraw();
     }
 
-    /// <summary>Groups may share a name, so they go by their place.</summary>
+    /// <summary>Groups are found by their index, because several may share a name.</summary>
     public void SetValue(string category, int group, double value)
     {
         if (group < 0 || group >= groups.Count || !categories.Exists(c => c.Name == category))

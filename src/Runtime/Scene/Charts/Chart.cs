@@ -1,8 +1,8 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A picture that shows data. All changes of a frame are drawn together, so nothing brackets them, and labels find
-/// their own places: there are no distances to set.
+/// A picture that shows data. Its parts can be changed one by one, because all changes of a frame are drawn together. Labels find their own places: there
+/// are no distances to set.
 /// </summary>
 public abstract class Chart : Picture, IDrawing
 {
@@ -46,7 +46,7 @@ public abstract class Chart : Picture, IDrawing
 
     protected abstract void DrawData(ICanvas canvas, Vec size);
 
-    /// <summary>Letters that stand out from a colour.</summary>
+    /// <summary>The colour of letters that can be read on another colour.</summary>
     protected static string InkOn(string colour)
     {
         var rgb = Convert.ToInt32(colour[^6..], 16);

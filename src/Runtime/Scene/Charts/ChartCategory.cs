@@ -3,7 +3,7 @@ namespace Vantoq.Runtime;
 /// <summary>Points of one look, joined by a line if it has a colour. An empty colour leaves the line, the area or the points out.</summary>
 public sealed class ChartCategory(string name) : ChartPart
 {
-    /// <summary>A point; on a curve also the two that pull the line on its way here.</summary>
+    /// <summary>A point; on a curve also the two control points of the line that leads here.</summary>
     internal readonly record struct Point(
         double X,
         double Y,

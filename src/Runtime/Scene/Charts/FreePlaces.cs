@@ -18,11 +18,14 @@ public sealed class FreePlaces(Vec? borders = null)
 
     public void TakeLine(IReadOnlyList<Vec> course) => lines.AddRange(course.Zip(course.Skip(1)));
 
-    /// <summary>The middle of a text so far from a point, from there in this direction or in one near it. Its place is taken then.</summary>
+    /// <summary>
+    /// Finds a place for a text at this distance from a point, in this direction or one near it. Returns the text's middle; its place then counts as
+    /// taken.
+    /// </summary>
     public Vec Beside(Vec point, double distance, Vec size, Vec towards) =>
         First(turns.Select(turn => (Place(point, distance, size, towards.Turned(turn)), size))).Middle;
 
-    /// <summary>The first place where a text hides nothing, or else the one where it hides least. It is taken then.</summary>
+    /// <summary>The first place where a text hides nothing, or else the one where it hides least. The place then counts as taken.</summary>
     public (Vec Middle, Vec Size, bool IsFree) First(IEnumerable<(Vec Middle, Vec Size)> places)
     {
         var (best, least) = (default((Vec Middle, Vec Size)), int.MaxValue);
@@ -37,7 +40,7 @@ public sealed class FreePlaces(Vec? borders = null)
         return (best.Middle, best.Size, least == 0);
     }
 
-    /// <summary>A text can stand exactly in this direction. Those that can come first, so that others make room.</summary>
+    /// <summary>Whether a text can stand exactly in this direction. Place such texts first, so that the others make room for them.</summary>
     public bool IsFree(Vec point, double distance, Vec size, Vec towards) => Hidden(Place(point, distance, size, towards), size) == 0;
 
     static Vec Place(Vec point, double distance, Vec size, Vec way)

@@ -7,7 +7,7 @@ public sealed record ChartClick(string Category, string X, string Y)
     public ChartClick? From { get; init; }
 }
 
-/// <summary>Points, lines, curves and areas on a grid. The view brings the taps.</summary>
+/// <summary>Points, lines, curves and areas on a grid. The view reports where somebody taps.</summary>
 public sealed class GraphChart : AxisChart
 {
     const double GridDot = 10,
@@ -27,7 +27,7 @@ public sealed class GraphChart : AxisChart
     /// <summary>Names the lines above the data; for charts that nobody taps on.</summary>
     public bool HasLegend { get; init; }
 
-    /// <summary>Told when somebody taps on a point or near it.</summary>
+    /// <summary>Called when somebody taps on a point or near it.</summary>
     public Action<ChartClick>? OnTap { get; set; }
 
     // ---- categories

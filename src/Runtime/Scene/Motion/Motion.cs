@@ -1,8 +1,8 @@
 namespace Vantoq.Runtime;
 
 /// <summary>
-/// A short movement of an object. Begin looks where it starts and returns what shows it at a share of the way, from 0 to 1.
-/// Without a given start it goes on from where the object is.
+/// A short movement of an object. Begin looks where the object is, and returns a function that shows the movement when a share of it is done, from 0 to
+/// 1. Without a given start, the movement goes on from where the object is.
 /// </summary>
 public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Begin)
 {
@@ -53,7 +53,7 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
             Begin = o => Begin(o.Child(child) ?? throw new InvalidOperationException($"{o.Path} has no \"{child}\" to move.")),
         };
 
-    /// <summary>Starts it. An object that isn't on show, or gets hidden on the way, is at the end at once.</summary>
+    /// <summary>Starts the movement. An object that isn't on show, or gets hidden on the way, is at the end at once.</summary>
     public SceneTask Play(SceneObject o)
     {
         if (Seconds > 0 && o.IsShown && o.Stage is { } stage)
@@ -90,10 +90,10 @@ public sealed record Motion(double Seconds, Func<SceneObject, Action<double>> Be
         step(1);
     }
 
-    /// <summary>Sets off and arrives gently.</summary>
+    /// <summary>Easing that starts and ends slowly.</summary>
     public static double Gentle(double done) => done * done * (3 - 2 * done);
 
-    /// <summary>Fast at first, then coming to rest a little beyond the end and back.</summary>
+    /// <summary>Easing that starts fast, and goes a little beyond the end and back.</summary>
     public static double Settling(double done) => 1 + 2.2 * Math.Pow(done - 1, 3) + 1.2 * Math.Pow(done - 1, 2);
 
     static Motion Between(double seconds, Func<SceneObject, Vec> from, Vec to, Action<SceneObject, Vec> set) => new(seconds, o =>

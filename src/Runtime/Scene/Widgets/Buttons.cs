@@ -12,13 +12,13 @@ public class Button(string name = "") : Picture(name)
     /// <summary>Off for buttons that show something while they can't be pressed, such as a marked answer.</summary>
     public bool FadesWhenOff { get; set; } = true;
 
-    /// <summary>It can't be pressed, and never looked so.</summary>
+    /// <summary>The button only shows something, such as a marked answer: it can't be pressed, and doesn't look as if it were switched off.</summary>
     internal bool OnlyTells => !Interactable && !FadesWhenOff;
 
     /// <summary>Tab passes by what only the mouse needs, such as a ground that closes a list.</summary>
     public bool TakesKeys { get; set; } = true;
 
-    /// <summary>How far outside the button the ring runs that shows where the keys go. Below zero it lies inside, where neighbours would cover it.</summary>
+    /// <summary>The distance of the focus ring from the button. Where neighbours would cover the ring, a distance below zero puts it inside.</summary>
     public double RingGap { get; init; } = 8;
 
     /// <summary>Interactable, and no canvas group above forbids input.</summary>
@@ -84,7 +84,7 @@ public class Toggle(string name = "") : Button(name)
         }
     }
 
-    /// <summary>Tells nobody, neither of this toggle nor of those that go off with it.</summary>
+    /// <summary>Changes the toggle without telling its listeners, nor those of a toggle that goes off with it.</summary>
     public void SetQuietly(bool value)
     {
         Show(value);
@@ -157,7 +157,7 @@ public sealed class ToggleGroup : Component
         }
     }
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Turns all toggles off without telling their listeners.</summary>
     public void AllOff()
     {
         foreach (var toggle in Members)

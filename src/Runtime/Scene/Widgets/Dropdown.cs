@@ -26,7 +26,7 @@ public sealed class Dropdown : Button
     }
     public bool IsOpen => list.Alive() != null;
 
-    /// <summary>Kept inside the options, once there are any. Tells when it changes.</summary>
+    /// <summary>Kept inside the options, once there are any. A change tells the listeners.</summary>
     public int Index
     {
         get => index;
@@ -129,7 +129,7 @@ public sealed class Dropdown : Button
             Math.Max(Size.X, Widest)
         );
 
-    /// <summary>Whatever still needs a second line has room for it.</summary>
+    /// <summary>An option that still needs a second line gets the room for it.</summary>
     double HeightOf(string option, double wide) =>
         Math.Max(RowHeight, Words(option, Place.Centre(0, 0, wide - 2 * Inside, RowHeight)).TextHeight + 16);
 
@@ -143,7 +143,7 @@ public sealed class Dropdown : Button
         rows.LocalPosition = (Math.Clamp(rows.LocalPosition.X, -farthest, farthest), rows.LocalPosition.Y);
     }
 
-    /// <summary>Tab goes on from here.</summary>
+    /// <summary>The dropdown gets the focus back, so that Tab goes on from here.</summary>
     public void Close()
     {
         if (!IsOpen)

@@ -14,7 +14,7 @@ public sealed class InputField(string name = "") : Picture(name)
         bold;
     Align align = Align.Left;
 
-    /// <summary>Setting an equal text tells nobody; another one tells at once.</summary>
+    /// <summary>Setting another text tells the listeners at once.</summary>
     public string Value
     {
         get => text;
@@ -76,7 +76,7 @@ public sealed class InputField(string name = "") : Picture(name)
     }
     public int MaxLength { get; set; }
 
-    /// <summary>When the keys come to it: boxes are filled in the order of reading, whatever the order of the answers.</summary>
+    /// <summary>The field's place in the order of Tab: boxes are filled in the order of reading, whatever the order of the answers.</summary>
     public int Turn { get; set; }
 
     /// <summary>What the text leaves free on the other side, for a button that lies in the field.</summary>
@@ -87,7 +87,7 @@ public sealed class InputField(string name = "") : Picture(name)
     }
     public bool MultiLine { get; init; }
 
-    /// <summary>Who comes to the field types a new value in place of the old one, as suits numbers.</summary>
+    /// <summary>The focus selects the whole text, so that typing replaces it, as suits numbers.</summary>
     public bool TypesOver { get; set; }
 
     /// <summary>What a typed character becomes: itself, another one, or '\0' for nothing. Gets the text so far, the place and the character.</summary>

@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>Who is told of an event. What a scene's design binds stays; what code adds later can be cleared.</summary>
+/// <summary>The callbacks of an event. Those that a scene's design binds stay; those that code adds later can be cleared.</summary>
 public sealed class Listeners
 {
     Action? designed,

@@ -6,13 +6,13 @@ public class ScrollView : Picture
     /// <summary>Holds the rows; as high as they are.</summary>
     public SceneObject Content { get; }
 
-    /// <summary>What comes after the content in the tree: a "more below" mark, for example.</summary>
+    /// <summary>Raised when the user has scrolled, for a "more below" mark, for example.</summary>
     public Listeners Scrolled { get; } = new();
 
-    /// <summary>The mark of what is in sight runs where lines end: on the left here, otherwise on the right.</summary>
+    /// <summary>The scroll bar runs where lines end: on the left here, otherwise on the right.</summary>
     public bool RightToLeft { get; init; }
 
-    /// <summary>How far inside its edge the mark runs. Below zero it stands beside the rows and covers nothing of them.</summary>
+    /// <summary>How far inside its edge the scroll bar runs. Below zero it stands beside the rows and covers nothing of them.</summary>
     public double MarkInset { get; init; } = 6;
 
     public ScrollView(string name = "", params Component[] layout)
@@ -31,7 +31,9 @@ public class ScrollView : Picture
     ScrollView? first,
         next;
 
-    /// <summary>What stands above goes out of sight first and comes back last, and this view has the room that it leaves. Whoever scrolls there scrolls here.</summary>
+    /// <summary>
+    /// Scrolls together with a view above this one: that one's content goes out of sight first and comes back last, and leaves its room to this view.
+    /// </summary>
     /// <param name="down">How far the user had scrolled before.</param>
     public void Follow(ScrollView above, double down = 0)
     {
@@ -97,7 +99,7 @@ public class ScrollView : Picture
         Scrolled.Tell();
     }
 
-    /// <summary>As high as what is still seen of the content.</summary>
+    /// <summary>Makes a view as high as what is still seen of its content.</summary>
     sealed class Shrinking : Group
     {
         SceneObject Content => ((ScrollView)Object).Content;

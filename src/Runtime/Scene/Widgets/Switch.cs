@@ -45,7 +45,7 @@ public sealed class Switch : Toggle
         animator.Play(value ? "On" : "OFF");
     }
 
-    /// <summary>Pinned to the right end it stands there at any width.</summary>
+    /// <summary>The knob is anchored to its end, so that it stays there when the switch gets another width.</summary>
     static Motion Slide(double seconds, (string Ground, string Knob) colours, double end) =>
         Motion.Together(Motion.Tint(seconds, colours.Ground), Motion.Tint(seconds, colours.Knob).Of("Knob"), new Motion(seconds, knob =>
             {

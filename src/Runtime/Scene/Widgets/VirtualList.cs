@@ -54,10 +54,10 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
         }
     }
 
-    /// <summary>Told once, after everything in the scene has started.</summary>
+    /// <summary>Raised once, after everything in the scene has started.</summary>
     public Listeners Ready { get; } = new();
 
-    /// <summary>Items came or went.</summary>
+    /// <summary>Raised when items have come or gone.</summary>
     public Listeners Updated { get; } = new();
 
     /// <summary>A row was dragged to another place. Gets its item, and the one that stood there.</summary>
@@ -152,7 +152,7 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
         for (int i = 0; i < shown.Count; i++)
             tops[i + 1] = tops[i] + (HeightOf?.Invoke(shown[i]) ?? RowHeight) + Spacing;
         Content.Height = Math.Max(0, tops[^1] - Spacing);
-        ScrollBy(0); // a shorter list may end above
+        ScrollBy(0); // a shorter list may end above the place to which it is scrolled
     }
 
     /// <summary>Places the rows in sight and fills those that show something new. Happens by itself before a frame is drawn.</summary>
@@ -201,7 +201,10 @@ public sealed class VirtualList<T> : ScrollView, IRowCarrier
         return row;
     }
 
-    /// <summary>Where all is filled anew, the upper ones first. One that scrolls away rests for now: whoever types in it would go on in another item.</summary>
+    /// <summary>
+    /// A row for another item. If all rows are filled anew, the upper ones are used first. A row that has just been scrolled away isn't used yet:
+    /// somebody may be typing in it, and would go on in the other item.
+    /// </summary>
     Row TakeAny(List<Row> free)
     {
         var from = refill && free.Count > 0 ? free : spare;

@@ -6,7 +6,7 @@ namespace Vantoq.Runtime;
 /// <summary>A laid-out formula. It is kept, because the same one is measured and drawn again and again.</summary>
 sealed class Formula
 {
-    /// <summary>The room above and below taller ones.</summary>
+    /// <summary>The room above and below formulas that are taller than a line.</summary>
     const double Between = .16;
     const double SmallestShare = .5;
     const int MostKept = 1000;
@@ -19,10 +19,10 @@ sealed class Formula
     public double Width => Box.Width;
     public double Height { get; }
 
-    /// <summary>From the top.</summary>
+    /// <summary>The baseline's distance from the top.</summary>
     public double Baseline { get; }
 
-    /// <summary>One that is wider than its room is shown smaller.</summary>
+    /// <summary>A formula that is wider than its room is shown smaller.</summary>
     public static Formula Of(string text, double size, bool bold = false, double width = double.PositiveInfinity)
     {
         var key = new Key(text, size, bold, width);

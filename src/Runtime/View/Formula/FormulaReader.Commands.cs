@@ -7,7 +7,7 @@ partial class FormulaReader
 {
     static readonly HashSet<string> reported = [];
 
-    /// <summary>What the commands do that are more than a sign. Fonts are the display's own business.</summary>
+    /// <summary>Commands that are more than a symbol. Those that choose a font do nothing, because the display has its own.</summary>
     static readonly Dictionary<string, Action<FormulaReader>> commands = new()
     {
         ["frac"] = r =>
@@ -20,7 +20,7 @@ partial class FormulaReader
         ["overleftrightarrow"] = r => r.ReadMarked(Shapes.Mark.DoubleArrow),
         ["hat"] = r => r.ReadMarked(Shapes.Mark.Hat),
         ["underline"] = r => r.ReadUnderlined(),
-        // the other brackets grow by themselves
+        // all other brackets grow by themselves
         ["left"] = r =>
         {
             if (!r.Skip(".") && r.Skip("|"))

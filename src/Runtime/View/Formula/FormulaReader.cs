@@ -22,7 +22,7 @@ sealed partial class FormulaReader(string text, FormulaStyle style, double scale
         depth;
     FormulaRow row = new(style);
 
-    /// <summary>What each open "{" or "$" goes back to.</summary>
+    /// <summary>The look to go back to when each open "{" or "$" is closed.</summary>
     Stack<(char Opened, FormulaStyle Before)> groups = [];
 
     /// <summary>How the next characters look.</summary>

@@ -25,7 +25,7 @@ sealed class FormulaRow(FormulaStyle style)
     bool endsInDigit,
         endsInWord;
 
-    /// <summary>How many exponents and indices hang on what stands last. Each holds all before it, and they must not exhaust the stack either.</summary>
+    /// <summary>How many exponents and indices the last box has. Each one holds the box with all before it, so too many would exhaust the stack.</summary>
     int scripts;
     FormulaStyle style = style;
 

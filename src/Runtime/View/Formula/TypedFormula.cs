@@ -8,7 +8,7 @@ public static partial class TypedFormula
     const string Raised = "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁿˣʸ",
         Plain = "0123456789+−()nxy";
 
-    /// <summary>The braces of a set, until those that only hold parts together are gone.</summary>
+    /// <summary>These stand for the braces of a set, until all braces that only hold parts together are gone.</summary>
     const char Open = '\uE000',
         Close = '\uE001';
 
@@ -22,7 +22,7 @@ public static partial class TypedFormula
         return MixedNumber().Replace(Blanks().Replace(line, " "), "\u00A0").Replace(Open, '{').Replace(Close, '}').Trim();
     }
 
-    /// <summary>Reads all parts that hold no others.</summary>
+    /// <summary>Converts the innermost parts, which hold no others.</summary>
     static string WithoutInnermost(string line)
     {
         line = Root().Replace(Fraction().Replace(line, ReadFraction), ReadRoot);
@@ -30,7 +30,7 @@ public static partial class TypedFormula
         return Group().Replace(Power().Replace(line, ReadPower), "$1");
     }
 
-    /// <summary>Fractions, roots and marks are still to be read; other words stand for a sign, or only say how something looks.</summary>
+    /// <summary>Fractions, roots and bars are left for later steps. Other commands become their symbol, or vanish if they only change the look.</summary>
     static string ReadCommand(Match command) =>
         command.Groups[1].Value switch
         {
@@ -43,7 +43,7 @@ public static partial class TypedFormula
             _ => "",
         };
 
-    /// <summary>Blanks keep it apart from the whole number of a mixed one, and from a factor behind it: 1/2 x.</summary>
+    /// <summary>Blanks keep a fraction apart from the whole number before it, and from a factor behind it: 1/2 x.</summary>
     static string ReadFraction(Match fraction) =>
         (fraction.Groups[1].Success ? " " : "")
         + $"{Part(fraction.Groups[2].Value)}/{Part(fraction.Groups[3].Value)}"
@@ -58,7 +58,7 @@ public static partial class TypedFormula
             var index => $" {Raise(index)}√", // the factor before it isn't raised
         } + Part(root.Groups[2].Value);
 
-    /// <summary>Digits below it recur, and an event becomes its opposite. A side has the same name without it.</summary>
+    /// <summary>A bar marks digits that recur, and the opposite of an event. Over the name of a side it is left out.</summary>
     static string ReadBar(string below) =>
         below.All(char.IsAsciiDigit) ? $"{below}{below}{below}…"
         : below.Length == 1 ? below + '\u0305'
@@ -103,7 +103,7 @@ public static partial class TypedFormula
     [GeneratedRegex(@"(?<!\\frac\s*|\\frac\s*\{[^{}]*\}\s*|\\sqrt\s*(?:\[\d\])?\s*|\^\s*)\{([^{}]*)\}")]
     private static partial Regex Group();
 
-    /// <summary>Also a product such as "2x": 1/2x would be half of x.</summary>
+    /// <summary>Parts that need brackets in a fraction, also a product such as "2x": 1/2x would be half of x.</summary>
     [GeneratedRegex(@"[^\w.,√∛∜]|\d[\p{L}√∛∜]")]
     private static partial Regex Several();
 

@@ -41,10 +41,10 @@ public sealed class AvaloniaTextEngine : TextEngine
     readonly ConcurrentDictionary<Asked, TextMeasure> measured = [];
     const int Remembered = 1000;
 
-    /// <summary>A screen that is opened again, or laid out again because a part of it has changed, asks the same.</summary>
+    /// <summary>Measures are cached, because a screen that is opened or laid out again asks for the same ones.</summary>
     public override TextMeasure Measure(Text text, Vec room) => Measure(text, room, LaidText.IsEvened(text));
 
-    /// <summary>Who looks for a good width asks it of many, and to even the lines takes ten times as long as to lay them.</summary>
+    /// <summary>Leaves the lines uneven: evening them takes ten times as long, and whoever looks for a good width tries many.</summary>
     public override double Height(Text text, double width) => Measure(text, (width, 0), isEvened: false).Height;
 
     TextMeasure Measure(Text text, Vec room, bool isEvened)

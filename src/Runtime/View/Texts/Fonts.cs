@@ -20,7 +20,7 @@ static class Fonts
     /// </summary>
     public static FontManagerOptions Options => new() { DefaultFamilyName = $"{Letters}#{Arabic}" };
 
-    /// <summary>Fonts that came after the program was built.</summary>
+    /// <summary>Downloaded fonts.</summary>
     sealed class AddedFonts : FontCollectionBase
     {
         public override Uri Key { get; } = new(Added);
@@ -55,7 +55,7 @@ static class Fonts
         }
     }
 
-    /// <summary>A name that we don't have gives the program's own font.</summary>
+    /// <summary>An unknown name gives the program's own font.</summary>
     public static Typeface Face(string name, bool bold) => new(Family(name), FontStyle.Normal, bold ? FontWeight.Bold : FontWeight.Normal);
 
     static FontFamily Family(string name) =>

@@ -9,7 +9,7 @@ sealed class FormulaWords
 {
     readonly string text;
 
-    /// <summary>For each bracket that is closed, the place behind that; for all other characters 0.</summary>
+    /// <summary>For each opening bracket, the place behind its closing one; 0 if it isn't closed, and for all other characters.</summary>
     readonly int[] closings;
 
     public FormulaWords(string text)
@@ -87,7 +87,7 @@ sealed class FormulaWords
         return end;
     }
 
-    /// <summary>Though blanks stand between these two parts.</summary>
+    /// <summary>Whether two parts belong to one word although blanks stand between them.</summary>
     bool StayTogether(int part, int next) =>
         IsNamedCommand(part) && !IsSign(next)
         || IsCommandForBlank(part)
@@ -135,7 +135,7 @@ sealed class FormulaWords
 
     bool IsCommandForBlank(int at) => At(at) == '\\' && At(at + 1) is ' ' or ',' or ';';
 
-    /// <summary>Between two terms. "&lt;" also begins the marks of other looks, where no blank follows it.</summary>
+    /// <summary>A sign between two terms. "&lt;" needs blanks around it, because it also begins tags such as "&lt;b>".</summary>
     bool IsSign(int at) =>
         At(at) is '<' or '>' ? At(at - 1) is ' ' or '\u00A0' && At(at + 1) is ' ' or '\u00A0'
         : IsNamedCommand(at) ? Symbols.TryGet(text[(at + 1)..BehindCommand(at)], out var sign) && Symbols.IsRelation(sign[0])

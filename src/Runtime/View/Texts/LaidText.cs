@@ -17,10 +17,12 @@ sealed class LaidText : IDisposable
     public const double Above = LineStep / 2 + BaselineDrop,
         Below = LineStep - Above;
 
-    /// <summary>What a line with fractions keeps besides below another one, which would look like one fraction with it, and below Arabic letters.</summary>
+    /// <summary>
+    /// Extra room above a line with fractions. Without it they would touch Arabic letters in the line above, or look like one fraction with those there.
+    /// </summary>
     const double AboveTall = .4;
 
-    /// <summary>For what must stay whole.</summary>
+    /// <summary>The smallest size, for texts that can't be cut.</summary>
     const int SmallestSize = 12;
 
     readonly TextLayout layout;
@@ -28,7 +30,7 @@ sealed class LaidText : IDisposable
     readonly Stand stand;
     readonly Align align;
 
-    /// <summary>How far from the left its narrower lines begin.</summary>
+    /// <summary>How far from the left the lines begin after they were evened.</summary>
     double left;
 
     LaidText(Text text, double size, double width, int? end = null)
@@ -110,7 +112,7 @@ sealed class LaidText : IDisposable
         return new(text, FontSize, enough) { left = (room - enough) / 2 };
     }
 
-    /// <summary>As high as the text is in the end; its lines may still be uneven.</summary>
+    /// <summary>Lays a text out in its final size; its lines may still be uneven.</summary>
     public static LaidText Lay(Text text, Vec room)
     {
         if (text.LargestSize == 0)
@@ -120,7 +122,7 @@ sealed class LaidText : IDisposable
         return size < readable && Shortened(text, readable, room) is { } shortened ? shortened : new(text, size, room.X);
     }
 
-    /// <summary>As much as has room in letters of this size, and "…". Nothing if the text must stay whole.</summary>
+    /// <summary>As much of the text as has room in letters of this size, with "…" at its end. Null if the text must stay whole.</summary>
     static LaidText? Shortened(Text text, double size, Vec room)
     {
         var ends = new MarkedText(text, size, room.X).Ends;
@@ -129,7 +131,7 @@ sealed class LaidText : IDisposable
         return last < 0 ? null : To(last);
     }
 
-    /// <summary>The last number before the end whose layout fits; the first one isn't tried.</summary>
+    /// <summary>A binary search for the last number before the end whose layout fits. The first number isn't tried.</summary>
     static int LastFitting(int first, int end, Vec room, Func<int, LaidText> lay)
     {
         while (end - first > 1)
@@ -144,7 +146,7 @@ sealed class LaidText : IDisposable
         return first;
     }
 
-    /// <summary>Without a broken word.</summary>
+    /// <summary>Whether the text has room without a word broken in two.</summary>
     bool Fits(Vec room) => Width <= room.X && Height <= room.Y && !LineStarts.Any(marked.IsInWord);
 
     public void Draw(DrawingContext context, Size room)
@@ -164,7 +166,7 @@ sealed class LaidText : IDisposable
         }
     }
 
-    /// <summary>In a line from right to left, the toolkit takes the blank behind the first word for one at its end.</summary>
+    /// <summary>In a line from right to left, the toolkit takes the blank behind the first word for one at the line's end.</summary>
     double WidthOf(TextLine line) =>
         marked.Direction == FlowDirection.RightToLeft && (line.NewLineLength > 0 || line == layout.TextLines[^1])
             ? line.WidthIncludingTrailingWhitespace
@@ -186,7 +188,10 @@ sealed class LaidText : IDisposable
         };
     }
 
-    /// <summary>The marks above and below some letters are left out when the toolkit reckons what to draw anew, so traces of them would stay when a text goes.</summary>
+    /// <summary>
+    /// Draws an invisible rectangle over the letters and their marks. The toolkit leaves out marks above and below letters when it works out what to
+    /// paint anew, so traces of them would stay when a text goes.
+    /// </summary>
     public static void ClaimMarks(DrawingContext context, Point baseline, double width, double letters) =>
         context.DrawRectangle(
             Avalonia.Media.Brushes.Transparent,

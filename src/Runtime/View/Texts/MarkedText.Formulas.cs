@@ -59,8 +59,8 @@ partial class MarkedText
     }
 
     /// <summary>
-    /// Stands before and behind a formula, which runs as what is before it in its line. If a line ended with one, the toolkit would take the blank before it
-    /// for the line's end.
+    /// An invisible character before and behind each formula. The first gives the formula its direction in the line; without the second, a line that ends
+    /// with a formula would lose the blank before it.
     /// </summary>
     static TextCharacters Unseen(string sign) => new(sign, unseen);
 
@@ -74,7 +74,7 @@ partial class MarkedText
             || commands.Exists(name => name[0] is '{' or '%' || char.IsLetter(name[0])) && commands.TrueForAll(FormulaReader.IsKnown);
     }
 
-    /// <summary>With a power, or with signs that stand too close.</summary>
+    /// <summary>A power, or operators without blanks around them.</summary>
     [GeneratedRegex(@"[\p{L}\d)}\]]\^[\p{L}\d{\\(+−-]|^(?=.*[a-z])(?!.*[A-Za-z]{3}).*[A-Za-z\d)²³][+−][A-Za-z\d(]")]
     private static partial Regex Term();
 

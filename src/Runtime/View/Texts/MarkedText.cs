@@ -4,10 +4,10 @@ using Avalonia.Media.TextFormatting;
 
 namespace Vantoq.Runtime;
 
-/// <summary>A text taken apart at its marks: runs to lay out, and where each of their characters stands in the text as written.</summary>
+/// <summary>Splits a text at its marks, such as "&lt;b&gt;", into runs to lay out, and knows where each of their characters stands in the text as written.</summary>
 sealed partial class MarkedText : ITextSource
 {
-    // Between these two marks the layout keeps the order of the characters. They end with their paragraph.
+    // Between these two control characters the layout keeps the order of all others. They end with their paragraph.
     const string KeepOrder = "\u202D",
         OrderEnd = "\u202C";
 
@@ -42,8 +42,8 @@ sealed partial class MarkedText : ITextSource
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
     /// <summary>
-    /// A text that shapes itself runs as most of its letters do: English in an Arabic scene keeps its full stop at the end, and Arabic may begin with "x".
-    /// What begins in Arabic there is Arabic, however long the names in it are. A mark of one direction in front decides.
+    /// The direction in which the text runs. A direction mark at its beginning decides. Otherwise most of its letters do, or an Arabic first letter,
+    /// however long the names behind it are. English that may hold Arabic names runs to the left only if it has no Latin letters at all.
     /// </summary>
     public FlowDirection Direction { get; }
 
@@ -182,7 +182,7 @@ sealed partial class MarkedText : ITextSource
         }
     }
 
-    /// <summary>A calculation may go on behind a mark: what encloses it stands only at its ends.</summary>
+    /// <summary>A calculation may go on behind a mark such as "&lt;b&gt;": the characters that enclose it stand only at its ends.</summary>
     void AddWithCalculations(string written, int from, int to)
     {
         var at = from;
@@ -208,13 +208,16 @@ sealed partial class MarkedText : ITextSource
         Add(written[at..to], at);
     }
 
-    /// <summary>The sentence's mark stands on the left of a calculation that ends it: ".80 cm" would be less than one, and it would touch a minus.</summary>
+    /// <summary>
+    /// A sentence's full stop stands on the left of a calculation at its end, so the two need a gap: ".80 cm" would be less than one, and a minus would
+    /// touch the stop.
+    /// </summary>
     static bool MayNotTouch(char first, char mark) =>
         mark == '.' && char.IsDigit(first) || mark is '.' or '؟' or '،' && first is '-' or '−' or Place;
 
     /// <summary>
-    /// Calculations are found in each line without its colours: a digit that has one still belongs to its number. What has a colour and no Arabic letters is one,
-    /// such as the answer "x + 12, 32". A small picture ends them.
+    /// Finds the calculations in each line, passing over marks: a digit with a colour still belongs to its number. Whatever has a colour and no Arabic
+    /// letters counts as a calculation, such as the answer "x + 12, 32". A small picture ends a calculation.
     /// </summary>
     IEnumerable<(int From, int To)> CalculationsIn(string written)
     {
@@ -253,7 +256,7 @@ sealed partial class MarkedText : ITextSource
                 AddRun(part.Value, origin + part.Index, part.Groups["latin"].Success ? Fonts.Latin : text.Font);
     }
 
-    /// <summary>Letters that a font lacks come in the weight of what stands before them. So bold words, and those after them, get a font that has them.</summary>
+    /// <summary>A letter that the font lacks gets the weight of the text before it. So in texts with bold words, Latin letters get a font that has them.</summary>
     [GeneratedRegex(@"(?<latin>[A-Za-z][^\u0590-\u08FF\uFB1D-\uFEFC]*)|[^A-Za-z]+")]
     private static partial Regex LatinPassages();
 

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
         // Points, lines and rays

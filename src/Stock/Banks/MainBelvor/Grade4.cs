@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 4.</summary>
     static readonly Section Grade4 = new()
     {
         // Tenths

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 8.</summary>
     static readonly Section Grade8 = new()
     {
         // Rational powers

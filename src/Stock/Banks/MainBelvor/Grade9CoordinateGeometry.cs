@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, coordinate geometry.</summary>
     static readonly Section Grade9CoordinateGeometry = new()
     {
         // Distance and midpoint
@@ -76,7 +75,7 @@ public sealed partial class MainBelvor
     static Variables[] EndsOfSegment => [EndsAround(1, 10, -6, -1), EndsAround(-6, -1, 4, 8)];
     static Variables EndsAround(int from, int to, int least, int most) => [L(from, to, 2), L(least, most), Is("@x0@ - @x1@"),
         Is("@x0@ - @x2@"), L(from, to, 2), L(least, most), Is("@x4@ - @x5@"), Is("@x4@ - @x6@"), Is("@x0@ / 2"), Is("@x4@ / 2")];
-    /// <summary>How far a point or a parallel is from a line: x3.</summary>
+    /// <summary>Asks for the distance, x3, of a point or a parallel line from a line.</summary>
     static SimpleQuestion FromLine(string text, Variables vars, string other, string line)
         => Simple(text, vars, correct: "##@x3@", wrong: ["#@x3@ * @x2@#", "#@x3@ * 2#", "\\sqrt{@x3@}"], labels: [other, line]);
 }

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, functions.</summary>
     static readonly Section Grade9Functions = new()
     {
         // Relations and functions
@@ -250,7 +249,7 @@ public sealed partial class MainBelvor
 
     // ---- functions
 
-    /// <summary>Points of the line y = x0 · x + x1, from the one at x2 to the left.</summary>
+    /// <summary>Points of the line y = x0 · x + x1: the one at x = x2, and others on its left.</summary>
     static Variables OfLine => [L(2, 5), L(3, 15), L(4, 7)];
     static string[] PointsOfLine => [.. new[] { 0, 1, 3, 4, 6 }.SelectMany(back => new[] { $"#@x2@ - {back}#", $"#@x0@ * (@x2@ - {back}) + @x1@#" })];
     /// <summary>The same line, its points among the variables.</summary>

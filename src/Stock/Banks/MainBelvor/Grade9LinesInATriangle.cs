@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, lines in a triangle.</summary>
     static readonly Section Grade9LinesInATriangle = new()
     {
         // Proportional segments
@@ -80,7 +79,7 @@ public sealed partial class MainBelvor
 
     // ---- lines in a triangle
 
-    /// <summary>Three points in the middle of the sides: a side, a line between two of them, and an angle are asked for.</summary>
+    /// <summary>A triangle with the midpoints of its sides. Asks for a side, a line between two midpoints, and an angle.</summary>
     static SimpleQuestion[] BetweenMiddles(int picture, string[] middles, string[] asked)
     {
         SimpleQuestion Ask(string text, int which, string correct, params string[] wrong) => Simple(text, [L(36, 45), L(80, 100, 2), L(65, 75)], correct, wrong,

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, quadratic equations.</summary>
     static readonly Section Grade9QuadraticEquations = new()
     {
         // Solving by factorising
@@ -152,15 +151,15 @@ public sealed partial class MainBelvor
         labels: [equation, $"#{root}#", $"#0-({root})#"]);
     static SimpleQuestion PlusMinus(string text, Variables vars, string equation) => Simple(text, vars,
         correct: Roots("@x0@", "-@x0@"), wrong: [Roots("0", "-@x0@"), Roots("0", "@x0@"), Roots("@x0@")], labels: [equation]);
-    /// <summary>Unless others are given, wrong are the roots with other signs.</summary>
+    /// <summary>By default, the wrong answers are the roots with other signs.</summary>
     static SimpleQuestion TwoRoots(string text, Variables vars, string equation, string first, string second, string[]? wrong = null) => Simple(text, vars,
         correct: Roots("@l1@", "@l2@"), wrong: wrong ?? [Roots("@l3@", "@l4@"), Roots("@l1@", "@l4@"), Roots("@l3@", "@l2@")],
         labels: [equation, $"#{first}#", $"#{second}#", $"#0-({first})#", $"#0-({second})#"]);
-    /// <summary>One of the two roots is wrong.</summary>
+    /// <summary>Wrong answers in which one of the two roots is right.</summary>
     static string[] OneOther => [Roots("@l3@", "@l2@"), "x = #@l1@ - 1#, x = @l2@", Roots("@l1@", "@l4@")];
-    /// <summary>The signs are others, 0 is a root, too, or the numbers are those in the brackets.</summary>
+    /// <summary>Wrong answers: the roots with other signs, with 0 as a third one, or the numbers in the brackets.</summary>
     static string[] ZeroToo => [Roots("@l3@", "@l4@"), Roots("0", "@l1@", "@l2@"), Roots("@x2@", "-@x3@")];
-    /// <summary>One root is missing, or the number in the brackets is taken for both.</summary>
+    /// <summary>Wrong answers: only one of the roots, or the number in the brackets with both signs.</summary>
     static string[] OneOnly => [Roots("@l1@"), Roots("@l2@"), Roots("@x0@", "-@x0@")];
     static SimpleQuestion CubeRoot(Limitation root, string equation, string correct, string other) => Simple("q5603", [root, Is("@x0@ * @x0@ * @x0@")],
         correct: Roots(correct), wrong: [Roots("@x0@", "-@x0@"), Roots(other), Roots("\\sqrt{@x1@}")], labels: [equation]);
@@ -169,7 +168,7 @@ public sealed partial class MainBelvor
         string[] answers = ["ThereAreTwoRealSolutions", "ThereIsOnlyOneSolution", "ThereAreInfiniteNumberOfSolutions", "ItHasNoRealSolutions"];
         return Simple("q5598", vars, Word(answer), [.. answers.Where(other => other != answer).Select(Word)], labels: ["##x^2 - @x1@x + @x3@ = 0"]);
     }
-    /// <summary>An expression as a product of two; in the wrong ones the signs are others, or the first bracket.</summary>
+    /// <summary>Asks for the factors of an expression. Wrong answers have other signs, or another first bracket.</summary>
     static SimpleQuestion Factors(string text, Variables vars, string expression, string first, string second, string before = "", string other = "@x1@x")
     {
         static string Other(string sign) => sign == "+" ? "-" : "+";

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, radicals and fractions.</summary>
     static readonly Section Grade9RadicalsAndFractions = new()
     {
         // Radical expressions

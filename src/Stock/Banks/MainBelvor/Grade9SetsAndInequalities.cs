@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, sets and inequalities.</summary>
     static readonly Section Grade9SetsAndInequalities = new()
     {
         // Sets
@@ -360,7 +359,7 @@ public sealed partial class MainBelvor
     static string Or => Term("or");
     static string Elements(int from, int to, int step = 1)
         => $"##\\{{{string.Join(", ", Enumerable.Range(0, (to - from) / step + 1).Select(i => from + i * step))}\\}}";
-    /// <summary>The elements by what they have in common: whole numbers are W, integers Z.</summary>
+    /// <summary>A set in set-builder notation. W are the whole numbers, Z the integers.</summary>
     static string Where(string condition, string set = "Z", string letter = "x") => $"##\\{{x | {condition}, {letter} \\in \\mathbb{{{set}}}\\}}";
     static string Multiples(string number, string end) => Where($"x = {number}n, 0 \\less x {end}", "W", "n");
 }

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor
 {
-    /// <summary>Grade 9, trigonometry.</summary>
     static readonly Section Grade9Trigonometry = new()
     {
         // Sine, cosine, tangent
@@ -51,7 +50,7 @@ public sealed partial class MainBelvor
 
     // ---- trigonometry
 
-    /// <summary>A ratio of an angle in a right triangle, of which two sides are given. Label 3 is the third side where no variable is.</summary>
+    /// <summary>A ratio of an angle in a right triangle, of which two sides are given. Label 3 is the third side, for questions without a variable for it.</summary>
     static SimpleQuestion Ratio(string ratio, string angle, Variables vars, string above, string below, string other, int picture, string first, string second)
     {
         var (opposite, adjacent) = ratio == "cos" ? (other, above) : (above, other);
@@ -64,7 +63,7 @@ public sealed partial class MainBelvor
     static SimpleQuestion OfAngle(string ratio, string second, string third)
         => Simple("q6056", OneOf(Rounded(ratio, 20, 45), Rounded(ratio, 46, 85)), correct: "##@x2@", wrong: ["#@l2@##Round3", "#@l3@##Round3", "#@l1@##Round3"],
             labels: [$"##{ratio.ToLowerInvariant()} @x0@^\\circ", "#@x0@+1##SIN", $"#@x0@##{second}", $"#@x0@##{third}"]);
-    /// <summary>An angle, its ratio and the ratio to the thousandth: labels are cut off behind four places, which may round otherwise.</summary>
+    /// <summary>An angle, its ratio, and the ratio rounded to thousandths. Rounding the label could differ, as labels are cut off after four places.</summary>
     static Variables Rounded(string ratio, int from, int to) => [L(from, to), Is($"#@x0@##{ratio}"), Is("#@x1@##Round(0.001)")];
     static SimpleQuestion AngleOf(string ratio, string right, string second, string third)
         => Simple("q6057", [L(1, 4), L(5, 7), Is("@x0@ + @x1@")], correct: "#@l1@##Round1", wrong: ["#@l2@##Round1", "#@l3@##Round1", "#@l1@ + 5##Round1"],

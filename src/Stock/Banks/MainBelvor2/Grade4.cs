@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor2
 {
-    /// <summary>Grade 4.</summary>
     static readonly Section Grade4 = new()
     {
         // Bar charts

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor2
 {
-    /// <summary>Grade 6.</summary>
     static readonly Section Grade6 = new()
     {
         // Percentages

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainBelvor2
 {
-    /// <summary>Grade 7.</summary>
     static readonly Section Grade7 = new()
     {
         // Algebraic expressions
@@ -53,7 +52,7 @@ public sealed partial class MainBelvor2
             heights: ["#@x1@#", "#@x2@#", "#@x3@#", "#@x4@#"], above: 3296, labels: [.. Values(1..5), "##1-10", "##11-20", "##21-30", "##31-40"]),
     };
 
-    /// <summary>In two rows every number is the one before times x2, save for one of x3 to x6. It is found, or also corrected.</summary>
+    /// <summary>A table in which each number is x2 times the one before, except for one of x3 to x6. Pupils find this one, or also correct it.</summary>
     static SimpleQuestion WrongInTable(bool corrected, Limitation start, Limitation factor, Limitation a, Limitation b, Limitation c, Limitation d, int wrong)
     {
         int[] others = [.. Enumerable.Range(3, 4).Where(i => i != wrong)];

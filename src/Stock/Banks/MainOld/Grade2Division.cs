@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 2, division.</summary>
     static readonly Section Grade2Division = new()
     {
         // Making equal groups

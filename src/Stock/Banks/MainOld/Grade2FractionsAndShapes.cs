@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 2, fractions and shapes.</summary>
     static readonly Section Grade2FractionsAndShapes = new()
     {
         // Unit fractions

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 2, measurement.</summary>
     static readonly Section Grade2Measurement = new()
     {
         // Mass

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 2, multiplication.</summary>
     static readonly Section Grade2Multiplication = new()
     {
         // Equal groups

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 2, time and money.</summary>
     static readonly Section Grade2TimeAndMoney = new()
     {
         // Months and the calendar

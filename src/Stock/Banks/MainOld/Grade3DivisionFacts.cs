@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 3, division facts.</summary>
     static readonly Section Grade3DivisionFacts = new()
     {
         // What dividing means

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 3, geometry.</summary>
     static readonly Section Grade3Geometry = new()
     {
         // Points, lines and rays
@@ -45,6 +44,6 @@ public sealed partial class MainOld
             correct: Word("intersectingline"), wrong: [Word("perpendicularline"), Word("parallelline"), Neither], picture: 192),
     };
 
-    /// <summary>By so many degrees a figure is turned.</summary>
+    /// <summary>The number of degrees by which the figure is turned.</summary>
     static Limitation Turned => L(0, 360, 15);
 }

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 4, data and chance.</summary>
     static readonly Section Grade4DataAndChance = new()
     {
         // Dot plots

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 4, fractions.</summary>
     static readonly Section Grade4Fractions = new()
     {
         // Equivalent fractions

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 4, geometry.</summary>
     static readonly Section Grade4Geometry = new()
     {
         // Kinds of angles
@@ -25,7 +24,7 @@ public sealed partial class MainOld
         [641, Choose] = () => AngleKind("q629", "q627_c", 211),
         [642, Choose] = () => Compare("q642", [], "<", picture: 216),
         [643, Choose] = () => Compare("q642", [], "<", picture: 217),
-        [644, Choose] = () => Simple("q644", [], correct: "##ACBD", wrong: ["##ABCD", "##DCBA", "##CABD"], picture: 218), // not DBCA, which is right from right to left
+        [644, Choose] = () => Simple("q644", [], correct: "##ACBD", wrong: ["##ABCD", "##DCBA", "##CABD"], picture: 218), // not DBCA, which is right if read from right to left
         [645, Choose] = () => AngleKind("q645", "q627_b", 213),
         [646, Choose] = () => AngleKind("q645", "q627_d", 214),
         [647, Choose] = () => AngleKind("q645", "q627_c", 215),

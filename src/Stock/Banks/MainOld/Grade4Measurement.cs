@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 4, measurement.</summary>
     static readonly Section Grade4Measurement = new()
     {
         // Units of time

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 4, patterns and equations.</summary>
     static readonly Section Grade4PatternsAndEquations = new()
     {
         // Number patterns

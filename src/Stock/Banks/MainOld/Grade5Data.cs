@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, data.</summary>
     static readonly Section Grade5Data = new()
     {
         // Statistical questions
@@ -169,10 +168,10 @@ public sealed partial class MainOld
         labels: [.. Enumerable.Range(0, 10).Select(i => $"@x{i}@")]),
         chartList: LetteredPoints(new("q569_x", 0, 10), new("q569_y", 0, 10)));
 
-    /// <summary>So much more than another variable, wherever both are moved to.</summary>
+    /// <summary>Another variable plus a drawn number, also after both have been shuffled.</summary>
     static LimitationAdditional More(int minimum, int maximum, int step, Limitation than) => new(minimum, maximum, 0, 0, step, false, [than]);
 
-    /// <summary>Two lines over five years. Their distance differs in one year, whichever it is.</summary>
+    /// <summary>Two lines over five years. In one year, which is different each time, their distance is another one.</summary>
     static ChartQuestions CarsSold(string text, string right, string[] wrong, (int Least, int End) apart, (int Least, int End) others)
     {
         const int Step = 500;

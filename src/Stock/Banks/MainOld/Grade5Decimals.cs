@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, decimals.</summary>
     static readonly Section Grade5Decimals = new()
     {
         // Thousandths

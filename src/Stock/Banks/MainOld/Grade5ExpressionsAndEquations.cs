@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, expressions and equations.</summary>
     static readonly Section Grade5ExpressionsAndEquations = new()
     {
         // Expressions

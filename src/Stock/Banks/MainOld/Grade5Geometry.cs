@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, geometry.</summary>
     static readonly Section Grade5Geometry = new()
     {
         // Regular polygons

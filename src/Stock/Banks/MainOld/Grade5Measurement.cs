@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, measurement.</summary>
     static readonly Section Grade5Measurement = new()
     {
         // Units of mass

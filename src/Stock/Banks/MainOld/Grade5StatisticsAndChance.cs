@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 5, statistics and chance.</summary>
     static readonly Section Grade5StatisticsAndChance = new()
     {
         // The mean
@@ -25,7 +24,7 @@ public sealed partial class MainOld
         [83, Choose] = () => Simple("q83",
             [Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6)],
             correct: "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6",
-            // Pupils leave out one length: 2.4, 3 or 3.6.
+            // The first three are means of a sum that lacks one length: 2.4, 3 or 3.6.
             wrong: ["(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 2.4) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3) / 6",
                 "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3.6) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 3"],
             picture: 4),

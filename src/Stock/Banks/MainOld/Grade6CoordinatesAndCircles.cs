@@ -5,7 +5,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 6, coordinates and circles.</summary>
     static readonly Section Grade6CoordinatesAndCircles = new()
     {
         // The coordinate plane

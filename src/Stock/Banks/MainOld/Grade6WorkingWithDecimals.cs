@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 6, working with decimals.</summary>
     static readonly Section Grade6WorkingWithDecimals = new()
     {
         // Multiplying decimals

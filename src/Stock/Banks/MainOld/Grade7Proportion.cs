@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOld
 {
-    /// <summary>Grade 7, proportion.</summary>
     static readonly Section Grade7Proportion = new()
     {
         // Ratio and proportion

@@ -170,7 +170,7 @@ public sealed partial class MainOld2
 
     /// <summary>
     /// A dividend close to the product of two variables. The sign is 0 or 2: a little less or a little more.
-    /// Who divides by the first variable needs one of 40 or more; beside 30, the dividend can be closer to another product.
+    /// If pupils divide by the first variable, it has to be at least 40: with 30, the dividend can be closer to another product.
     /// </summary>
     static string Near(int a, int b, int sign, int rest) =>
         $"#(@x{a}@*@x{b}@+((@x{sign}@-1)*(@x{rest}@+((@x{rest}@%@x{b}@)+(@x{rest}@/@x{b}@)+1))))##DF";

@@ -40,7 +40,7 @@ public sealed partial class MainOld2
             labels: ["#@x0@#", Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#"]).WithEmptyForNone(),
         [1466, Either] = () => Simple("q1466", [L(100, 1000)], correct: Word("q1466_1"), wrong: [Word("q1466_2")],
             picture: 585, labels: [Value("@x0@", 100), Value("@x0@", 10), "#@x0@%10#", "#@x0@#"]),
-        // the tens digit is never 0, which would be worth as much as it says
+        // the tens digit is never 0, because the digit 0 and its value are the same
         [1467, Either] = () => Simple("q1467", [L(100, 1000, 100), L(10, 100)], correct: Word("q1466_2"), wrong: [Word("q1466_1")],
             picture: 585, labels: ["#@x0@#", Digit("@x1@", 10), "#@x1@%10#", "#@x0@+@x1@#"]),
         [1468, Fill] = () => Boxes("q1468", widget: 208, [L(100, 1000)], answers: ["#@l1@#", "#@l2@#", "#@l3@#"],

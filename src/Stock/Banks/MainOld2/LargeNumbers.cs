@@ -26,7 +26,7 @@ public sealed partial class MainOld2
             correct: "#@x0@#", wrong: ["#@x0@ + 1000#", "#@x0@ - 1000#", "#@x0@ + 2000#"], picture: 493, labels: ["#@x0@ + @x1@#"]),
         [1253, Choose, Write] = () => Simple("q1253", [L(6000, 9000, 100), L(50, 100)],
             correct: "#@x0@ + 100#", wrong: ["#@x0@#", "#@x0@ - 100#", "#@x0@ + 200#"], picture: 494, labels: ["#@x0@ + @x1@#"]),
-        // no number here ends in one more nought: it would be right for two roundings
+        // no rounded number here has one more 0 at its end, because two ways of rounding would lead to it
         [1254, Choose] = () => Simple("q1254", [L(610000, 700000, 10000), L(1000, 5000)],
             correct: Word("tenT"), wrong: [Word("oneH"), Word("oneT"), Word("tenHT")], labels: ["#@x0@ + @x1@#", "#@x0@#"]),
         [1255, Choose] = () => Simple("q1255", [L(61000, 70000, 1000), L(100, 500)],

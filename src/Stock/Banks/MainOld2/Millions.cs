@@ -3,7 +3,7 @@ namespace Vantoq.Stock;
 /// <summary>Grade 5: numbers in the millions, negative numbers.</summary>
 public sealed partial class MainOld2
 {
-    /// <summary>The digit that is asked about: it can stand in other places of the number, too.</summary>
+    /// <summary>The digit that is asked about is underlined, as the number can have the same digit in other places.</summary>
     const string Marked = @"\underline{@x0@}";
 
     static readonly Section Millions = new()

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 2, adding up to 999.</summary>
     static readonly Section Grade2AddingUpTo999 = new()
     {
         // Adding in your head

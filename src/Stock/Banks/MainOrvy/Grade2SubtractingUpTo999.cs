@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 2, subtracting up to 999.</summary>
     static readonly Section Grade2SubtractingUpTo999 = new()
     {
         // Taking away tens and hundreds

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 3, data and chance.</summary>
     static readonly Section Grade3DataAndChance = new()
     {
         // Possible outcomes

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 3, dividing by one digit.</summary>
     static readonly Section Grade3DividingByOneDigit = new()
     {
         // Dividing tens

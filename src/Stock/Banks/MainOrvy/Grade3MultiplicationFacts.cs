@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 3, multiplication facts.</summary>
     static readonly Section Grade3MultiplicationFacts = new()
     {
         // Multiplying by 2

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 3, multiplying by one digit.</summary>
     static readonly Section Grade3MultiplyingByOneDigit = new()
     {
         // Multiplying by tens

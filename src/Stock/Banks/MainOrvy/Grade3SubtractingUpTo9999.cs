@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 3, subtracting up to 9999.</summary>
     static readonly Section Grade3SubtractingUpTo9999 = new()
     {
         // Taking away 10s, 100s, 1000s

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 4, data and chance.</summary>
     static readonly Section Grade4DataAndChance = new()
     {
         // Dot plots
@@ -117,7 +116,7 @@ public sealed partial class MainOrvy
             Simple("q3236_3", [L(1, 10)], correct: Word("q291_sure"), wrong: [Word("q291_maybe"), Word("q291_impossible"), Neither], picture: 2070)),
     };
 
-    /// <summary>Each row names the variables in the order of the data; a square is shaded for each of them.</summary>
+    /// <summary>A variant for each row, which lists variables in the order of the data. Pupils shade a square for each value.</summary>
     internal static MultiQuestions DotPlots(string text, Variables values, params string[] rows) =>
         Variants(
             [.. rows.Select(row => ShadedColumns(text, values, heights: [.. "1234".Select(value => $"#{row.Count(number => number == value)}#")],

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 4, division.</summary>
     static readonly Section Grade4Division = new()
     {
         // Estimating quotients

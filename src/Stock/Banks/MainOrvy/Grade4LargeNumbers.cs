@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 4, large numbers.</summary>
     static readonly Section Grade4LargeNumbers = new()
     {
         // Rounding numbers

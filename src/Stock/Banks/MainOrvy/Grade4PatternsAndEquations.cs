@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 4, patterns and equations.</summary>
     static readonly Section Grade4PatternsAndEquations = new()
     {
         // Number patterns
@@ -224,7 +223,7 @@ public sealed partial class MainOrvy
             Simple("q3101_2", [L(2, 11), L(10, 25), Is("@x0@+@x1@")], correct: Yes, wrong: [No], labels: ["##y - @x0@ = @x1@"])),
     };
 
-    /// <summary>A first number, and four that follow from it. The rules are numbered as their words.</summary>
+    /// <summary>Asks for the rule of a pattern. Rule 1 has the text "q2228_1", and so on.</summary>
     static SimpleQuestion RuleOfPattern(string text, int picture, Variables vars, string sign, int rule) =>
         Simple(text, vars,
             correct: Word($"q2228_{rule}"), wrong: [.. Enumerable.Range(1, 4).Where(other => other != rule).Select(other => Word($"q2228_{other}"))],

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 5, measurement.</summary>
     static readonly Section Grade5Measurement = new()
     {
         // Units of mass
@@ -133,6 +132,6 @@ public sealed partial class MainOrvy
 
     static SimpleQuestion Area(string text, int area, int picture, int away = 0) => BoxesWhere(text, 449, boxes: 1, [L(area)],
         condition: $"##@b0@ >= {area - away}!@b0@ <= {area + away}", example: "##@x0@", picture: picture);
-    /// <summary>Whoever is at most one square away has estimated well.</summary>
+    /// <summary>Estimates that are at most one square off are right.</summary>
     static SimpleQuestion EstimatedArea(string text, int area, int picture) => Area(text, area, picture, away: 1);
 }

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 5, numbers to the millions.</summary>
     static readonly Section Grade5NumbersToTheMillions = new()
     {
         // Comparing and ordering

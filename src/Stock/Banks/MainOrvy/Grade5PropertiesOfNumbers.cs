@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 5, properties of numbers.</summary>
     static readonly Section Grade5PropertiesOfNumbers = new()
     {
         // Divisibility

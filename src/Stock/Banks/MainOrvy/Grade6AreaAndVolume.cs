@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 6, area and volume.</summary>
     static readonly Section Grade6AreaAndVolume = new()
     {
         // Area of a triangle

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 6, integers.</summary>
     static readonly Section Grade6Integers = new()
     {
         // Opposite numbers

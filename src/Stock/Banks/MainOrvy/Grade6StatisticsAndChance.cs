@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy
 {
-    /// <summary>Grade 6, statistics and chance.</summary>
     static readonly Section Grade6StatisticsAndChance = new()
     {
         // Samples

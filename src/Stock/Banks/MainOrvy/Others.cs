@@ -26,7 +26,7 @@ public sealed partial class MainOrvy
         [12345678, Choose] = () => new Substract1(),
     };
 
-    /// <summary>In which order are they, from the fewest to the most?</summary>
+    /// <summary>In which order are the fruits, from the fewest to the most?</summary>
     static SimpleQuestion Fruit(Variables vars, string order, params string[] others) =>
         Simple("q3246", vars, Word($"q3246_{order}"), [.. others.Select(other => Word($"q3246_{other}"))], picture: 1513);
 }

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, adding up to 20.</summary>
     static readonly Section Grade1AddingUpTo20 = new()
     {
         // Putting together

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, data.</summary>
     static readonly Section Grade1Data = new()
     {
         // Sorting

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, numbers to 10.</summary>
     static readonly Section Grade1NumbersTo10 = new()
     {
         // Counting to 10

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, numbers to 99.</summary>
     static readonly Section Grade1NumbersTo99 = new()
     {
         // Counting on and back

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, subtracting up to 20.</summary>
     static readonly Section Grade1SubtractingUpTo20 = new()
     {
         // Taking away

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 1, sums to 99.</summary>
     static readonly Section Grade1SumsTo99 = new()
     {
         // Adding tens

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 2.</summary>
     static readonly Section Grade2 = new()
     {
         // Rows and columns
@@ -119,7 +118,7 @@ public sealed partial class MainOrvy2
                 "#(((@x0@+@x2@+@x5@)-(@x1@+@x4@+@x7@))-(((@x0@+@x2@+@x5@)-(@x1@+@x4@+@x7@))%100))/100#"]),
     };
 
-    /// <summary>Which facts fit a picture of equal groups? The first ones do. The labels are numbers in the others.</summary>
+    /// <summary>Which facts fit a picture of equal groups? The first answer is right. The labels are numbers for the wrong ones.</summary>
     static NumberOfShapesSimpleQuestion Groups(int picture, Limitation groups, int each, string[] labels, params string[] facts) =>
         new(Template("q6354", [groups, L(each), Is("@x0@*@x1@")], facts[0], facts[1..], picture: picture, labels: labels), countVarIndex: [0]);
 }

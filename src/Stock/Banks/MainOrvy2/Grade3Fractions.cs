@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 3, fractions.</summary>
     static readonly Section Grade3Fractions = new()
     {
         // Parts of a whole

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 4, decimals.</summary>
     static readonly Section Grade4Decimals = new()
     {
         // Tenths
@@ -176,7 +175,7 @@ public sealed partial class MainOrvy2
     static Variables Hundredths(Range ones, Range tenths, Range hundredths) => [L(ones.Start.Value, ones.End.Value),
         Decimal(tenths.Start.Value, tenths.End.Value, 1), Decimal(hundredths.Start.Value, hundredths.End.Value, 2), Is("@x0@+@x1@+@x2@")];
 
-    /// <summary>Such a number is rounded.</summary>
+    /// <summary>Asks pupils to round a number made of <see cref="Hundredths"/>.</summary>
     static SimpleQuestion Rounded(string text, Variables vars, int picture, string correct, params string[] wrong) =>
         Simple(text, vars, $"#{correct}#", [.. wrong.Select(formula => $"#{formula}#")], picture, labels: ["##@x3@"]);
 

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 4, fractions.</summary>
     static readonly Section Grade4Fractions = new()
     {
         // Equivalent fractions
@@ -229,7 +228,7 @@ public sealed partial class MainOrvy2
                 picture: 1810, labels: ["#(@x0@-1)#\\frac{@x7@}{@x5@}", "##@x0@\\frac{@x3@}{@x1@}", "##@x0@\\frac{@x11@}{@x9@}"], widget: 686, boxes: 3), Index: [8, 4, 12], strings: ["#(@x0@-1)#\\frac{@x7@}{@x5@}", "##@x0@\\frac{@x3@}{@x1@}", "##@x0@\\frac{@x11@}{@x9@}"])),
     };
 
-    /// <summary>Which two make the sum? Fractions are named by the variables that are their denominators.</summary>
+    /// <summary>Which two unit fractions make the sum? Each is given by the variable that is its denominator.</summary>
     static SimpleQuestion UnitFractions(Limitation[] vars, (int, int) right, params (int, int)[] wrong)
     {
         static string Sum((int First, int Second) of) => $"##\\frac{{1}}{{@x{of.First}@}} + \\frac{{1}}{{@x{of.Second}@}}";

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 4, patterns and equations.</summary>
     static readonly Section Grade4PatternsAndEquations = new()
     {
         // Number patterns
@@ -95,7 +94,7 @@ public sealed partial class MainOrvy2
                 "#@x2@#", "#@x3@*@x0@#", "#@x3@#", "#@x4@*@x0@#", "#@x5@#", "#@x6@#"]),
         [4171, Choose] = () =>
         {
-            // three numbers in a row, three more in another, and what belongs to them
+            // two rows of three successive numbers, and the numbers that a rule makes of them
             static SimpleQuestion Ask(Limitation first, Limitation by, Limitation second, int[] rules, int[] heads, string[] numbers) =>
                 WhichRule("q4171", 1880, [first, by, Is("@x0@+1"), Is("@x0@+2"), second, Is("@x4@+1"), Is("@x4@+2")],
                     rules, ["##", .. heads.Select(head => Word($"q4171_{head}")), .. numbers]);
@@ -200,7 +199,7 @@ public sealed partial class MainOrvy2
             picture: 1894, labels: ["##@x2@", "##@x1@"]),
     };
 
-    /// <summary>A number, what is done to it again and again, and the numbers that come of it.</summary>
+    /// <summary>A pattern: its first number, the number that each step adds, subtracts or multiplies by, and the numbers that follow.</summary>
     static Variables Pattern(Limitation first, char sign, Limitation by, int numbers = 6) =>
         [first, by, .. Enumerable.Range(0, numbers - 1).Select(place => Is($"{InPattern(place)}{sign}@x1@"))];
     static string InPattern(int place) => $"@x{(place == 0 ? 0 : place + 1)}@";
@@ -215,7 +214,7 @@ public sealed partial class MainOrvy2
         BoxesWhere(text, 720, boxes: 4, Pattern(first, sign, L(100, 501, 100), numbers: 4),
             example: "##@x0@!@x2@!@x3@!@x4@", condition: $"##@b0@isInt!@b0@>999!@b1@=(@b0@{sign}@x1@)!@b2@=(@b0@{sign}(@x1@*2))!@b3@=(@b0@{sign}(@x1@*3))");
 
-    /// <summary>Rules are numbered as their words; the right one comes first.</summary>
+    /// <summary>Rule 1 has the text "q2228_1", and so on. The right rule comes first.</summary>
     static SimpleQuestion WhichRule(string text, int picture, Variables vars, int[] rules, string[] labels)
     {
         string[] words = [.. rules.Select(rule => Word($"q2228_{rule}"))];
@@ -232,7 +231,7 @@ public sealed partial class MainOrvy2
         Simple(text, vars, correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture,
             labels: [$"##{label}", .. equations.Select(equation => $"##{equation}")]);
 
-    // What such equations are chosen from: the first one adds to the letter, takes from it, multiplies or divides it.
+    // Choices for WhichEquation. In the right one, which comes first, the letter is added to, subtracted from, multiplied or divided.
     static string[] Added(string letter) => [$"@x0@ + {letter} = @x2@", $"@x2@ + {letter} = @x0@", $"@x0@{letter} = @x2@", $"@x2@ ÷ {letter} = @x1@"];
     static string[] TakenFrom(string letter) => [$"{letter} - @x1@ = @x0@", $"@x1@ - {letter} = @x0@", $"@x1@ × {letter} = @x0@", $"{letter} ÷ @x1@ = @x0@"];
     static string[] Multiplied(string letter) => [$" @x1@{letter} = @x2@", $"{letter} ÷ @x0@ = @x1@", $"{letter} + @x1@ = @x2@", $"@x1@ - {letter} = @x2@"];

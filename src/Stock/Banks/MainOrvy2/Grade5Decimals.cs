@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 5, decimals.</summary>
     static readonly Section Grade5Decimals = new()
     {
         // Thousandths
@@ -694,11 +693,11 @@ public sealed partial class MainOrvy2
             answers: ["#@x0@#", "#100-@x0@#"], picture: 1793, labels: [Word("q4035_2"), Word("q4035_1")]),
     };
 
-    /// <summary>Digits, what those behind the point are worth, and the number.</summary>
+    /// <summary>Four digits, the values of those behind the decimal point, and the number that they make.</summary>
     static Limitation[] Digits(Part ones, Part tenths, Part hundredths, Part thousandths) => [ones.Variable, tenths.Variable, hundredths.Variable,
         thousandths.Variable, Is("(@x1@/10)"), Is("(@x2@/100)"), Is("(@x3@/1000)"), Is("@x0@+(@x1@/10)+(@x2@/100)+(@x3@/1000)")];
 
-    /// <summary>A number in parts, 7 and 0.4 and 0.01 and 0.008, and then whole. The first part is the variable of that number.</summary>
+    /// <summary>The parts of a number, such as 7, 0.4, 0.01 and 0.008, and their sum. The first part is variable <paramref name="first"/>.</summary>
     static Limitation[] Places(Part whole, Range tenths, Range hundredths, Range thousandths, int first = 0) =>
         Places(whole, (range, places) => Decimal(range.Start.Value, range.End.Value, places), tenths, hundredths, thousandths, first);
     /// <summary>The same without parts that end in 0.</summary>
@@ -707,7 +706,7 @@ public sealed partial class MainOrvy2
     static Limitation[] Places(Part whole, Func<Range, int, Limitation> part, Range tenths, Range hundredths, Range thousandths, int first) =>
         [whole.Variable, part(tenths, 1), part(hundredths, 2), part(thousandths, 3), Is($"@x{first}@+@x{first + 1}@+@x{first + 2}@+@x{first + 3}@")];
 
-    /// <summary>Where lines of 20 thousandths begin.</summary>
+    /// <summary>The first numbers of number lines that are 20 thousandths long, in thousandths.</summary>
     static int[] LinesInThousandths => [0, 20, 60, 80, 1100, 1120, 1140, 1160, 1180];
     static NumberLineAnswerProperties Thousandths(int start, int point) =>
         new(start / 1000f, (start + 20) / 1000f, 0.001f, "0,10,20", false, true, false, point, false);

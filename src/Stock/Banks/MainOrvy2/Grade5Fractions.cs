@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 5, fractions.</summary>
     static readonly Section Grade5Fractions = new()
     {
         // Whole numbers times fractions

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 5, multiplying and dividing.</summary>
     static readonly Section Grade5MultiplyingAndDividing = new()
     {
         // Estimating products

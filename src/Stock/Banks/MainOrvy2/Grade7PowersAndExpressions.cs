@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 7, powers and expressions.</summary>
     static readonly Section Grade7PowersAndExpressions = new()
     {
         // Laws of powers

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 7, proportion.</summary>
     static readonly Section Grade7Proportion = new()
     {
         // Showing proportion

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 7, statistics and probability.</summary>
     static readonly Section Grade7StatisticsAndProbability = new()
     {
         // Probability

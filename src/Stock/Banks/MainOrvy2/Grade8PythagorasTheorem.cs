@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 8, pythagoras' theorem.</summary>
     static readonly Section Grade8PythagorasTheorem = new()
     {
         // The missing side

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy2
 {
-    /// <summary>Grade 8, real numbers.</summary>
     static readonly Section Grade8RealNumbers = new()
     {
         // Square roots

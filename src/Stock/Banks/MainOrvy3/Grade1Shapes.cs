@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 1, shapes.</summary>
     static readonly Section Grade1Shapes = new()
     {
         // Flat shapes

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 2, division.</summary>
     static readonly Section Grade2Division = new()
     {
         // Making equal groups

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 2, multiplication.</summary>
     static readonly Section Grade2Multiplication = new()
     {
         // Equal groups

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 4.</summary>
     static readonly Section Grade4 = new()
     {
         // Units of length
@@ -147,7 +146,7 @@ public sealed partial class MainOrvy3
                 ["##@x2@ ÷ @x1@", "##@x8@ ÷ @x6@", "##@x11@ ÷ @x10@", "##@x5@ ÷ @x3@"]]),
     };
 
-    /// <summary>The same numbers to sort, which stand in one order or another at first.</summary>
+    /// <summary>The same numbers to sort, with a variant for each order in which they are first shown.</summary>
     static MultiQuestions InOrders(string text, bool rising, int widget, Limitation[] vars, params int[][] orders)
     {
         string[] ranks = [.. Enumerable.Range(0, orders[0].Length).Select(rank => $"0{rank}")];

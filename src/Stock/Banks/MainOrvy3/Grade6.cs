@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 6.</summary>
     static readonly Section Grade6 = new()
     {
         // Circumference

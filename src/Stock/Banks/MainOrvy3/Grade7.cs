@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 7.</summary>
     static readonly Section Grade7 = new()
     {
         // Order of operations

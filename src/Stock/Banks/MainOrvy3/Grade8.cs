@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 8.</summary>
     static readonly Section Grade8 = new()
     {
         // Standard form

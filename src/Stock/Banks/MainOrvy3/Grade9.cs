@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainOrvy3
 {
-    /// <summary>Grade 9.</summary>
     static readonly Section Grade9 = new()
     {
         // Sine, cosine, tangent

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 1, numbers to 10.</summary>
     static readonly Section Grade1NumbersTo10 = new()
     {
         // Counting to 10

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 1, numbers to 99.</summary>
     static readonly Section Grade1NumbersTo99 = new()
     {
         // Tens

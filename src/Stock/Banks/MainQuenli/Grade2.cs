@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 2.</summary>
     static readonly Section Grade2 = new()
     {
         // Dinars

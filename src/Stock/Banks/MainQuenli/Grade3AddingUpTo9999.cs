@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 3, adding up to 9999.</summary>
     static readonly Section Grade3AddingUpTo9999 = new()
     {
         // Adding 10s, 100s and 1000s

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 3, measurement.</summary>
     static readonly Section Grade3Measurement = new()
     {
         // Metres and centimetres

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 3, time.</summary>
     static readonly Section Grade3Time = new()
     {
         // Time to the minute

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 4, decimals.</summary>
     static readonly Section Grade4Decimals = new()
     {
         // Tenths

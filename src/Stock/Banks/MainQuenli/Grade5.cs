@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 5.</summary>
     static readonly Section Grade5 = new()
     {
         // Quadrilaterals

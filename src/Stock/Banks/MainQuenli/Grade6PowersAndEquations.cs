@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 6, powers and equations.</summary>
     static readonly Section Grade6PowersAndEquations = new()
     {
         // Powers

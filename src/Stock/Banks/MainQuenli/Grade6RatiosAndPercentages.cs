@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 6, ratios and percentages.</summary>
     static readonly Section Grade6RatiosAndPercentages = new()
     {
         // Ratios
@@ -164,7 +163,7 @@ public sealed partial class MainQuenli
             condition: "##@b0@=@x6@!@b1@/@b2@=@x6@/2!@b3@=@x7@", example: "##@x6@!@x6@!2!@x7@", labels: ["##@x5@%", "##@x4@%", "##@x3@%"]),
     };
 
-    /// <summary>In the first offer less belongs to one thing than in the second, unless they change places.</summary>
+    /// <summary>For each item, the first offer has a smaller number than the second, or the other way round if they are swapped.</summary>
     static SimpleQuestion BetterOffer(string text, int picture, bool wantsMore = false, bool swapped = false)
     {
         string[] offers = [Word("firstOffer"), Word("secondOffer")], labels = ["@x0@", "@x4@", "@x1@", "@x5@"];
@@ -173,7 +172,7 @@ public sealed partial class MainQuenli
             picture, labels: swapped ? [.. labels[2..], .. labels[..2]] : labels);
     }
 
-    /// <summary>Two rows of three numbers, each so many times the one before it, but for one.</summary>
+    /// <summary>Two rows of three numbers. Each is the one before times the same factor, except for one number.</summary>
     static SimpleQuestion WrongNumber(string[] answers, params string[] others) =>
         Boxes("q3957", 620, [L(2, 9), Is("#@x0@ + 1#"), L(3, 5), .. others.Select(Is)], answers, labels: ["@x0@", "@x3@", "@x5@", "@x1@", "@x4@", "@x6@"]);
 

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 7, equations and patterns.</summary>
     static readonly Section Grade7EquationsAndPatterns = new()
     {
         // Solving equations

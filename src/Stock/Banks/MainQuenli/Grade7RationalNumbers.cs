@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 7, rational numbers.</summary>
     static readonly Section Grade7RationalNumbers = new()
     {
         // What is a rational number?
@@ -179,12 +178,12 @@ public sealed partial class MainQuenli
     // ---- fractions that never equal one another
 
     static List<Limitation> Quarters(Part whole) => F(whole, 1..4, 4);
-    /// <summary>Or fifths, or sevenths.</summary>
+    /// <summary>Thirds, fifths or sevenths.</summary>
     static List<Limitation> Thirds(Part whole) => F(whole, 1..3, Prime(3, 8));
 
     // ---- numbers as fractions
 
-    /// <summary>A whole number or a decimal is to be written as a fraction. The wrong ones have a zero too many, or are turned over.</summary>
+    /// <summary>A whole number or a decimal is to be written as a fraction. Wrong denominators have a zero too many, or the fraction is turned over.</summary>
     static FractionQuestion AsFraction(string text, List<Limitation> number, bool negative = false) =>
         AsFraction(text, number, negative, "fractodic", Over("@x2@*10"), Over("@x2@*100"), F(0, Is("#@x2@#"), Is("#@x0@*@x2@+@x1@#")));
 
@@ -198,7 +197,7 @@ public sealed partial class MainQuenli
 
     static List<Limitation> Over(string denominator) => F(0, Is("#@x0@*@x2@+@x1@#"), Is($"#{denominator}#"));
 
-    /// <summary>The text names the number as label 0, in the form given.</summary>
+    /// <summary>Label 0 is the number in the form <paramref name="shown"/>.</summary>
     static FractionQuestion AsFraction(string text, List<Limitation> number, bool negative, string shown, params List<Limitation>[] others)
     {
         string With(int fraction, string form) => $"#@f{fraction}@ *Signed @f1@,@r0@ {form} @r0@#";
@@ -272,7 +271,7 @@ public sealed partial class MainQuenli
     const string SignedSum = "##\\frac{@x0@}{@x1@} + \\left( - \\frac{@x2@}{@x3@} \\right)";
     const string MixedProduct = "##@x0@ \\frac{@x1@}{@x2@} \\times \\left( @x3@ \\frac{@x4@}{@x5@} \\right) = @x6@ \\frac{@x7@}{@x8@}";
 
-    /// <summary>So many kilometres in one, two or three quarters of an hour.</summary>
+    /// <summary>Asks for the speed of something that goes a distance in one, two or three quarters of an hour.</summary>
     static SimpleQuestion Speed(Limitation way, int quarters) =>
         Simple($"q4484_{quarters}", [way, L(quarters), Is("#@x1@/4#"), Is("#@x0@/@x2@#")],
             correct: "##@x3@", wrong: ["#@x3@+10#", "#@x0@*@x2@#", "##@x0@"], picture: 2120);

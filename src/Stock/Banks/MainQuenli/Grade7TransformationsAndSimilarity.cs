@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 7, transformations and similarity.</summary>
     static readonly Section Grade7TransformationsAndSimilarity = new()
     {
         // Rotation

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 8, real numbers.</summary>
     static readonly Section Grade8RealNumbers = new()
     {
         // Rational or not?
@@ -498,7 +497,7 @@ public sealed partial class MainQuenli
 
     static SimpleQuestion PartOf(Variables vars, string percent, string number, string part) =>
         Simple("q4717", vars, correct: "##" + part, wrong: [$"#{part}*10#", $"#{part}/10#", $"#{part}*2#"], labels: [$"##{percent}%", "##" + number]);
-    /// <summary>Between two of three years.</summary>
+    /// <summary>The growth between two of three years, as a percentage.</summary>
     static SimpleQuestion Growth(string part, string from, string to) =>
         Simple("q4754",
             [L(1000, 100000, 1000), Is("#10000000+@x0@#"), Is("#@x1@+256000#"), Is("#@x2@+245000#"), Is($"#{part}*100##Round(0.1)"), L(2015), L(2016), L(2017)],
@@ -508,7 +507,7 @@ public sealed partial class MainQuenli
     /// <summary>Numbers as small as 0.00000001 are shown in full.</summary>
     const int AllPlaces = 10;
 
-    /// <summary>Wrong answers have the power of ten beside the right one.</summary>
+    /// <summary>Wrong answers have other powers of ten, close to the right one.</summary>
     static SimpleQuestion ToScientific(Limitation[] vars, string number, string factor, string power)
     {
         string Power(int place) => $"##@x2@ \\times 10^{{@x{3 + place}@}}";

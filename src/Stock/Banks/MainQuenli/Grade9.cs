@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli
 {
-    /// <summary>Grade 9.</summary>
     static readonly Section Grade9 = new()
     {
         // Inequalities in x and y

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 1.</summary>
     static readonly Section Grade1 = new()
     {
         // Writing numbers
@@ -61,7 +60,7 @@ public sealed partial class MainQuenli2
     // ---- days of the week
 
     static readonly string[] days = ["1st_Saturday", "1st_Sunday", "1st_Monday", "1st_Tuesday", "1st_Wednesday", "1st_Thuresday", "1st_Friday"];
-    /// <summary>Days before the first and after the last one are those of other weeks.</summary>
+    /// <summary>Numbers below 0 and above 6 are days of the weeks before and after.</summary>
     static string Day(int day) => Word(days[(day + days.Length) % days.Length]);
     static string Days(int one, int other) => Day(one) + "\n" + Day(other)[2..];
     static MultiQuestions EachDay(Func<int, Question> about) => Variants([.. Enumerable.Range(0, days.Length).Select(about)]);

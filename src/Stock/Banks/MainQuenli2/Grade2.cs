@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 2.</summary>
     static readonly Section Grade2 = new()
     {
         // Ordering numbers

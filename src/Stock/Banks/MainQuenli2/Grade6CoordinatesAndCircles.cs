@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 6, coordinates and circles.</summary>
     static readonly Section Grade6CoordinatesAndCircles = new()
     {
         // Circumference

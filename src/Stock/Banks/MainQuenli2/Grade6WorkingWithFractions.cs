@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 6, working with fractions.</summary>
     static readonly Section Grade6WorkingWithFractions = new()
     {
         // Dividing fractions

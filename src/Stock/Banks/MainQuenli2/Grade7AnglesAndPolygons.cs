@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 7, angles and polygons.</summary>
     static readonly Section Grade7AnglesAndPolygons = new()
     {
         // Pairs of angles
@@ -267,7 +266,7 @@ public sealed partial class MainQuenli2
         {
             Variables With(Limitation more) => [more, Is("#(@x0@*2)+12#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"),
                 Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-@x1@##Round")];
-            return Simple("q5848", OneOf(With(L(0, 2)), With(L(3))), correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]); // 360 / 16 is 22.5
+            return Simple("q5848", OneOf(With(L(0, 2)), With(L(3))), correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]); // not 16 sides: 22.5 rounds up or down
         },
         [5849, Choose, Write] = () => Simple("q5849",
             [L(0, 5), Is("#(@x0@*2)+13#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"), Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-13##Round")],

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 7, proportion.</summary>
     static readonly Section Grade7Proportion = new()
     {
         // Ratio and proportion
@@ -513,7 +512,7 @@ public sealed partial class MainQuenli2
                 L(140, 161), Is("#@x13@+@x12@#"), L(2500, 3000, 100), L(500, 701, 100), L(15, 26, 5), L(150, 251, 10), L(25, 36, 5), .. answers],
             correct: "##@x20@", wrong: wrong, picture: picture);
 
-    /// <summary>The wrong ones divide by 6, multiply, or belong to another animal.</summary>
+    /// <summary>Wrong answers divide by 6, multiply by 60, or are the speed of another animal.</summary>
     static SimpleQuestion PerMinute(string text, string speed, string other) =>
         PerTime(text, [Is($"#{speed}/60##Round(0.1)"), Is($"#{speed}/6##Round(0.1)"), Is($"#{other}/60##Round(0.1)")],
             wrong: ["##@x21@", $"#{speed}*60#", "##@x22@"], picture: 5833);

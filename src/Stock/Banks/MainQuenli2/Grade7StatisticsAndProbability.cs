@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 7, statistics and probability.</summary>
     static readonly Section Grade7StatisticsAndProbability = new()
     {
         // The mean
@@ -282,7 +281,7 @@ public sealed partial class MainQuenli2
             correct: "#@x3@#", wrong: ["#@x3@-@x0@#", "#@x3@+@x0@#", "#@x3@+@x0@*2#"], picture: 3059),
     };
 
-    /// <summary>The chance to pick one of a part (a variable) of the total (another one).</summary>
+    /// <summary>The probability of picking something from a part of the total. Both are numbers of variables.</summary>
     static SimpleQuestion Chance(string text, Limitation[] vars, int part, int total, int picture, bool isSimplified = true, params string[] more)
     {
         var n = vars.Length;
@@ -309,12 +308,12 @@ public sealed partial class MainQuenli2
             .. across.Select(c => Sum(rows.Select(row => row.First + c))), Sum(across.Select(c => rows.Count * (columns + 1) + c))];
     }
 
-    /// <summary>Numbers in rising order, and then the ones of each: the leaves of their plot.</summary>
+    /// <summary>Numbers in rising order, and then the ones digit of each: the leaves of their stem-and-leaf plot.</summary>
     static Limitation[] WithLeaves(params Range[] numbers) => [.. Numbers(numbers), .. numbers.Select((range, i) => Is(Leaf(range, i)))];
     static IEnumerable<Limitation> Numbers(Range[] ranges) => ranges.Select(range => L(range.Start.Value, range.End.Value));
     static string Leaf(Range number, int variable) => $"#@x{variable}@-{number.Start.Value / 10 * 10}#";
 
-    /// <summary>Which number stands in the plot? It shows the first ones.</summary>
+    /// <summary>Which number is in the stem-and-leaf plot? The plot shows the first <paramref name="shown"/> numbers.</summary>
     static SimpleQuestion OnStems(int variant, int shown, int right, int[] wrong, params Range[] numbers) =>
         Simple($"q6294_{variant}", [.. Numbers(numbers)], correct: $"##@l{shown + 6}@", wrong: [.. wrong.Select((_, i) => $"##@l{shown + 7 + i}@")],
             picture: 3039 + variant,

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 7, transformations and similarity.</summary>
     static readonly Section Grade7TransformationsAndSimilarity = new()
     {
         // Rotation
@@ -425,7 +424,7 @@ public sealed partial class MainQuenli2
                 correct: "##@x1@ cm", wrong: ["##@x3@ cm", "##@x4@ cm", "##@x5@ cm"], picture: 6034, labels: ["##@x0@ : 1"])),
     };
 
-    /// <summary>Three angles and the sides opposite them, which fit, and one more number.</summary>
+    /// <summary>The three angles of a triangle, the sides opposite them, and one more number.</summary>
     static Variables AnglesAndSides(string more) => OneOf([.. new[] { (35, 59, 4), (38, 60, 5), (41, 60, 6), (43, 61, 7) }.Select(triangle => Variables.Of(
                     [L(triangle.Item1), L(triangle.Item2), Is("#180-(@x0@+@x1@)#"), L(triangle.Item3), Is("#@x3@+2#"), Is("#@x4@+1#"), Is(more)]))]);
 
@@ -435,8 +434,8 @@ public sealed partial class MainQuenli2
         IEnumerable<string> Parts(string figure) => figure.Select(corner => $"##\\angle {corner}")
             .Concat(withSides ? figure.Select((corner, i) => $"##\\overline{{{corner}{figure[(i + 1) % figure.Length]}}}") : []);
         var (corners, count) = (first.Length, Parts(first).Count());
-        Limitation Other(int steps) => Is($"(@x0@-1)-((@x0@-1)%{corners})+((@x0@-1+{steps})%{corners})+{count + 1}"); // angles among angles
-        var last = corners > 3 ? Other(3) : Is($"(@x0@+{corners - 1})%{count}+{count + 1}"); // a triangle has no fourth one
+        Limitation Other(int steps) => Is($"(@x0@-1)-((@x0@-1)%{corners})+((@x0@-1+{steps})%{corners})+{count + 1}"); // angles with angles, sides with sides
+        var last = corners > 3 ? Other(3) : Is($"(@x0@+{corners - 1})%{count}+{count + 1}"); // a triangle has no fourth angle or side
         return Simple(text, [L(1, count + 1), Other(0), Other(1), Other(2), last],
             correct: "##@l@x1@@", wrong: ["##@l@x2@@", "##@l@x3@@", "##@l@x4@@"],
             picture: picture, labels: ["##@l@x0@@", .. Parts(first), .. Parts(second)]);

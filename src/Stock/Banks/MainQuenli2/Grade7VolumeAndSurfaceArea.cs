@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli2
 {
-    /// <summary>Grade 7, volume and surface area.</summary>
     static readonly Section Grade7VolumeAndSurfaceArea = new()
     {
         // Volume of prisms and cylinders

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 1, time and money.</summary>
     static readonly Section Grade1TimeAndMoney = new()
     {
         // Days of the week
@@ -203,7 +202,7 @@ public sealed partial class MainQuenli3
                 widget: 1019, boxes: 2), Index: 0)),
         [6536, Choose] = () =>
         {
-            // the first two variables are of older texts
+            // only older texts use the first two variables
             SimpleQuestion Ask(int laylas, int khaleds, params string[] coins) => Simple("q6536", [L(1), L(1), L(laylas), L(khaleds)],
                 correct: "@l0@", wrong: ["@l1@", "@l2@", "@l3@"], labels: Words("q6536", "6 4 5 7")).Pictured(coins);
             SimpleQuestion Others(string names, Limitation laylas, Limitation khaleds, params string[] coins) => Simple("q6536_others", [laylas, khaleds],

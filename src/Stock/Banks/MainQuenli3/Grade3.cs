@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
         // What dividing means

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 5.</summary>
     static readonly Section Grade5 = new()
     {
         // Estimating with decimals

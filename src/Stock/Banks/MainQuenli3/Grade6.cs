@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 6.</summary>
     static readonly Section Grade6 = new()
     {
         // Area of a trapezium

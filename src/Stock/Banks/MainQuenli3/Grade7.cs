@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 7.</summary>
     static readonly Section Grade7 = new()
     {
         // Recurring decimals
@@ -99,7 +98,7 @@ public sealed partial class MainQuenli3
             Rounded(all, $"{n}")], $"#@x{2 * n}@#", [$"#@x{2 * n + 1}@#", $"#@x{2 * n + 2}@#", $"#@x{2 * n + 3}@#"], picture);
     }
 
-    /// <summary>A frequency is missing; which value is the mode; how much data lies from a value on, and how much below it.</summary>
+    /// <summary>Asks for a missing frequency, for the mode, for how many values are at least a certain one, and for how many are below it.</summary>
     static MultiQuestions AboutTable(string text, int picture, Limitation[] values)
     {
         var n = values.Length;
@@ -111,7 +110,7 @@ public sealed partial class MainQuenli3
             Ask(3, Enumerable.Range(1, n - 2), from => [Value(from), Times(from, n), Times(from + 1, n), Times(0, from), Times(0, from + 1)]),
             Ask(4, Enumerable.Range(2, n - 2), below => [Value(below), Times(0, below), Times(0, below + 1), Times(below, n), Times(0, below - 1)]));
 
-        // most data lies at one of the places; behind the table stand a number for the text, the right answer and three wrong ones
+        // one value has the highest frequency; the variables after the table are a number for the text, the right answer and three wrong ones
         SimpleQuestion Ask(int part, IEnumerable<int> places, Func<int, string[]> answers, int missing = -1) =>
             Simple($"{text}_{part}", OneOf([.. places.Select<int, Variables>(most =>
                 [.. values, .. Enumerable.Range(0, n).Select(i => i == most ? L(9, 13) : L(2, 8)), .. answers(most).Select(answer => Is($"#{answer}#"))])]),
@@ -146,11 +145,11 @@ public sealed partial class MainQuenli3
     static int[][] Marks => [[2, 5, 3, 6, 4], [3, 4, 8, 2, 7], [4, 6, 5, 3, 2], [8, 7, 2, 5, 3]];
     static int[][] Books => [[12, 5, 4, 7, 2], [3, 18, 5, 8, 1], [3, 4, 14, 2, 7], [4, 9, 3, 15, 9], [7, 8, 2, 6, 17]];
 
-    /// <summary>So many zeros, ones, twos and threes are to be counted.</summary>
+    /// <summary>Pupils count the zeros, ones, twos and threes in a list.</summary>
     static SimpleQuestion2 Counting(params int[] times)
     {
         int[] data = [.. times.SelectMany((count, value) => Enumerable.Repeat(value, count))];
-        // seven shares no factor with 16, 18 and 20, so each number comes once
+        // steps of seven reach each item once, as 7 has no common factor with 16, 18 and 20
         string[] mixed = [.. data.Select((_, i) => $"{data[i * 7 % data.Length]}")];
         return new(Template("q6652", [], string.Join("!", times), [], labels: [.. mixed.Chunk(data.Length / 2).Select(row => "##" + string.Join(", ", row))],
             widget: 1057, boxes: times.Length));

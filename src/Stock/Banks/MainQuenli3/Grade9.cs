@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainQuenli3
 {
-    /// <summary>Grade 9.</summary>
     static readonly Section Grade9 = new()
     {
         // Shapes on a coordinate grid
@@ -134,7 +133,7 @@ public sealed partial class MainQuenli3
 
     /// <summary>Two rectangles, x0 × x1 and x2 × x3, inside a large one, x4 × x5.</summary>
     static Variables AroundBoth => [Is("#@x4@+1#"), Is("#(@x0@*@x1@)+(@x2@*@x3@)#"), Is("#@x4@*@x5@#")];
-    /// <summary>A segment in three parts, of which one is hit, or isn't.</summary>
+    /// <summary>The probability that a point on a segment with three parts lies in one of them, or doesn't.</summary>
     static SimpleQuestion OnSegment(string text, int place)
     {
         string[] letters = ["CD", "BC", "AB"], parts = ["@x0@", "@x1@", "@x2@"], others = [.. parts.Where((_, i) => i != place)];

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 1.</summary>
     static readonly Section Grade1 = new()
     {
         // Solids

@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 2, data.</summary>
     static readonly Section Grade2Data = new()
     {
         // Showing data

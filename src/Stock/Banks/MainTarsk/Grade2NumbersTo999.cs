@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 2, numbers to 999.</summary>
     static readonly Section Grade2NumbersTo999 = new()
     {
         // Hundreds and tens

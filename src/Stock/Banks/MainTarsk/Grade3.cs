@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
         // Adding a three-digit number

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 4, division.</summary>
     static readonly Section Grade4Division = new()
     {
         // Dividing tens and hundreds
@@ -40,7 +39,7 @@ public sealed partial class MainTarsk
             labels: [.. Shown(0), .. Shown(3), .. Shown(6), .. Shown(9), "#@x6@#", "#@x3@#", "#@x9@#", "#@x0@#", .. Shown(12), "#@x12@#"]),
     };
 
-    // ---- divisions with a rest: the quotient, the divisor and the rest
+    // ---- divisions with a remainder: the variables are the quotient, the divisor and the remainder
 
     static Limitation[] Division(Limitation quotient) => [quotient, L(4, 10), L(1, 4)];
     static string[] Shown(int division) => [$"#@x{division}@*@x{division + 1}@+@x{division + 2}@#", $"#@x{division + 1}@#"];

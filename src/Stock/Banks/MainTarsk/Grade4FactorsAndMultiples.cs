@@ -4,7 +4,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 4, factors and multiples.</summary>
     static readonly Section Grade4FactorsAndMultiples = new()
     {
         // Divisibility

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 4, measurement.</summary>
     static readonly Section Grade4Measurement = new()
     {
         // Units of time

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 4, multiplication.</summary>
     static readonly Section Grade4Multiplication = new()
     {
         // Multiplying by tens and hundreds

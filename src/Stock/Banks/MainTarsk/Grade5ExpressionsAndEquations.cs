@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 5, expressions and equations.</summary>
     static readonly Section Grade5ExpressionsAndEquations = new()
     {
         // Expressions

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 5, geometry.</summary>
     static readonly Section Grade5Geometry = new()
     {
         // Triangles and their angles

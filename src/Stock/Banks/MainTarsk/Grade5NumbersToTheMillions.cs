@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 5, numbers to the millions.</summary>
     static readonly Section Grade5NumbersToTheMillions = new()
     {
         // Place value

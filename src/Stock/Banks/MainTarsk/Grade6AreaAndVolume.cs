@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 6, area and volume.</summary>
     static readonly Section Grade6AreaAndVolume = new()
     {
         // Angles of quadrilaterals

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 6, ratios and percentages.</summary>
     static readonly Section Grade6RatiosAndPercentages = new()
     {
         // Ratios

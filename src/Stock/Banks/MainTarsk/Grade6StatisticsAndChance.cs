@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 6, statistics and chance.</summary>
     static readonly Section Grade6StatisticsAndChance = new()
     {
         // Pie charts

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 7, angles and polygons.</summary>
     static readonly Section Grade7AnglesAndPolygons = new()
     {
         // Parallel lines cut by a third

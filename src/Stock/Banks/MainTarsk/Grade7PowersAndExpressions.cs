@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 7, powers and expressions.</summary>
     static readonly Section Grade7PowersAndExpressions = new()
     {
         // Order of operations

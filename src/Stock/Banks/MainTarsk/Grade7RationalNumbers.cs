@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 7, rational numbers.</summary>
     static readonly Section Grade7RationalNumbers = new()
     {
         // Decimal form
@@ -309,7 +308,7 @@ public sealed partial class MainTarsk
             limitDigits: true) { mustSimplify = true },
     };
 
-    /// <summary>A decimal and a fraction above 0, and as many below. The first group of numbers only lends its 1 to the others.</summary>
+    /// <summary>A decimal and a fraction above 0, and another two below 0. The first fraction isn't shown: the others only use its 1.</summary>
     static FracAndSimpleSortingQuestions DecimalsAndFractions(string text, int widget, params string[] ranks) =>
         new(Template(text, [], ranks[0], ranks[1..],
             widget: widget, boxes: 4, fractions: [F(1, 0, 0), F(Decimal(1, 5, 1), 0, 1),

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 7, statistics and probability.</summary>
     static readonly Section Grade7StatisticsAndProbability = new()
     {
         // The mean

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 7, transformations and similarity.</summary>
     static readonly Section Grade7TransformationsAndSimilarity = new()
     {
         // Enlargement

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, congruent triangles.</summary>
     static readonly Section Grade8CongruentTriangles = new()
     {
         // Tests for congruence

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, factoring.</summary>
     static readonly Section Grade8Factoring = new()
     {
         // Special products

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, linear inequalities.</summary>
     static readonly Section Grade8LinearInequalities = new()
     {
         // Writing inequalities

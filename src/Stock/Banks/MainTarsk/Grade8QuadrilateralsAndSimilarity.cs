@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, quadrilaterals and similarity.</summary>
     static readonly Section Grade8QuadrilateralsAndSimilarity = new()
     {
         // Parallelograms

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, straight lines.</summary>
     static readonly Section Grade8StraightLines = new()
     {
         // Linear equations

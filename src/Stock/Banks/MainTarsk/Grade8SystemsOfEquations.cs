@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk
 {
-    /// <summary>Grade 8, systems of equations.</summary>
     static readonly Section Grade8SystemsOfEquations = new()
     {
         // Solving a system

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainTarsk2
 {
-    /// <summary>Grade 3.</summary>
     static readonly Section Grade3 = new()
     {
         // Pictograms

@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainYnnis
 {
-    /// <summary>Grade 2.</summary>
     static readonly Section Grade2 = new()
     {
         // Taking away tens and hundreds

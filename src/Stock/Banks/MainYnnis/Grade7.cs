@@ -2,7 +2,6 @@ namespace Vantoq.Stock;
 
 public sealed partial class MainYnnis
 {
-    /// <summary>Grade 7.</summary>
     static readonly Section Grade7 = new()
     {
         // What is a rational number?

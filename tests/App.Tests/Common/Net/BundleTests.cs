@@ -68,7 +68,7 @@ public sealed class BundleTests : NetTest
         Assert.All(wrong, file => Assert.False(Arrives(file)));
         Assert.False(Arrives(Drawings(Drawn("second")), "/frac.zip?sha256=00"));
         Assert.Equal("first", Line);
-        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of the others
+        Assert.Equal(2, Directory.GetFileSystemEntries(Path.Combine(Settings.DataFolder, "AssetBundles")).Length); // nothing is left of the failed downloads
 
         Assert.True(Arrives(Zip((LessonArchive.Drawings, Drawn("for others")), (LessonArchive.MadeFor, "0.9.0"))));
         Assert.NotEqual("for others", Line);

@@ -28,7 +28,7 @@ public class RequestTests : NetTest
         var isHeard = false;
         new Request(AnyForm).Text(_ => isHeard = true);
         SignedIn.Forget();
-        for (int i = 0; i < 5; i++) // one answer can overtake another
+        for (int i = 0; i < 5; i++) // several requests, because one answer can overtake another
             Ask(new Request(AnyForm).Text);
         Assert.False(isHeard);
     }
@@ -88,7 +88,7 @@ public class RequestTests : NetTest
             Ask(new Request(AnyForm).Text);
         Assert.Equal(2, server.Calls.Count(call => call.Script == SignInForms.SignIn.Name));
         (server.NewSession, server.Reply) = ("another", _ => "3!1!");
-        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", told)); // or later tests would have lost their session
+        Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", "5678", "", told)); // signs in again, because later tests need a session
     }
 
     [Fact]

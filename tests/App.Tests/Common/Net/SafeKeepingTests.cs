@@ -1,6 +1,6 @@
 namespace Vantoq.App.Tests;
 
-/// <summary>What a computer keeps until the school has it.</summary>
+/// <summary>Exams and results that a computer stores until the school's server has them.</summary>
 public sealed class SafeKeepingTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("kept-").FullName;
@@ -24,7 +24,7 @@ public sealed class SafeKeepingTests : IDisposable
         return SafeKeeping.Read("exam-7");
     }
 
-    /// <summary>In the demonstration, where everybody can be a teacher, a pupil could look up what is right in the exam of a school.</summary>
+    /// <summary>In the demonstration, where everybody can sign in as a teacher, a pupil could look up the right answers of a school's exam.</summary>
     [Fact]
     public void An_exam_stays_at_its_school()
     {
@@ -34,13 +34,13 @@ public sealed class SafeKeepingTests : IDisposable
         SafeKeeping.Keep("exam-7", "the exam");
         Assert.Null(ReadAt(demonstration, "AB"));
         Assert.Null(ReadAt(school, "CD"));
-        Assert.Equal("the exam", ReadAt("https://10.0.0.9:8443", "AB")); // its server has moved
+        Assert.Equal("the exam", ReadAt("https://10.0.0.9:8443", "AB")); // the same school, whose server has moved
 
         File.Copy(Directory.GetFiles(Path.Combine(folder, "kept")).Single(), Path.Combine(folder, "kept", "exam-7"));
         Assert.Null(ReadAt(demonstration, "AB"));
     }
 
-    /// <summary>Others use the same computer, and its own key lies beside the file.</summary>
+    /// <summary>Other users of the computer can read the file, and the computer's own key beside it.</summary>
     [Fact]
     public void What_was_closed_with_a_secret_opens_only_with_it()
     {
@@ -55,7 +55,7 @@ public sealed class SafeKeepingTests : IDisposable
         );
     }
 
-    /// <summary>Meanwhile a pupil goes from question to question. Of what has waited, the disk gets only the newest.</summary>
+    /// <summary>The pupil goes on while a file is being written. If several versions wait to be written, only the newest one is.</summary>
     [Fact]
     public async Task Nobody_waits_for_a_slow_disk()
     {
@@ -88,7 +88,7 @@ public sealed class SafeKeepingTests : IDisposable
         }
     }
 
-    /// <summary>They have the same folder.</summary>
+    /// <summary>Both computers use the same folder.</summary>
     [Fact]
     public void Only_what_another_computer_has_kept_since_counts()
     {
@@ -96,7 +96,7 @@ public sealed class SafeKeepingTests : IDisposable
         SafeKeeping.Finish();
         var file = Directory.GetFiles(Path.Combine(folder, "kept")).Single();
         var others = File.ReadAllBytes(file);
-        SafeKeeping.Restart(); // another program has kept it
+        SafeKeeping.Restart(); // from now on, the file counts as another program's
         SafeKeeping.Keep("practices-7", "two");
         SafeKeeping.Finish();
         foreach (var found in new[] { File.ReadAllBytes(file), [], [.. others, 0] })
@@ -108,11 +108,11 @@ public sealed class SafeKeepingTests : IDisposable
         File.WriteAllBytes(file, others);
         Assert.True(SafeKeeping.IsTakenOver("practices-7"));
         Assert.Equal("one", SafeKeeping.Read("practices-7"));
-        File.Delete(file); // or the disk is full
+        File.Delete(file); // the file can also be missing because the disk is full
         Assert.Equal("two", SafeKeeping.Read("practices-7"));
     }
 
-    /// <summary>Nobody would send it again, and so nobody is told that.</summary>
+    /// <summary>The program sends only pupils' results again, so nobody else may be told that it will.</summary>
     [Theory]
     [InlineData(AccountType.Pupil, true)]
     [InlineData(AccountType.Teacher, false)]
@@ -122,7 +122,7 @@ public sealed class SafeKeepingTests : IDisposable
         PracticeRecord done = new(7, PracticeType.Lesson, 4, 0, 0, 0, 0);
         foreach (var lesson in new[] { "211", "212" })
             UnsentPractices.Keep(done, lesson);
-        UnsentPractices.Confirm(done, "212"); // the other one still waits
+        UnsentPractices.Confirm(done, "212"); // the result of lesson 211 still waits
         Assert.Equal((isKept, isKept ? "ResultNotSaved" : null), (SafeKeeping.HasAny("practices"), UnsentPractices.Outlook));
         SignedIn.Forget();
     }

@@ -9,7 +9,7 @@ public class ArabicTests
     [InlineData("الله", "\uFEEA\uFEE0\uFEDFا")]
     [InlineData("ى", "ى")]
     [InlineData("على", "\uFBFD\uFEE0\uFECB")]
-    [InlineData("شدّة", "ةﺪﺷ")] // vowel signs go
+    [InlineData("شدّة", "ةﺪﺷ")] // vowel marks are removed
     [InlineData("ب5ب", "ب5ب")] // a digit joins nothing
     [InlineData("ةب", "\uFE8F\uFE93")] // nor does a teh marbuta join what follows
     [InlineData("", "")]
@@ -56,7 +56,7 @@ public class ArabicTests
         Assert.Equal("٢٥", ArabicFixer.Fix("25"));
         Assert.Equal("25", LanguageManager.checkIfArabicAndFix("25"));
         Assert.Equal("دَ", ArabicFixer.Fix("دَ", true, false));
-        Assert.Equal("بَ اَ", DisplayOrder.Turn("اَ بَ")); // each sign stays behind its letter
+        Assert.Equal("بَ اَ", DisplayOrder.Turn("اَ بَ")); // each vowel mark stays behind its letter
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public sealed class TermsTests : IDisposable
         Language.Choose(arabic: false);
         Language.Changed -= Count;
         Assert.Equal(["yes", "How many?", "س", "[no]"], new[] { "yes", "q1", "2:15, [x]", "no" }.Select(Terms.Get));
-        Assert.Superset(new HashSet<string> { "yes", "q1", "2:15, [x]", "no" }, Terms.Asked); // screens on show ask for theirs
+        Assert.Superset(new HashSet<string> { "yes", "q1", "2:15, [x]", "no" }, Terms.Asked); // open screens have asked for other texts, too
         Assert.Equal(1, changes);
         Assert.Equal("unit", Terms.Picture(28)?.GetProperty("kind").GetString());
         Assert.Equal("{0} × [] = {1}", Terms.Widget(36)?.GetString());
@@ -74,7 +74,7 @@ public sealed class TermsTests : IDisposable
         Assert.Empty(odd.Select(t => t.Key));
     }
 
-    /// <summary>Exams and pupils give panels their titles.</summary>
+    /// <summary>Some panels have the name of an exam or a pupil as their title.</summary>
     [Fact]
     public void A_name_that_is_a_key_stays_as_it_was_written()
     {

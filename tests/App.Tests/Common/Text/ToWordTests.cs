@@ -7,7 +7,7 @@ public class ToWordTests
 
     [Theory]
     [InlineData("0", "صفر")]
-    [InlineData("1", "")] // the counted noun says it
+    [InlineData("1", "")] // the Arabic noun itself says one or two
     [InlineData("2", "")]
     [InlineData("25", "خمسة وعشرون")]
     [InlineData("125", "مائة وخمسة وعشرون")]

@@ -37,7 +37,7 @@ public class FormTests
     [InlineData("password", "شلاؤ ١٢-٣٤", "شلاؤ ١٢-٣٤", "ArabicPassword")]
     [InlineData("phone", "٠٧٩-١", "0791", null)]
     [InlineData("family", @"علي.a@b,<1>!\-]c", "علي.a@b1]c", "WeiredSymbols_Error")]
-    public void What_is_odd_about_typed_letters_is_still_told_later(string kind, string typed, string left, string? told)
+    public void The_message_about_refused_letters_stays_for_a_while(string kind, string typed, string left, string? told)
     {
         var check = new CheckField
         {
@@ -56,7 +56,7 @@ public class FormTests
         if (kind != "name")
             return;
         window.Type("2");
-        Assert.True(check.GuiMessage.Active); // it can be read to its end
+        Assert.True(check.GuiMessage.Active); // the message stays long enough to be read
         window.Pass(5);
         Assert.False(check.GuiMessage.Active);
     }
@@ -85,7 +85,7 @@ public class FormTests
         void Save()
         {
             window.Click(form.Find<SpecialButton>("Save")!);
-            window.Pass(.3); // it takes no double click
+            window.Pass(.3); // the button ignores the second click of a double click
         }
         bool[] Blamed() => [.. form.All<FormCheck>().Select(check => check.GuiMessage!.Active)];
         Save();
@@ -108,7 +108,7 @@ public class FormTests
 
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
         window.Pass(1);
-        window.Press(PhysicalKey.Escape); // stays
+        window.Press(PhysicalKey.Escape); // closes the question, and the form stays open
         window.Pass(1);
         Assert.Equal((false, null), (form.IsDestroyed, window.StageOf().Find("FormStay")));
         window.Click(form.Find<SpecialButton>("CloseBtn")!);
@@ -126,7 +126,7 @@ public class FormTests
         Popup.Show(FormSheet.Make("Details", "Save", () => { }, Password(name)));
         window.Pass(1);
         bool HoldsBack() => HoldsUnsaved(window.StageOf(), () => isClosed = true);
-        window.Click(window.StageOf().Find<Toggle>("showPassword")!); // only looks
+        window.Click(window.StageOf().Find<Toggle>("showPassword")!); // looking at the password changes nothing
         Assert.False(HoldsBack());
         name.Value = "Ali";
         Assert.True(HoldsBack() && HoldsBack());
@@ -175,7 +175,7 @@ public class FormTests
             window.Pass(1);
             heights.Add(next.ToScreen((0, 0)).Y);
         }
-        Assert.Single(heights.Distinct()); // whoever presses again and again doesn't miss it
+        Assert.Single(heights.Distinct()); // the button stays in its place while somebody presses it again and again
         window.Click(window.StageOf().Find<Button>("February")!);
         var day = window.StageOf().Find<Button>("28")!;
         Assert.Equal((int)DayOfWeek.Friday, day.SiblingIndex % 7);

@@ -222,7 +222,7 @@ public sealed class ListingTests : IDisposable
     [AvaloniaTheory]
     [InlineData(true, "ar", "الصف الرابع الأساسي – الشعبة (أ) للبنات في المبنى الجديد", "ملاحظات")]
     [InlineData(false, "en", "Fourth grade – Section A for girls in the new building", "Notes")]
-    public void What_is_unusual_about_somebody_is_seen_beside_a_long_class(bool arabic, string name, string longClass, string state)
+    public void The_state_of_a_pupil_is_seen_beside_a_long_class_name(bool arabic, string name, string longClass, string state)
     {
         Language.Choose(arabic);
         var list = new Listing<Pupil>(Plan() with { Row = pupil => new(pupil.Name, pupil.Grade == 2 ? "4A" : longClass, State: state) });
@@ -253,7 +253,7 @@ public sealed class ListingTests : IDisposable
         Assert.All(lines, line => Assert.InRange(line.TextHeight, 1, line.Height));
     }
 
-    /// <summary>Whoever looks for the blocked pupils of one class must not be shown, and then activate, those of others.</summary>
+    /// <summary>Otherwise somebody who looks for a class's blocked pupils could see, and activate, those of other classes.</summary>
     [AvaloniaFact]
     public void A_chosen_class_stays_though_nobody_is_left_and_gives_way_to_another_grade_only()
     {
@@ -289,7 +289,7 @@ public sealed class ListingTests : IDisposable
     {
         InputField Search()
         {
-            TestWindow.EndLast(); // whoever leaves the list is remembered then
+            TestWindow.EndLast(); // the search is remembered when the list is left
             var list = new Listing<Pupil>(Plan() with { Memory = "Pupils" });
             Show(list, 20);
             return list.Find<InputField>("search")!;
@@ -385,7 +385,7 @@ public sealed class ListingTests : IDisposable
             new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]),
             new("2", "Two", "", [new("21", "c", "", "soon")]),
         ]);
-        lessons.Picked = ["99"]; // of another grade
+        lessons.Picked = ["99"]; // a lesson of another grade
         var window = TestWindow.Show(
             new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] }
         );
@@ -394,13 +394,13 @@ public sealed class ListingTests : IDisposable
         Assert.Equal(["11", "99"], lessons.Picked.Order());
         window.Click(Row("One").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
-        lessons.Picked = ["12", "21", "99"]; // they were open then
+        lessons.Picked = ["12", "21", "99"]; // 12 and 21 were picked before they were closed
         window.Click(Row("One"));
         window.Click(Row("b"));
         window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
         window.Click(Row("Two").Find<TickBox>()!);
-        lessons.Show([]); // those of a third grade
+        lessons.Show([]); // a third grade, which has no lessons
         Assert.Equal(["99"], lessons.Picked);
         Assert.NotNull(window.StageOf().TopPopup);
     }

@@ -98,7 +98,7 @@ public class PanelTests : NetTest
         Action<string> answer = null!;
         panel.Send(told => answer = told, () => log.Add("done"), () => log.Add("gave up"));
         window.Pass(2);
-        Assert.False(panel.leaveBtn.Active); // most answers come before anybody would think of it
+        Assert.False(panel.leaveBtn.Active); // the button to give up only appears when an answer takes long
         window.Pass(3);
         window.Click(panel.leaveBtn);
         answer("Loaded.");
@@ -117,7 +117,7 @@ public class PanelTests : NetTest
         Assert.Equal(kept.SiblingIndex - 1, canvas.Find("PopupBackground")!.SiblingIndex);
         window.Click(kept.Find<SpecialButton>()!);
         window.Pass(.1);
-        Assert.Same(kept, opener.OpenPopup2()); // before the closing has ended
+        Assert.Same(kept, opener.OpenPopup2()); // the first popup is still closing
         window.Pass(1);
         Assert.True(kept.IsShown);
         Close(kept);
@@ -186,7 +186,7 @@ public class PanelTests : NetTest
         SceneObject Ask() => Popup.Show(Question("Help", "Help", "Send", () => log.Add("sent"))).Find("Send")!;
         var yes = Ask();
         window.Pass(.4);
-        window.Press(PhysicalKey.Enter); // nor does the key that has asked it
+        window.Press(PhysicalKey.Enter); // the Enter key that opened the question doesn't answer it either
         var place = window.PointOn(yes);
         Close(yes);
         window.Pass(1);

@@ -5,7 +5,7 @@ namespace Vantoq.App.Tests;
 
 public class PartsTests
 {
-    /// <summary>Everything that screens are made of, once.</summary>
+    /// <summary>One of each part that screens are made of.</summary>
     static Picture Sheet()
     {
         var progress = new ProgressBar { Value = .6 };
@@ -42,7 +42,7 @@ public class PartsTests
         };
     }
 
-    /// <summary>Digits between Arabic letters would join what stands around them to one word that runs from the right.</summary>
+    /// <summary>Digits between Arabic letters would otherwise join the texts around them into one that runs from right to left.</summary>
     [AvaloniaFact]
     public void Arabic_classes_keep_their_order_in_an_english_line()
     {

@@ -4,7 +4,7 @@ using Window = Avalonia.Controls.Window;
 
 namespace Vantoq.App.Tests;
 
-/// <summary>Every method on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
+/// <summary>Every way to answer on its screen: asked, answered, marked, left and returned to, and replayed from a stored result.</summary>
 public sealed class AnswerMethodTests : AnswerTest
 {
     sealed class TwoRight(string one, string other, string third, string fourth)
@@ -15,7 +15,7 @@ public sealed class AnswerMethodTests : AnswerTest
 
     /// <summary>
     /// A question for the method, and what pupils do with it: the taps or the boxes, the verdict, and the answer as results keep it.
-    /// The first right answer and the first wrong one are those of the pictures.
+    /// The pictures show the first right answer and the first wrong one.
     /// </summary>
     sealed record Sample(
         string Arabic,
@@ -266,7 +266,7 @@ public sealed class AnswerMethodTests : AnswerTest
         }
     }
 
-    /// <summary>Several choices are named in the order of their buttons, which change places.</summary>
+    /// <summary>Several choices are stored in the order of their buttons, which are shuffled.</summary>
     string Ordered(string answer) => main.currentAnswer is MultibleChoice ? string.Join('!', answer.Split('!').Order()) : answer;
 
     public static TheoryData<int> Numbers => new(samples.Keys);
@@ -302,8 +302,8 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
         if (method != 20)
-            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // an order is always an answer
-        // exams say it once, or for each box
+            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // items always have an order, which counts as an answer
+        // exams store "no answer" once, or for each box
         Assert.Equal(
             method switch
             {
@@ -340,12 +340,12 @@ public sealed class AnswerMethodTests : AnswerTest
         Replay(given.Answer, "0");
         window.Save(picture + "-5-replayed");
         Assert.Equivalent(signs, Signs, strict: true);
-        if (method is 1 or 5 or 6 or 8) // one answer beside the right one, and each bears its name
+        if (method is 1 or 5 or 6 or 8) // the pupil's answer is shown beside the right one, each with its heading
             Assert.True(Named(AnswerName.Pupils).Child("close")!.Active);
-        Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // units are written as formulas
+        Assert.DoesNotContain(main.canvas.All<InputField>(shownOnly: true), box => box.Value.Contains('\\')); // stored units are formulas, and boxes show them as plain text
         if (main.currentAnswer is TextBoxPrefabAnswer)
         {
-            Replay(given.Answer, "1"); // by the rules of its time
+            Replay(given.Answer, "1"); // an answer that was marked as right stays right, even if the rules are others today
             Assert.Empty(Signs.Wrong);
         }
 

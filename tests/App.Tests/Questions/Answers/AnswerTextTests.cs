@@ -75,9 +75,9 @@ public class AnswerTextTests
     public void The_task_itself_is_no_answer(string typed, string question, bool isTask) =>
         Assert.Equal(isTask, AnswerText.IsTask(typed, question));
 
-    /// <summary>What isn't taken stays as it was typed.</summary>
+    /// <summary>A text that isn't accepted stays as it was typed.</summary>
     [Theory]
-    // names of things are passed over
+    // names of things are ignored
     [InlineData("80 رغيفًا", "كم رغيفًا باع؟", "80")]
     [InlineData("٥ كرات حمراء", "كم كرة حمراء في الكيس؟", "5")]
     [InlineData("12 حرفًا", "ما عدد أحرف هذا المجسّم؟", "12")]
@@ -85,7 +85,7 @@ public class AnswerTextTests
     [InlineData("(3)", "Write the number of its division.", "3")]
     [InlineData("= 5", "2 + 3", "5")]
     [InlineData("الجواب 5", "ما الناتج؟", "5")]
-    // a measure by all its names, with its power, on either side of the number
+    // units by all their names, also squared and cubed, before or after the number
     [InlineData("12.5litres", "How many litres are in 5 bottles?", "12.5")]
     [InlineData("٤ امتار", "حجم الصندوق 468 m³. كم مترًا طول x؟", "4")]
     [InlineData("٦٠ سم٢", "كم سنتيمترًا مربّعًا مساحته؟", "60")]
@@ -105,14 +105,14 @@ public class AnswerTextTests
     [InlineData("10.2 m", "A rope is 10.17 m long. Round this to the nearest tenth.", "10.2")]
     [InlineData("Week 3", "In which week did 30 mm of rain fall?", "3")]
     [InlineData("24 cm", "What is its perimeter?", "24", "5 cm, 7 cm")]
-    // another one than was asked for
+    // another unit than the question asks for
     [InlineData("5000 km", "A road is 5 km long. How many metres is that?", "5000 km")]
     [InlineData("60 cm", "What is its area in cm²?", "60 cm")]
     [InlineData("40000 t", "40 t = ◻ kg\nWhat is the missing number?", "40000 t")]
     [InlineData("1 g", "This is its mass in grams after 3 weeks. What is it in kilograms?", "1 g")]
     [InlineData("4 m", "A ribbon is 12 m long. How many pieces of 3 m are that?", "4 m")]
     [InlineData("21 degrees", "What is the area of the rectangle in squares?", "21 degrees")]
-    // what makes another number of it
+    // words that make it another number
     [InlineData("5 آلاف", "كم كتابًا في المكتبة؟", "5000")]
     [InlineData("2.5 million people", "How many people live there?", "2500000")]
     [InlineData("5 thousands", "How many thousands are in 5000?", "5")]
@@ -135,7 +135,7 @@ public class AnswerTextTests
     public void A_number_among_words(string typed, string question, string number, string shown = "") =>
         Assert.Equal(number, AskedThing.Without(typed, question, shown));
 
-    /// <summary>Pupils are told when only the measure is wrong.</summary>
+    /// <summary>Pupils are told when only the unit is wrong.</summary>
     [Theory]
     [InlineData("14 cm", "14")]
     [InlineData("سم ١٤٫٥", "14.5")]
@@ -144,7 +144,7 @@ public class AnswerTextTests
     [InlineData("14", "14")]
     public void A_number_without_its_measure(string typed, string number) => Assert.Equal(number, AskedThing.WithoutMeasure(typed));
 
-    /// <summary>Otherwise whoever only copies the number, with a comma in it, has divided by 1000.</summary>
+    /// <summary>Otherwise a copied "5,565" would be 5.565, as if the pupil had divided by 1000.</summary>
     [Theory]
     [InlineData("How many kilometres are in 5565 m?", "5565")]
     [InlineData("How many kilometres are in 55650 dm? (1.5565)", "5,565")]

@@ -27,7 +27,7 @@ public class BoxMarkingTests
     public void Boxes_in_any_order(string typed, string correct, string expected) =>
         Assert.Equal(expected, Said(BoxMarking.InAnyOrder(typed.Split('!'), correct.Split('!'))));
 
-    /// <summary>The notation is that of a widget, which says what stands together as one number.</summary>
+    /// <summary>The widget's notation says which boxes together are one number.</summary>
     [Theory]
     [InlineData("[]/[]", "1!2", "4!8", "RR right", "WW wrong")]
     [InlineData("[]/[]", "1!8", "4!8", "WR wrong", "WR wrong")]
@@ -50,7 +50,7 @@ public class BoxMarkingTests
         Assert.Equal((expected, inThisForm), (Marked(false), Marked(true)));
     }
 
-    /// <summary>Digits, differences, and numbers that belong to a factor stay where they are.</summary>
+    /// <summary>Digits, the numbers of a difference, and numbers that belong to a factor can't change places.</summary>
     [Theory]
     [InlineData("{0} = [] + []", "8!30", "30!8", "RR right")]
     [InlineData("{0} = [] + []", "8!8", "30!8", "WR wrong")]

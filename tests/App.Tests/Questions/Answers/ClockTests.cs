@@ -75,7 +75,7 @@ public sealed class ClockTests : AnswerTest
 
     static ClockAnswerProperties Set(bool after = true, string hands = "", int step = 1) => new(true, after, hands, step, -1);
 
-    /// <summary>As the stock defines them: told, shown, and counted between two clocks.</summary>
+    /// <summary>As the banks define these questions: pupils read a time, set a clock, or find the time between two clocks.</summary>
     [Theory]
     [InlineData("told", "It is a quarter past three.", "3!15")]
     [InlineData("told before", "It is 20 minutes to one.", "12!40")]
@@ -130,7 +130,7 @@ public sealed class ClockTests : AnswerTest
         Assert.Equal(drawn.RightAnswer, DrawnQuestion.Of(question, 1, drawn.Stored).RightAnswer);
     }
 
-    /// <summary>Whether a clock is right is asked of a wrong one, too.</summary>
+    /// <summary>Some questions ask whether a clock is right, and show a wrong one.</summary>
     [AvaloniaTheory]
     [InlineData(0)]
     [InlineData(15)]
@@ -249,7 +249,7 @@ public sealed class ClockTests : AnswerTest
             foreach (var (box, typed) in Pupils.Object.All<InputField>().Zip(["٧:", "5!"]))
                 window.Type(box, typed);
             window.Press(PhysicalKey.Enter);
-            Assert.True(Pupils.Object.All<Toggle>().First().Interactable); // nobody is marked before choosing
+            Assert.True(Pupils.Object.All<Toggle>().First().Interactable); // Enter doesn't mark the answer before morning or evening is chosen
         }
         LeaveAndComeBack(window);
         var expected = digital ? "07!05!a" : "12!0!a";

@@ -9,7 +9,7 @@ public class DrawnAnswerMarkingTests
     [InlineData("1,1 1,3 3,3 3,1", "1,1 3,3 1,3 3,1", false)]
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3", false)]
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 3,1 1,1", false)]
-    [InlineData("1,1 4,1 5,3 3,5 1,3", "1,1 1,3 5,3 3,5 4,1", false)] // each corner stands where one of the two directions has it
+    [InlineData("1,1 4,1 5,3 3,5 1,3", "1,1 1,3 5,3 3,5 4,1", false)] // each corner would be right in one of the two directions, but not all in the same one
     [InlineData("1,1 1,3 3,3 3,1", "2,1 3,1 3,2 3,3 2,3 1,3 1,2 1,1", true)]
     [InlineData("1,1 1,3 3,3 3,1", "1,1 1,3 3,3 2,2 3,1", false)]
     [InlineData("1,1 1,3 3,3 3,1", "", false)]
@@ -49,17 +49,17 @@ public class DrawnAnswerMarkingTests
     [Theory]
     [InlineData(1, "0 4", "O,-inf!C,5")]
     [InlineData(1, "0 4 4", "O,-inf!O,5")]
-    [InlineData(1, "4 0 0 4.1", "O,-inf!O,5")] // an infinite end has no other state
+    [InlineData(1, "4 0 0 4.1", "O,-inf!O,5")] // an infinite end is always open
     [InlineData(1, "6 2", "C,3!C,7")]
     [InlineData(1, "2-6", "C,3!C,7")]
     [InlineData(1, "2 2-10", "C,3!O,+inf")]
-    [InlineData(1, "2 2 10", "O,3!O,+inf")] // opened before there is another end
+    [InlineData(1, "2 2 10", "O,3!O,+inf")] // the first end is opened before the other one is set
     [InlineData(1, "4 4 4", "")]
     [InlineData(1, "10 10", "")]
     [InlineData(1, "2 6 6 6-7", "C,3!O,8")]
     [InlineData(1, "4", "C,5")]
     [InlineData(1, "2 6 8", "C,3!C,7")]
-    [InlineData(1, "2 5.6 5.6", "C,3!O,7")] // what has set an end opens it, too
+    [InlineData(1, "2 5.6 5.6", "C,3!O,7")] // a second touch at the same place opens the end
     [InlineData(1, "2 6 4.2 8 9", "C,9!C,10")]
     [InlineData(1, "4 5 4.5", "")]
     [InlineData(2, "6 9 0 2", "O,-inf!C,3!C,7!C,10")]

@@ -160,7 +160,7 @@ public sealed class DrawnAnswerTests : AnswerTest
             "أكتب الكسور الناقصة على الخطين.",
             "Write the missing fractions on both lines.",
             text => Missing(text, new(0, 5, 1, "a", true, true, true, true), 1, 3),
-            "box:1 box:1 box:3 box:3 box:5 box:5 box:5 box:5", // equal, but the other line's
+            "box:1 box:1 box:3 box:3 box:5 box:5 box:5 box:5", // equal fractions, but those of the other line
             "box:1 box:2 box:3 box:6 box:5 box:10 box:5 box:10",
             "1^2^3^6^5^10^5^10"
         ),
@@ -252,7 +252,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         return (sample, Start(height));
     }
 
-    /// <summary>What is only begun is kept too, and so is what is left after a tap too many.</summary>
+    /// <summary>Unfinished answers are stored, too, also after one tap too many.</summary>
     [AvaloniaTheory]
     [InlineData("circle", "5,4", "5,4,no radius")]
     [InlineData("circle", "5,4 5,2 6,6", "No Answer")]
@@ -264,10 +264,10 @@ public sealed class DrawnAnswerTests : AnswerTest
     [InlineData("line", "1,3 1,3", "No Answer")]
     [InlineData("region", "dashed", "!!d")]
     [InlineData("region", "3,3 0,1>6,4", "0,1,6,4!!s")]
-    [InlineData("region", "0,1>6,5 3,6 6,5>6,4", "0,1,6,4!!s")] // its second point moves
+    [InlineData("region", "0,1>6,5 3,6 6,5>6,4", "0,1,6,4!!s")] // the line's second point moves
     [InlineData("region", "0,1 6,4 3,3 3,3", "0,1,6,4!!s")] // a second tap on a side takes it away
-    [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // on the line lies no side
-    [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // and the one that was tapped stays
+    [InlineData("region", "0,1 6,4 2,2", "0,1,6,4!!s")] // a point on the line belongs to neither side
+    [InlineData("region", "0,1 6,4 3,3 2,2", "0,1,6,4!r!s")] // so the side that was tapped before stays
     [InlineData("range", "5", "C,7")]
     [InlineData("boxes", "box:4! box: box:x", "4^noAnswer^x^noAnswer")]
     public void Half_an_answer_is_kept(string name, string taps, string answer)
@@ -281,7 +281,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Replay(answer, "0");
     }
 
-    /// <summary>Also beside the ends of a steep line.</summary>
+    /// <summary>The side is also shaded beside the ends of a steep line.</summary>
     [AvaloniaTheory]
     [InlineData("3,0 4,5", "9,1", "2,7")]
     [InlineData("4,0 3,5", "9,1", "1,2")]
@@ -301,7 +301,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.All(corners, corner => Assert.Equal(half.SideWith(Drawn.Points(corner)[0] + (.3, .3)) == half.Side, At(corner) != paper));
     }
 
-    /// <summary>Places on paper, or a mark of a line.</summary>
+    /// <summary>The right answer's places on squared paper, or its mark on a number line.</summary>
     [AvaloniaTheory]
     [InlineData("point", "3,7")]
     [InlineData("circle", "5,4 5,2 3,4")]
@@ -334,7 +334,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         Assert.Equal(2, Paper()[mark]!.Count);
     }
 
-    /// <summary>The figure stands on the paper that its image is drawn on, and stays there.</summary>
+    /// <summary>The figure stays on the squared paper while pupils draw its image there.</summary>
     [AvaloniaFact]
     public void A_reflected_figure_is_drawn_and_marked()
     {
@@ -344,7 +344,7 @@ public sealed class DrawnAnswerTests : AnswerTest
         listed.Add((1, 1));
         var window = Start(2277);
         var image = main.currentQuestion!.answerValue;
-        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => Drawn.Text((corner[0], corner[1]))))); // the figure itself
+        Give(window, string.Join(' ', main.currentQuestion.Values.Chunk(2).Select(corner => Drawn.Text((corner[0], corner[1]))))); // draws the figure itself, and not its reflection
         Assert.False(Marked().Item1);
         Return(main.currentAnswer!.getNoAnswerString());
         window.Settle();
@@ -392,10 +392,10 @@ public sealed class DrawnAnswerTests : AnswerTest
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
         Give(window, sample.Right);
-        LeaveAndComeBack(window); // an exam doesn't tell by it that it is right
+        LeaveAndComeBack(window); // in an exam, coming back to a question doesn't show that the answer is right
         Assert.Equal((true, sample.RightText), Marked());
         window.Save(picture + "-5-right");
-        Give(window, sample.Wrong); // a marked answer stays
+        Give(window, sample.Wrong); // a marked answer can't be changed
         Assert.Equal((true, sample.RightText), (main.currentAnswer.getResult(), main.currentAnswer.getStuAnswerForDB()));
         LooksAsMarked(window, isCorrect: "1");
         window.Save(picture + "-6-replayed-right");

@@ -48,7 +48,7 @@ public sealed class FrequencyTableTests : AnswerTest
         Looks.AreFine(window);
         Assert.False(main.currentAnswer!.getResult());
 
-        Rebuild(); // in the colours that it has later, too
+        Rebuild(); // with the same colours as later, which are drawn by chance
         window.Settle();
         // a mark too many in the first row, nothing typed in the second one
         Count(window, right: false);
@@ -59,7 +59,7 @@ public sealed class FrequencyTableTests : AnswerTest
         Assert.Equal((false, given), (given.IsRight, Marked()));
         window.Save(picture + "-3-wrong");
         Table.add(0);
-        Assert.Equal(kept, main.currentAnswer.getStudentAnswer()); // marked tables stay as they are
+        Assert.Equal(kept, main.currentAnswer.getStudentAnswer()); // a marked table can't be changed
         Replay(given.Answer, "0");
         window.Save(picture + "-4-replayed");
 
@@ -142,7 +142,7 @@ public sealed class FrequencyTableTests : AnswerTest
         }
     }
 
-    /// <summary>The greatest number of a class doesn't belong to the next one, too.</summary>
+    /// <summary>A number at the end of a class isn't counted in the next class, too.</summary>
     [Theory]
     [InlineData(1, " < h ≤ ")]
     [InlineData(2, " - ")]

@@ -8,7 +8,7 @@ public sealed class NumberLineAnswer2Tests : AnswerTest
     [InlineData(false, 1, "0.3", 4, "0.4", 3, "0.3")]
     [InlineData(false, 2, "0.6", 6, "1.2", 3, "0.6")]
     [InlineData(true, 4, @"\frac{ 3 }{ 4 }", 1, "0.25", 3, "0.75")]
-    [InlineData(true, 3, @"\frac{1}{3}", 2, "0.67", 1, "0.33")] // no two decimals name it exactly
+    [InlineData(true, 3, @"\frac{1}{3}", 2, "0.67", 1, "0.33")] // no decimal is exactly a third
     public void A_mark_is_compared_with_a_number_or_a_fraction(
         bool ofFractions,
         int end,

@@ -103,7 +103,7 @@ public sealed class ShadingTests : AnswerTest
 
         Return(main.currentAnswer.getNoAnswerString());
         window.Settle();
-        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 11, 12, 14]); // not where an example would have them
+        Touch(window, last == "6" && picture < 9999 ? [1, 2, 4, 5] : [6, 7, 9, 11, 12, 14]); // other parts than the example answer has
         LeaveAndComeBack(window);
         (isRight, answer) = Marked();
         Assert.True(isRight);

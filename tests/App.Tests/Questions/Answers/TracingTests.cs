@@ -45,7 +45,7 @@ public sealed class TracingTests : AnswerTest
     const string digits = "0123456789",
         letters = "ابتثجحخدذرزسشصضطظعغفقكلمنهوي";
 
-    /// <summary>Every letter at the beginning, within and at the end of a word, and some that people write.</summary>
+    /// <summary>Every letter at the beginning, in the middle and at the end of a word, and some real words.</summary>
     static readonly string[] words =
     [
         .. "بنيحسصطعفقكلمه".Select(letter => new string(letter, 3)),
@@ -67,7 +67,7 @@ public sealed class TracingTests : AnswerTest
                 beside = way.ConvertAll(point => point + (40, 40));
             Assert.True(IsWritten(way, shaky), $"{character} by a shaky hand");
             Assert.False(IsWritten(way, beside[..1]), $"{character} by a tap beside it");
-            const double mark = 45; // small marks may be written as they come
+            const double mark = 45; // dots and other small marks may be written in any direction
             if (way.Exists(point => (point - way[0]).Length > mark))
                 Assert.False(IsWritten(way, backwards) || IsWritten(way, half) || IsWritten(way, way[..1]), $"{character} written wrongly");
         }

@@ -43,11 +43,11 @@ public sealed class WidgetTests : IDisposable
         ];
         Show(widgets).Save("widgets-" + Language.Current);
 
-        // Numbers and boxes run from left to right in both languages; words lead the way where their line runs.
+        // Numbers and boxes run from left to right in both languages, but a line with words runs in the direction of its language.
         var (remainder, quotient) = (widgets[1].Children[1].Children[1], widgets[1].Children[1].Children[0]);
         Assert.Equal(arabic, remainder.Position.X < quotient.Position.X);
         Assert.True(widgets[2].Children[1].Children[0].Position.X < widgets[2].Children[1].Children[2].Position.X);
-        // Written arithmetic is filled from the ones leftwards, and places keep the order of digits.
+        // Column arithmetic is filled in from the ones to the left, and place values from left to right.
         var (column, places) = (widgets[^2].Children[1].Children, widgets[^1].Children[1].Children);
         Assert.True(column[1].Position.X > column[2].Position.X && column[0].Position.X > column[1].Position.X);
         Assert.True(places[0].Position.X < places[1].Position.X);
@@ -113,7 +113,7 @@ public sealed class WidgetTests : IDisposable
         Assert.All(table.All<InputField>(), box => Assert.Equal((AnswerBox.Width, true), (box.Width, box.Height * box.ScreenScale.Y > 88)));
     }
 
-    /// <summary>Whoever compares two boxes would know how many zeros a small number has.</summary>
+    /// <summary>Otherwise the width of a box would show how many digits the right answer has.</summary>
     [AvaloniaFact]
     public void Boxes_are_as_wide_as_what_is_typed_and_not_as_the_right_answer()
     {
