@@ -12,6 +12,9 @@ public static class Separators
     public const string RecordField = "__#__";
     public const string RecordValue = "__^__";
 
+    /// <summary>An unseen sign inside people's own texts, where they could be taken for a failure or a separator. Program and server take it out of what they read.</summary>
+    public const string Joiner = "\u2060";
+
     /// <summary>Between the steps of a worked solution.</summary>
     public const string SolutionStep = "&StepsSplitter&";
 

@@ -80,10 +80,13 @@ public sealed class RequestRoadTests : IAsyncLifetime
         );
 
         var result = $"{id},35,7,5,2,'03:09',null,1,{pupil.Grade},null";
-        var details = ValueList.Rows(Enumerable.Range(0, 7).Select(i => ValueList.Row(58, "2!7!1", "it's \\ 9, or?", "9", i < 5, 1)));
+        var details = ValueList.Rows(Enumerable.Range(0, 7).Select(i => ValueList.Row(58, "2!7!1", "it's \\no error, or?", "9", i < 5, 1)));
         Assert.NotEmpty(Rows((to, told) => ExerciseController.TryToAddExerciseResult(me, result, details, lesson, id, to, told)));
         var practice = Rows((to, told) => ExerciseController.TryToGetExerciseResult(me, id, lesson, "1", pupil.Grade, to, told))[0];
-        Assert.Equal("it's \\ 9, or?", Rows((to, told) => ExerciseController.TryToGetExerciseDetalis(me, practice[6], to, told))[0][3]);
+        Assert.Equal(
+            "it's \\no error, or?",
+            Rows((to, told) => ExerciseController.TryToGetExerciseDetalis(me, practice[6], to, told))[0][3]
+        );
     }
 
     [Fact]
@@ -100,7 +103,7 @@ public sealed class RequestRoadTests : IAsyncLifetime
         Assert.Equal("Success", Ask(told => ObjectDictionaryMethods.TryToUpdateAccountData(me, told)));
         var id = Ask(told => AS_MySQLFieldMethods.TryToLogin("ali", password, "", told)).Split('!')[0];
         Ask(told => AS_MySQLFieldMethods.TryToDownload(me, int.Parse(id), told));
-        Assert.Equal(name, me["displayname"]!.Replace("\u2060", ""));
+        Assert.Equal(name, me["displayname"]);
         Assert.Equal(
             "ChangePassword_CurrPassNotMatch",
             Ask(told => AS_MySQLFieldMethods.TryToChangeAccountPassword(me, int.Parse(id), "wrong", "new", told))

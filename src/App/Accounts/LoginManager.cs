@@ -249,7 +249,7 @@ public sealed partial class LoginManager : Component
     /// <summary>Fields of the reply: 0 id, 1 account type, 2 school's id, 3 name and 4 logo, 5 a teacher's own id and 6 grade for practising.</summary>
     void LoginAttempted(string reply)
     {
-        var fields = reply.Split('!');
+        var fields = reply.Replace(Separators.Joiner, "").Split('!');
         if (fields.Length < 3)
         {
             Trouble("LoginAttempted", "data = " + string.Join('|', fields));

@@ -65,7 +65,7 @@ public sealed class Request(Form form, params Field[] fields)
         var dropped = dropEmptyFields ? StringSplitOptions.RemoveEmptyEntries : StringSplitOptions.None;
         results.Clear();
         foreach (var row in reply.Split(Separators.Row, StringSplitOptions.RemoveEmptyEntries))
-            results.Add([.. row.Split(Separators.Field, dropped)]);
+            results.Add([.. row.Replace(Separators.Joiner, "").Split(Separators.Field, dropped)]);
     }
 
     /// <summary>Does something on the server, which confirms it with "success".</summary>

@@ -6,19 +6,17 @@ namespace Vantoq.Server;
 
 /// <summary>
 /// The program takes a reply with "error" in it for a failure and splits it at separators, so people's own texts
-/// travel with a word joiner inside such passages. It is invisible, and taken out of what comes back.
+/// travel with a word joiner inside such passages.
 /// </summary>
 static partial class PeoplesText
 {
-    const string Joiner = "\u2060";
-
     [GeneratedRegex(@"(?i:er(?=ror))|\\(?=n)", RegexOptions.CultureInvariant)]
     private static partial Regex Misread { get; }
 
-    public static string Incoming(string text) => text.Replace(Joiner, "");
+    public static string Incoming(string text) => text.Replace(Separators.Joiner, "");
 
     public static string Outgoing(string text) =>
-        Misread.Replace(text, "$0" + Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
+        Misread.Replace(text, "$0" + Separators.Joiner).Replace(Separators.Field, " ").Replace(Separators.NameValue, " ");
 
     /// <summary>
     /// A name as it may be shown: one line, without invisible characters that would turn or hide the text beside it. Null if nothing readable is left.

@@ -28,7 +28,8 @@ public static partial class AS_Methods
         {
             fields =
             [
-                .. text.Split(fieldsSeparator, StringSplitOptions.RemoveEmptyEntries)
+                .. text.Replace(Separators.Joiner, "")
+                    .Split(fieldsSeparator, StringSplitOptions.RemoveEmptyEntries)
                     .Select(entry =>
                         entry.Split(fieldNameValueSeparator) is [var name, var value, var type, var unique, var required, ..]
                             ? new AS_MySQLField(name, value, AS_MySQLFieldHelper.GetEnumType(type), IsTrue(unique), IsTrue(required))
