@@ -28,6 +28,7 @@ public class CurriculumTests
         window.Pass(3); // the points count up slowly
         window.Save($"units-{(arabic ? "ar" : "en")}");
         Assert.NotEqual("", units.badge.points.Value);
+        Assert.Equal((true, false), (units.badge.levelBox.Active, units.badge.gradeRank.Parent!.Active));
 
         window.Click(units.FirstUnit());
         window.Until(() => stage.Find<LessonGui>() is { } shown && shown.list.Content.Children.Count > 0);

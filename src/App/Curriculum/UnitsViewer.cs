@@ -95,6 +95,8 @@ public sealed class UnitsViewer : CurriculumScreen
             list.Content.Add(RevisionRow(sections["WorkPapersPoints"])).PutFirst();
         OfferAll(offers.Select(Offer));
         ShowBadge(sections[Points]);
+        if (SignedIn.IsSchoolPupil && badge.levelBox.Active)
+            badge.gradeRank.Parent!.Active = false; // a school's pupils see their level in its place
         ShowList(last.Value.Grade == SignedIn.Grade, last.Value);
     }
 
