@@ -48,7 +48,7 @@ public sealed class ParentAccountMgr : NewPasswordPopup
         return PopupPanel(
                 "ParentsArea",
                 Likeness(150),
-                Label(Me["username"] is { Length: > 0 } name ? name : Me["displayname"] ?? "", colour: Colours.Faint),
+                Label(Me["displayname"] is { Length: > 0 } name ? name : Me["username"] ?? "", colour: Colours.Faint),
                 Words("passwordWord"),
                 Password(pass),
                 Line(),
