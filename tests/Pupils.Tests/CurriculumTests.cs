@@ -43,7 +43,7 @@ public class CurriculumTests
         Assert.Equal("Lesson" + Assert.IsType<Practice>(ExerciseSceneMode.Opened).Lessons, lesson.Name);
     }
 
-    /// <summary>One lesson of the unit is closed, so it needn't be passed.</summary>
+    /// <summary>One lesson of the unit is closed, so it needn't be passed. The pupil has left out the unit before it.</summary>
     [AvaloniaFact]
     public async Task Whoever_has_passed_a_unit_is_led_to_the_next()
     {
@@ -51,21 +51,21 @@ public class CurriculumTests
         school.SignIn("salma");
         school.Change(
             $"""
-            DELETE FROM practice_lessons WHERE lesson_id = 215;
-            INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 215, id FROM accounts WHERE username = 'huda';
+            DELETE FROM practice_lessons WHERE lesson_id = 204;
+            INSERT INTO closed_lessons (school_id, lesson_id, account_id) SELECT 1, 204, id FROM accounts WHERE username = 'huda';
             INSERT INTO practices (id, pupil_id, type, grade, score, questions, correct, wrong, seconds, points, limit_reached, at, body_hash)
                 VALUES (999999, {SignedIn.PupilId}, 1, 4, 9, 10, 9, 1, 60, 0, 0, '{Times.Text(Clock.Now)}', 'all');
-            INSERT INTO practice_lessons SELECT 999999, id FROM lessons WHERE unit_id = 401 AND id <> 215;
+            INSERT INTO practice_lessons SELECT 999999, id FROM lessons WHERE unit_id = 402 AND id <> 204;
             """
         );
         var stage = new Stage { Scenes = { [Screens.Units] = UnitsScene.Make } };
-        LessonGui.unitChosenid = "401";
+        LessonGui.unitChosenid = "402";
         stage.Show(LessonsScene.Make(), Screens.Lessons);
         var window = TestWindow.Show(stage);
         window.Until(() => stage.Find<LessonGui>()!.list.Content.Children.Count > 0);
         window.Click(stage.Root.All<SpecialButton>(shownOnly: true).Single(button => button.Colour == Colours.Blue));
         window.Arrive(Screens.Units);
-        Assert.Equal("Unit402", stage.Find<UnitsViewer>()!.list.Content.Children.Single(row => row.Find("Play") != null).Name);
+        Assert.Equal("Unit403", stage.Find<UnitsViewer>()!.list.Content.Children.Single(row => row.Find("Play") != null).Name);
     }
 
     [AvaloniaFact]

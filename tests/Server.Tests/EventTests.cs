@@ -99,7 +99,10 @@ public class EventTests : IAsyncLifetime
                 $"{row.Class} {row.Place} {row.Points}"
             )
         );
-        Assert.Equal((salma, 15, 75, 1), Short((await teacher.Rows<PupilScoreRow>("TopStudentsEvent", ("EventID", id)))[0]));
+        Assert.Equal(
+            [(salma, 15, 75, 1), (second, 5, 50, 2)],
+            (await teacher.Rows<PupilScoreRow>("TopStudentsEvent", ("EventID", id))).Select(Short)
+        );
         Assert.Equal(
             (salma, 8, 80, 1),
             Short((await teacher.Rows<PupilScoreRow>("StudentsEventClass", ("EventID", id), ("Classid", mine)))[0])

@@ -52,6 +52,7 @@ public class DashboardTests : IAsyncLifetime
     [Fact]
     public async Task A_pupils_week_in_brief_and_in_detail()
     {
+        Did("amal", $"{Sunday} 14:00:00", PracticeType.Lesson, 30, 30, 600, 941); // the best of the grade is in another class
         var (salma, _) = await school.As("salma");
         Is(
             $"""
