@@ -5,10 +5,10 @@ using Vantoq.Stock;
 
 namespace Vantoq.Bench;
 
-/// <summary>Practises all questions that need no picture, in a real window.</summary>
+/// <summary>Practises questions of the whole stock, as far as they need no picture, in a real window.</summary>
 sealed class ExerciseBench : Measurement
 {
-    /// <summary>How many questions are used. All are shown once before anything is measured: each caches what it showed last, which is no leak.</summary>
+    /// <summary>So many questions are shown once before anything is measured, since each caches what it showed last. Then they come again and again.</summary>
     const int WarmUp = 800,
         Questions = 4000;
     const string Sample = "اشترت ليلى @x0@ دفترًا لصفها ووزعتها على صديقاتها بالتساوي. كم دفترًا أخذت كل واحدة منهن؟";

@@ -1,8 +1,8 @@
 namespace Vantoq.Tools;
 
 /// <summary>
-/// Stores an answered example of each question variant for the tests, and names those that the program reads differently by now. They never change, unless
-/// the question is named on the command line: then their meaning is written anew.
+/// Stores an answered example of each question variant for the tests, and names those that the program reads differently by now. Their numbers never
+/// change; for questions that are named on the command line, what is right is written anew.
 /// </summary>
 sealed class Rows : Tool
 {

@@ -30,7 +30,7 @@ sealed class TrialBank : IQuestionBank
         ];
 
     /// <summary>
-    /// False for a form of a lesson's set: it borrows the bank's texts and pictures, which needn't suit it, since pupils meet the bank's question.
+    /// False for what <see cref="TryAddForms"/> adds: it borrows the bank's texts and pictures, which needn't suit it, since pupils meet the bank's question.
     /// </summary>
     public bool HasOwnWords(int number) => !NameOf(number).StartsWith("S1_") && !NameOf(number).StartsWith(Combined);
 

@@ -166,7 +166,7 @@ public static partial class ContentCheck
         if (drawn[0].Question is SimpleQuestion { relativeQus: true })
             yield break; // the answer is one example of many
         if (drawn[0].Question.answers.Distinct().Count() < 3)
-            yield break; // there are only two answers to choose from
+            yield break; // there are at most two answers to choose from
         if (screens.Distinct().Take(many).Count() < many || drawn.Select(q => q.RightAnswer).Distinct().Take(2).ToList() is not [var only])
             yield break;
         if (ChoiceNumber.Read(only) is { Around: "" or "%" } && only.Trim('0', '.', '-') is not ("" or "1"))
@@ -258,8 +258,8 @@ public static partial class ContentCheck
         AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is TextBoxAnswerMethod or (TextBoxPrefabAnswer and not SortingAnswer);
 
     /// <summary>
-    /// Pupils may write a unit behind the number, as their teachers ask them to. So the text has to name the unit that it asks for, and things such as
-    /// "red balls" must not be taken for a unit.
+    /// Pupils may write a unit or a thing behind the number, as their teachers ask them to: "3 red balls" must be as right as 3. Where several units
+    /// would be right, the text has to name the one that it asks for.
     /// </summary>
     static IEnumerable<string> WrongMeasures(DrawnQuestion q, int way)
     {
@@ -297,7 +297,7 @@ public static partial class ContentCheck
     )]
     private static partial Regex Measured();
 
-    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal. Where the screen shows the fraction itself, the text has to ask for one.</summary>
+    /// <summary>1/8 is right for 0.125, unless the text asks for a decimal, as it has to where the screen shows that fraction.</summary>
     static IEnumerable<string> WrongNumbers(DrawnQuestion q, int way)
     {
         if (!IsTyped(way))

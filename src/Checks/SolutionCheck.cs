@@ -4,7 +4,7 @@ namespace Vantoq.Checks;
 
 /// <summary>
 /// Draws an instance of a question many times and does what its worked solution says: the steps must be whole and short, their equations true, and what
-/// the last one gives as the answer must be marked right. Where the steps lead to another answer, either they or the stored answer are wrong.
+/// the last one gives as the answer must be marked right. Where the steps lead to another answer than the stored one, one of the two is wrong.
 /// </summary>
 public static partial class SolutionCheck
 {

@@ -39,7 +39,7 @@ static partial class SolvedAnswer
         return way switch
         {
             MoveShape => Drawn.IsShape(Points(answer), Drawn.Points(string.Join('!', question.answerValue))),
-            MarkOnLine when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer),
+            MarkOnLine when !drawn.RightAnswer.Contains('^') => IsRightMark(drawn, answer), // "2^5" is a fraction typed below a mark
             DrawLine => Points(answer) is { Count: 2 } points && Drawn.IsLine(points, Drawn.Points(drawn.RightAnswer)),
             DrawCircle => string.Join(',', Numbers(answer)) == $"{question.solution1},{question.solution2},{question.solution3}",
             MarkRange => Signs().Replace(WithSigns(answer), "") == string.Concat(drawn.RightAnswer.Split('!').Chunk(2).Select(RangeOf)),

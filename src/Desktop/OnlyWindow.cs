@@ -13,7 +13,7 @@ namespace Vantoq.Desktop;
 sealed class OnlyWindow : IDisposable
 {
     /// <summary>
-    /// How long a second start waits for the open window, which a slow computer may still be drawing. If that one hangs, the second start goes on.
+    /// How long a second start waits for the open window, which a slow computer may still be drawing. One that hangs mustn't keep anybody from an exam.
     /// </summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 

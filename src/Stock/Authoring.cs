@@ -12,7 +12,7 @@ public static class Authoring
     /// <summary>A whole number: the minimum included, the maximum excluded, multiples of the step only.</summary>
     public static Limitation L(int minimum, int maximum, int step = 1) => new(minimum, maximum, multiPlayer: step);
 
-    /// <summary>A whole number whose only zeros come from the step: 2340 with the step 10, but not 2040. Its expanded form has a part for each other digit.</summary>
+    /// <summary>A whole number without zeros, except those of the step: 2340 with the step 10, but not 2040. So no place is missing in its expanded form.</summary>
     public static Limitation Filled(int minimum, int maximum, int step) => new LimitationFilled(minimum, maximum, step);
 
     /// <summary>Always the same number.</summary>
@@ -37,7 +37,7 @@ public static class Authoring
     /// <summary>Computed from the variables before it, with the functions that solutions use: "digit(@x0@ * @x1@, 100)", "round(@x0@ / 8, 0.1)".</summary>
     public static Limitation Is(string formula) => new LimitationLabel(formula);
 
-    /// <summary>"##Round" in this formula rounds halves away from zero, as the function "round" does, and not to the nearest even number.</summary>
+    /// <summary>"##Round(0.01)" in this formula rounds halves away from zero, as the function "round" does, and not to the nearest even number.</summary>
     public static Limitation RoundedUp(this Limitation formula)
     {
         formula.setRoundRule(MidpointRounding.AwayFromZero);
@@ -161,7 +161,7 @@ public static class Authoring
         };
     }
 
-    /// <summary>Templates have five wrong answers, so a single one is repeated.</summary>
+    /// <summary>A single wrong answer fills all five places, which makes a choice between two.</summary>
     static string[] Wrongs(string[] wrong) => wrong.Length == 1 ? [.. Enumerable.Repeat(wrong[0], 5)] : wrong;
 
     /// <summary>

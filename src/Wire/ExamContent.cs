@@ -125,7 +125,7 @@ public sealed record ExamContent(string Name, ExamType Type, int Grade, DateTime
     static string Join<T>(IEnumerable<T> values) => string.Join(',', values);
 
     /// <summary>
-    /// Reads an exam's form fields, and throws a <see cref="FormatException"/> if they are none. Its author, status and marks aren't taken from them.
+    /// Reads an exam from form fields, and throws a <see cref="FormatException"/> if they hold none. Its author, status and marks aren't taken from them.
     /// </summary>
     public static ExamContent Read(Func<string, string> field, bool isStored)
     {

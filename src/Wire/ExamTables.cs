@@ -14,10 +14,7 @@ public static class ExamTables
         .. SettingColumns.Split(',').SkipLast(1).Select(Enum.Parse<ExamOption>),
     ];
 
-    /// <summary>
-    /// The school's own server adds this setting behind the exam's name, and then the description. Without it, each pupil gets choices in an order of its
-    /// own.
-    /// </summary>
+    /// <summary>The school's own server adds it behind the exam's name, and then the description. Without it, each pupil has its own order of choices.</summary>
     public const ExamOption Added = ExamOption.UseSameOrderForChoices;
 
     public const string Results = "practices",

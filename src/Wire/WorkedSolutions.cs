@@ -81,7 +81,7 @@ sealed record SolutionPart(
     Dictionary<string, string>? Let = null
 );
 
-/// <summary>The code that reads the files is generated, since a native program has no reflection.</summary>
+/// <summary>The code that reads the files is generated, since a native program can't read JSON by reflection.</summary>
 [JsonSourceGenerationOptions(
     JsonSerializerDefaults.Web,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,

@@ -49,7 +49,7 @@ public sealed class FamilyTests() : SchoolScreens("family")
         Click("Edit", "edit");
         Assert.Equal("", stage.Find<InputField>("childPassword")!.Value);
         Write("childName", "Zain M");
-        Click("Students_Edit"); // no new password was typed, so the old one stays
+        Click("Students_Edit"); // the password stays
 
         Click("BackBtn");
         Click("Zain M");

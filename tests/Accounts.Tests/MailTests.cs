@@ -16,7 +16,7 @@ public sealed class MailTests() : SchoolScreens("mail")
         post.Dispose();
     }
 
-    /// <summary>Task.Run avoids a deadlock: the window's thread waits here, so nothing may have to continue on it.</summary>
+    /// <summary>Task.Run avoids a deadlock, as the window's thread waits here.</summary>
     string Link(int mail) => TinyMailServer.Link(Task.Run(() => post.Mail(mail)).GetAwaiter().GetResult());
 
     static void Choose(string link, string password)

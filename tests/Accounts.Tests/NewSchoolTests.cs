@@ -53,7 +53,6 @@ public sealed class NewSchoolTests : IAsyncLifetime
         Arrive(Screens.SignIn);
     }
 
-    /// <summary>Opens the form for new entries of the list on the screen, fills it in and saves it.</summary>
     void Add(string what, Action fill)
     {
         Click("Add");

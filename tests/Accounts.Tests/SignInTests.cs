@@ -184,7 +184,7 @@ public sealed class SignInTests : IAsyncLifetime
             )
             .Select(property => property.Name);
 
-    /// <summary>Pupils can edit the settings of their own computer. Those who look after questions can open closed lessons and skip questions.</summary>
+    /// <summary>Pupils can edit the settings of their own computer. If these made them question staff, they could open closed lessons and skip questions.</summary>
     [AvaloniaTheory]
     [InlineData("salma", "salma", Screens.PupilHome, false)]
     [InlineData("huda", "ali, Huda", Screens.TeacherHome, true)]
@@ -384,7 +384,7 @@ public sealed class SignInTests : IAsyncLifetime
 
     [AvaloniaTheory]
     [InlineData(false)]
-    [InlineData(true)] // the settings are only read after the program has started
+    [InlineData(true)] // somebody had the settings file open at the start, so it is read later
     public void A_computer_that_many_use_remembers_nobody(bool isReadLate)
     {
         LocalLoginManager.SaveLogin(new("1", "huda", "1234", "هدى"));

@@ -21,7 +21,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         window.Press(PhysicalKey.Enter);
         Settle();
         Look("new-teacher");
-        Assert.NotNull(stage.Find<PickField<ClassRow>>()); // Enter has led to the classes, and hasn't saved anything
+        Assert.NotNull(stage.Find<PickField<ClassRow>>()); // the form is still open, because Enter only leads on to the classes
         Click("AddNew", "without-classes");
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value.Contains(Terms.Get("StaffWithoutClass")));
         window.Press(PhysicalKey.Enter); // closes the message, and the form is empty for the next teacher
@@ -75,7 +75,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit", "other-grade");
         Click("Save");
-        Click("Move"); // she moves, although an exam of her class is still open
+        Click("Move"); // although an exam of her class is still open
         Assert.Equal("1", Salma().Grade);
         string? reply = null;
         AS_MySQLFieldMethods.TryToLogin("salma", "one", "", message => reply = message);
@@ -145,7 +145,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Assert.False(list.Shown[3].IsActive);
         Assert.Equal(before, Ticked());
         Look("others-ticked");
-        Click("Block"); // the button below the list
+        Click("Block"); // below the list
         Click("Block");
         Assert.All(list.Shown.Take(3), pupil => Assert.False(pupil.IsActive));
         Assert.Empty(Ticked());
@@ -181,7 +181,7 @@ public sealed class StaffScreensTests() : SchoolScreens("staff")
         Look("class-blocked");
         stage.Find<Dropdown>("class")!.Index = 1;
         Click("SaveEdit");
-        Click("Save"); // confirms that the class belongs to another grade
+        Click("Save"); // confirms the move to another grade
         Assert.True(list.Items.Single(one => one.Id == pupil.Id) is { IsActive: true, ClassIsActive: true });
     }
 

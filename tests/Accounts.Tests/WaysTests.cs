@@ -2,7 +2,7 @@ using Avalonia.Headless.XUnit;
 
 namespace Vantoq.Program.Tests;
 
-/// <summary>Each home screen has buttons to everything that this type of account can use, and every screen leads back.</summary>
+/// <summary>Each home screen has buttons to everything that its type of account can use, and every screen leads back.</summary>
 public sealed class WaysTests() : SchoolScreens("way")
 {
     /// <summary>Buttons to press after one another; "…" stands for any name that begins so, "*" for the first row of a list.</summary>

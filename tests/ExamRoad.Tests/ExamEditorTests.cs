@@ -132,7 +132,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
                 return run.Slots.Select(_ => Choices()).ToList();
             })
             .ToList();
-        Assert.Equal(offered[0], offered[1]); // all pupils have the same ways to answer
+        Assert.Equal(offered[0], offered[1]); // both pupils get the same choices
 
         string Choices()
         {
@@ -304,7 +304,7 @@ public sealed class ExamEditorTests() : SchoolScreens("editor")
             Click(Terms.Filled("ExamMoveTo", Terms.Filled("SectionDefaultName", "2")));
         }
         ExamDraft.Opened!.Settings = ExamDraft.Opened.Settings.With(ExamOption.UseSameOrderForQus, 0);
-        sections.Index = 2; // shows the whole exam
+        sections.Index = 2; // the whole exam
         Settle();
         Drag(0, 2);
         Assert.Equal(

@@ -117,7 +117,7 @@ public sealed class ExamEndTests : ExamScreens
         Assert.Contains(stage.Root.All<Text>(shownOnly: true), text => text.Value == "40");
     }
 
-    /// <summary>The teacher gives more time while the exam's first page is open. The program must not count with the old end and hand in an empty exam.</summary>
+    /// <summary>The teacher gives more time while the exam's first page is open. If the program went by the old end, it would hand in an empty exam.</summary>
     [AvaloniaFact]
     public void Whoever_begins_after_an_end_that_was_put_off_has_time()
     {

@@ -325,7 +325,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Single(ExamDraft.Opened.Content.Pupils!);
         stage.Root.All<Toggle>().Last(tick => tick.Name == "ExamPickPupils").On = false;
         Press("choose");
-        Assert.Null(ExamDraft.Opened.Content.Pupils); // the exam is for the whole class again, and not for picked pupils
+        Assert.Null(ExamDraft.Opened.Content.Pupils); // the exam is for the whole class again
         Press("PickerDone");
         Press("CloseBtn");
         Press("FormLeave");
@@ -460,7 +460,7 @@ public sealed class ExamRoadTests : ExamScreens
         Assert.Equal("1234", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>In the list before handing in, the question has no answer yet.</summary>
+    /// <summary>A number in words counts as no answer in the list before handing in, so pupils come back to see why.</summary>
     [AvaloniaTheory]
     [InlineData(true, "خمسة")]
     [InlineData(false, "five")]

@@ -81,8 +81,8 @@ public class HonestPupilsTests
     }
 
     /// <summary>
-    /// Hands out an exam on the lessons of a grade to a class of grade 4. For odd grades, the exam has only one lesson, so that questions come twice, or has
-    /// questions and numbers that the teacher has chosen.
+    /// Hands out an exam on the lessons of a grade to a class of grade 4. In grades 1 and 5, it has only one lesson, so that questions come twice.
+    /// In grades 3 and 7, the teacher has chosen questions and numbers.
     /// </summary>
     static string HandOut(School school, int grade, bool hasUnknown = false)
     {

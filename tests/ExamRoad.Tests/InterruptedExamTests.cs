@@ -158,7 +158,7 @@ public sealed class InterruptedExamTests : ExamScreens
         Assert.Equal("12", Main.currentAnswer!.getStudentAnswer());
     }
 
-    /// <summary>The server has sent the questions, but the network was down for longer than the exam takes. The first page still shows the full time.</summary>
+    /// <summary>The server has sent the questions, but the network was down for longer than the exam takes. The pupil still gets the full time.</summary>
     [AvaloniaFact]
     public void Whoever_gives_up_on_an_exams_questions_gets_them_later()
     {

@@ -89,7 +89,7 @@ public sealed class SharedSchoolTests : IDisposable
         Assert.False(await Trusts(""));
         Assert.False(await Trusts(new string('A', 64)));
         Assert.True(await Trusts(way["ServerFingerprint"]));
-        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // no other address is asked, because it could be anybody's
+        Assert.StartsWith("Only the server", (await Http.Get("http://127.0.0.1:9/")).Error); // an address without "https:" shows no certificate, so it could be anybody's
         Settings.Set("ServerFingerprint", "");
     }
 
@@ -253,7 +253,7 @@ public sealed class SharedSchoolTests : IDisposable
 
     ExamRow Given => stage.Find<Listing<Exams.Item>>()!.Items.Single(item => item.Name == ExamName).Exam;
 
-    /// <summary>A teacher opens the list of pupils again and again, even while the server is down.</summary>
+    /// <summary>The administrator opens the list of pupils again and again, even while the server is down.</summary>
     void LookOn()
     {
         Arrive(Screens.AdminHome);

@@ -31,7 +31,7 @@ public class CanvasTests
                 canvas.Rectangle((-30, -30), (60, 60), Red, radius: 8);
             Labels(canvas, 420, "الطول", Align.Right);
             Labels(canvas, 500, "Length: 12 cm", Align.Centre);
-            Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // the letters are already in display order
+            Labels(canvas, 580, "\uFEEE\uFEEB \uFEAE\uFEB4\uFEDC\uFEDF\uFE8D", Align.Left); // already in display order
             canvas.Line((500, 690), (560, 690), Guide);
             canvas.Text(@"2\frac{3}{4}", (530, 690), 60);
             canvas.Image("things/apple", (700, 630), (120, 120));

@@ -264,7 +264,7 @@ public class ChartTests
         Assert.Equal((120, 100), Next());
         Assert.True(Next().Y > 110);
         places.Take((100, 150), (200, 100));
-        Assert.True(Next().Y < 81); // the next letter is above the first one
+        Assert.True(Next().Y < 81); // above the first letter
     }
 
     [Theory]
@@ -281,7 +281,7 @@ public class ChartTests
         chart.At = Place.Centre(0, 0, 700, 700);
         var taps = new List<ChartClick>();
         chart.OnTap = taps.Add;
-        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // the points of a line are invisible
+        chart.Add(new("line") { Line = Purple }).Add(-3, 2); // this line's points have no colour, so they can't be seen
         var window = TestWindow.Show(new Picture("Canvas") { Children = [chart] });
         window.Click(chart, chart.PlaceOf(-3, 2) + (12, -9));
         chart["Change"]!.Add(-3, 2, .5);

@@ -56,7 +56,7 @@ public class LifetimeTests
         inner.Active = true;
         Assert.Equal(["c wakes", "c shown", "b hidden", "b shown"], Told());
         stage.Frame();
-        Assert.Equal(["c starts", "a frame", "b frame", "c frame", "a late", "b late", "c late"], Told()); // b doesn't start again after it was hidden
+        Assert.Equal(["c starts", "a frame", "b frame", "c frame", "a late", "b late", "c late"], Told()); // each is called once, also b, which was hidden and shown again
         stage.Scene!.Destroy();
         Assert.Equal(["a hidden", "b hidden", "c hidden", "a destroyed", "b destroyed", "c destroyed"], Told());
     }

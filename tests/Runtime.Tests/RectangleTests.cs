@@ -178,6 +178,6 @@ public class RectangleTests
         inner.Need<Column>().Enabled = false;
         inner.Height = 50;
         inner.Children[0].Position = (7, 7);
-        Assert.Equal((50, (Vec)(7, 7)), (outer.Height, inner.Children[0].Position)); // an inactive layout changes nothing
+        Assert.Equal((50, (Vec)(7, 7)), (outer.Height, inner.Children[0].Position)); // a disabled layout changes nothing
     }
 }

@@ -249,7 +249,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task What_a_network_can_do_is_an_answer_and_no_exception()
     {
-        using var server = Serve(_ => { }, out var address); // this server never answers
+        using var server = Serve(_ => { }, out var address); // never answers
         var before = Http.Patience;
         try
         {

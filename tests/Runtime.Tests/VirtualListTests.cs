@@ -109,7 +109,7 @@ public class VirtualListTests
         list.At = Place.Top(100, 1000, 1000);
         stage.Frame();
 
-        Grab(1, 5); // drags row 1 to the place of row 5
+        Grab(1, 5); // to the place of row 5
         Assert.Equal([0, 2, 3, 4, 5, 1, 6], list.Items.Take(7).Select(item => item.Number));
         Assert.Equal("5: 1", ((Text)list.Rows.ElementAt(5).Object).Value);
         Grab(5, 0);

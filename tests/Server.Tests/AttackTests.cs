@@ -381,7 +381,7 @@ public class AttackTests : IAsyncLifetime
         Assert.DoesNotContain("error", await Send(second));
     }
 
-    /// <summary>Requests are stored, and nobody checks the disk each day.</summary>
+    /// <summary>What is sent may be stored, and nobody looks at the disk each day.</summary>
     [Theory]
     [InlineData(null, 50)]
     [InlineData("families at 192.0.2.7", 400)] // anybody can register any number of families

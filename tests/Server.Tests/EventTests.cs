@@ -24,7 +24,7 @@ public class EventTests : IAsyncLifetime
 
     string IdOf(string name) => school.Query($"SELECT id FROM events WHERE name = '{name}'")[0][0];
 
-    /// <summary>A pupil of the class, by place, without salma.</summary>
+    /// <summary>The user name of a pupil of the class, in which salma isn't counted.</summary>
     string PupilOf(string group, int place) =>
         school.Query(
             $"SELECT username FROM pupils JOIN accounts a USING (id) WHERE class_id = {group} AND username <> 'salma' ORDER BY id"

@@ -148,7 +148,7 @@ public class LeaderboardTests : IAsyncLifetime
         Assert.Equal(("7", "0"), (PointsIn(await Mine(2)), PointsIn(await Mine(1))));
     }
 
-    /// <summary>In the holidays, children at home may go on practising, so that the server isn't idle.</summary>
+    /// <summary>Children at home may go on practising in the holidays.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -171,7 +171,7 @@ public partial class PeopleRightsTests : IAsyncLifetime
         Assert.Empty(school.Log);
     }
 
-    /// <summary>Lines of the table of rights. The first column is for people who aren't signed in, the others for each type of account.</summary>
+    /// <summary>Lines of the table of rights: the script, whether it changes something, who may call it (without a login, then by type of account), and a condition.</summary>
     [Theory]
     [InlineData(
         """

@@ -86,7 +86,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal([1, 11, 1, 15, 1, 1], units.Select(row => row.Length));
         var lessons = await visitor.Rows("getlesson-Custom", ("stdid", id), ("unitid", units[1][0]), ("schoolID", "-1"));
         Assert.All(lessons, row => Assert.DoesNotContain("", row));
-        // lessons without a practice lack three columns; the last row has the questions on the whole unit
+        // lessons without a practice lack three columns; the last lesson has the questions on the whole unit
         Assert.Equal([1, 15, 1, 16, 16, 13, 1, 10, 1], lessons.Select(row => row.Length));
         var ofUnit = (await visitor.Rows("getunitqus", ("unitid", units[1][0]))).Length;
         Assert.InRange((await visitor.QuestionsOf(lessons[3][0])).Length, 1, ofUnit - 1);
@@ -161,7 +161,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal("0 10 0 success", await Run(10, 104));
         var lessons = await parent.Rows("getlesson-Custom", ("stdid", child), ("unitid", "91"));
         var last = new LessonRow(lessons.Single(row => row[0] == "992"));
-        Assert.Equal((10, true), (last.Right, last.IsPassed)); // half of the answers right is enough to pass
+        Assert.Equal((10, true), (last.Right, last.IsPassed)); // half is enough to pass
     }
 
     [Fact]
@@ -187,7 +187,7 @@ public class RoadTests : IAsyncLifetime
             return reply[0][1];
         }
         Assert.Equal("2", await Points(1, "941", 58, 59, 63, 7)); // the last two questions aren't in this lesson
-        Assert.Equal("1", await Points(1, "942", 63)); // the lesson was closed while the pupil practised it
+        Assert.Equal("1", await Points(1, "942", 63)); // closed while somebody practised it
         Assert.Equal("2", await Points(1, "100082", 58, 63)); // questions on the whole unit
         Assert.Equal("3", await Points(2, "941,942", 58, 59, 63, 7)); // a revision
         Assert.Equal("30", await Points(2, "941,942", [.. Enumerable.Repeat(58, 30)])); // a revision has a limit of its own
@@ -387,7 +387,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(("Salma Ibrahim", "A", "Cedar School"), (pupil.Name, pupil.ClassName, pupil.SchoolName));
     }
 
-    /// <summary>The same classes have another order in each language: ح comes before د in Arabic, and D before H in English.</summary>
+    /// <summary>In Arabic ح comes before د, in English D before H.</summary>
     [Theory]
     [InlineData("ar", "ح د")]
     [InlineData("en", "D H")]
@@ -400,7 +400,7 @@ public class RoadTests : IAsyncLifetime
         Assert.Equal(names, string.Join(' ', classes.TakeLast(2).Select(row => row.Name)));
     }
 
-    /// <summary>The server's reply has a hyphen between the skill's name and its grade, so the name must not contain one.</summary>
+    /// <summary>The reply has a hyphen between a skill's name and its grade, so a hyphen in the name is sent as another character.</summary>
     [Fact]
     public async Task A_skills_name_may_have_a_hyphen()
     {

@@ -52,7 +52,7 @@ public sealed class ExamDrawTests : WholeStockTest
     }
 
     [AvaloniaTheory]
-    [InlineData(2665, 2665, 2665, 2665)] // this question has four variants
+    [InlineData(2665, 2665, 2665, 2665)] // this question can ask about four things
     [InlineData(2667, 2665, 2665, 2667)] // question 2667 always looks the same, so another one takes its second place
     public void What_comes_again_asks_something_else(params int[] numbers)
     {

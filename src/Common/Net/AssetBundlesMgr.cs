@@ -5,7 +5,7 @@ namespace Vantoq.Common;
 
 /// <summary>
 /// Downloads the shared fonts, and drawings of lessons that have changed since this program was built; <see cref="LessonArchive"/> describes the files.
-/// Everything is built in as well, so downloads are switched off at first, and every lesson counts as downloaded.
+/// Everything is built in as well: unless the settings turn downloads on, every lesson counts as downloaded.
 /// </summary>
 public static partial class AssetBundlesMgr
 {

@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-/// <summary>The texts for failed requests that the screen doesn't explain itself. They tell refusals by the server from a lost connection.</summary>
+/// <summary>The texts for failed requests that the screen doesn't explain itself. A refusal by the server isn't called a lost connection.</summary>
 public static class Refusals
 {
     /// <summary>How a message begins when the server itself has answered with an error.</summary>

@@ -18,8 +18,8 @@ public static class SafeKeeping
     static string School => SchoolAt(AS_Credentials.phpScriptsLocation);
 
     /// <summary>
-    /// A part of the files' names, because pupils of two schools can have the same ids. A school is known by its certificate, which stays when its
-    /// address changes; the demonstration needs no name.
+    /// A part of the files' names, because pupils of two schools can have the same ids. A school is known by the certificate that the settings name, which
+    /// stays when its address changes, or else by its host. The demonstration needs no name.
     /// </summary>
     public static string SchoolAt(string address)
     {

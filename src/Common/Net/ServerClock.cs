@@ -40,7 +40,7 @@ public static class ServerClock
         );
     }
 
-    /// <summary>The server sends whole seconds, so its time seems up to one second behind. Of several answers, the latest time is the most exact.</summary>
+    /// <summary>The server sends whole seconds, so its time seems up to one second behind. Of several answers, the one furthest ahead is the most exact.</summary>
     static void Take(TimeSpan told)
     {
         if (told > ahead || ahead - told > TimeSpan.FromSeconds(1))

@@ -21,7 +21,7 @@ public static class Terms
         return Language.IsArabic ? term.Arabic ?? term.English : term.English ?? term.Arabic;
     }
 
-    /// <summary>Whether the key is one of a screen's text. Questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
+    /// <summary>Whether the key belongs to a text of the screens. Questions have keys such as "Subtraction", which can be an exam's name, too.</summary>
     public static bool IsOfScreens(string key) => Tables.IsOfScreens(key);
 
     /// <summary>With values for "@x0@", "@x1@" …</summary>
@@ -111,6 +111,6 @@ public static class Terms
     /// <summary>Reads a bank's texts, pictures and widgets before they are needed.</summary>
     public static void TakeBank(string name) => Tables.TakeBank(name);
 
-    /// <summary>Takes other tables; null goes back to those of the content folder.</summary>
+    /// <summary>Takes other tables; null goes back to the program's own.</summary>
     public static void Use(ContentTables? tables) => other = tables;
 }

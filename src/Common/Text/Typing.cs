@@ -17,7 +17,7 @@ public sealed class FixingArabicTyping : Component
     /// <summary>The direction of the empty field.</summary>
     bool isFromRight;
 
-    /// <summary>Comes after the field's other checks, whose filter is called, too.</summary>
+    /// <summary>Start runs after the field's other checks have set their filter, which is called as well.</summary>
     protected override void Start()
     {
         var field = Object.Need<InputField>();

@@ -17,7 +17,7 @@ public sealed class ErrorProvider : Component
     public SceneObject? detailsButton;
     public InputField? detailsTxt;
 
-    /// <summary>Runs whenever the user gives up waiting, whatever was asked.</summary>
+    /// <summary>Runs whenever the user gives up on a request, whatever was asked.</summary>
     public Action GivenUp { get; set; } = () => { };
 
     /// <summary>The press whose answer the user didn't wait for. The same request sent once more belongs to it, so that the server acts only once.</summary>
@@ -146,7 +146,7 @@ public sealed class ErrorProvider : Component
     protected override void Shown()
     {
         if (hiddenIn == Object.Stage!.FrameNumber)
-            return; // the panel for the next request opens at once, without fading in again
+            return; // the next request has followed at once, so the panel goes on without fading in again
         since = Object.Stage.Time;
         Object.Need<CanvasGroup>().Opacity = 0;
     }

@@ -2,10 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Vantoq.Common;
 
-/// <summary>A question as notes to the makers name it: its number and variant, the values of the instance, and the way to answer.</summary>
+/// <summary>A question as a note about it names it: its number and variant, the values of the instance, and the way to answer.</summary>
 public sealed record AskedQuestion(int Number, int State, string Values, string Method);
 
-/// <summary>The form in which users write to the makers. Who isn't logged in also gives a name and an address, and copies some digits.</summary>
+/// <summary>
+/// The form in which users write to those who look after the school. Who isn't logged in also gives a name and an address, and copies some digits.
+/// </summary>
 public sealed partial class GetHelpMgr : Component
 {
     const string UnallowedInNames = AS_Login.UnallowedInNames + ".@";

@@ -173,7 +173,7 @@ public static partial class Parts
             Children = [Words(term, Sizes.SmallText, Colours.Faint, align: Side.AtStart), entry],
         };
 
-    /// <summary>An entry whose letters can be shown and hidden. While they are hidden, a note says if the Arabic keyboard is on.</summary>
+    /// <summary>An entry whose letters can be shown and hidden. A note says when they are Arabic, which nobody sees while they are hidden.</summary>
     public static SceneObject Password(InputField field)
     {
         var keyboard = Words("ArabicKeyboard", Sizes.SmallText, Colours.Orange, align: Side.AtEnd)

@@ -8,7 +8,7 @@ public static class AnswerName
 {
     public const string Right = "CorrectAnswerTab";
 
-    /// <summary>Only pupils and their parents read "My answer".</summary>
+    /// <summary>School staff read "Answer given" instead of "My answer", because it is somebody else's.</summary>
     public static string Pupils => SignedIn.IsPupil || SignedIn.Type is AccountType.Family or null ? "StudentAnswerTab" : "AnswerGiven";
     const string Tag = "whose";
     public const double Height = 50;

@@ -83,7 +83,7 @@ public abstract class DrawnAnswer : FatherOfTheAnswer
         return isRight;
     }
 
-    /// <summary>Takes the right answer from the restored question, because the stored row lacks the second part of some.</summary>
+    /// <summary>Takes the right answer from the restored question, because some stored rows lack its second part.</summary>
     public override void setAnswerValues(string[] correctAnswers, string[] stuAnswer, string isCorrect)
     {
         Begin();

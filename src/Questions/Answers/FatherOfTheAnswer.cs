@@ -15,7 +15,7 @@ public abstract class FatherOfTheAnswer
     /// <summary>What the screen shows beside the question's text: the labels, and the picture described in words.</summary>
     protected static string Beside(Question question) => string.Join('\n', question.Labels.Append(question.getQusDiscription()));
 
-    /// <summary>The choices mustn't hold a number twice: who picks the second one would be marked wrong for a right answer.</summary>
+    /// <summary>Two choices mustn't be equal numbers, such as 0.5 and 1/2, because only one of them would be marked right.</summary>
     public virtual bool NeedsDistinctNumbers => false;
 
     /// <summary>Takes over the settings that the question carries for this method.</summary>

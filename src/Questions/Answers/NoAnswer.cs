@@ -1,6 +1,6 @@
 namespace Vantoq.Questions;
 
-/// <summary>The text that is stored for a missing answer. It depends on the language of that time, and older ones have Arabic presentation forms.</summary>
+/// <summary>The text that is stored for a missing answer. It is in the language of that time; Arabic ones can have presentation forms.</summary>
 public static class NoAnswer
 {
     public const string Term = "NoAnswer";

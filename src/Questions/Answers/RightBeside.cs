@@ -39,7 +39,7 @@ static class RightBeside
         Frame(pupils, "", Colours.Line);
         Frame(correct, right.Ground, right.Edge);
 
-        // The figures are moved and not made again: a tracing keeps what has been drawn.
+        // The frame is in the scene before it takes the figure: a figure that left the scene would lose its animations.
         void Frame(SceneObject figure, string ground, string edge) =>
             both.Add(
                     new Picture

@@ -64,7 +64,7 @@ public abstract class Figure : IDrawing
         canvas.Text(text, at, letters, colour, bold);
     }
 
-    /// <summary>The size that a text will have. Figures need it before there is a canvas.</summary>
+    /// <summary>The width that a text will have. Figures need it before there is a canvas.</summary>
     protected static double WidthOf(string text, double letters = Letters, bool bold = false) => Shown(text, letters, bold).Unwrapped.X;
 
     protected static double HeightOf(string text, double letters = Letters) =>

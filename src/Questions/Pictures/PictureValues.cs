@@ -41,8 +41,8 @@ static partial class PictureText
     }
 
     /// <summary>
-    /// A label for a line without Arabic words. The blank for a result is made of stretched Arabic letters, which would put it on the wrong side
-    /// there, so it becomes "_".
+    /// A label as a picture writes it. If it has no Arabic words, the blank for a result becomes "_": it is made of stretched Arabic letters, which
+    /// would put it on the wrong side.
     /// </summary>
     static string Plain(string label) =>
         LanguageManager.hasArabicCharacters(label) ? label : WithSingleBlanks(label).Trim().Replace('ـ', '_');

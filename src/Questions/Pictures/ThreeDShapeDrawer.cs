@@ -44,7 +44,7 @@ public static class ThreeDShapeDrawer
         ];
     }
 
-    /// <summary>The order of the numbers in a size such as "3*2*4".</summary>
+    /// <summary>The views, in the order of the numbers in a size such as "3*2*4".</summary>
     enum Place
     {
         Side,

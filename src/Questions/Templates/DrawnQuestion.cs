@@ -23,7 +23,7 @@ public sealed record DrawnQuestion(
 
     BoxJudge judge = null!;
 
-    /// <summary>The way to answer, if it works without a screen: some questions ask something else for another way.</summary>
+    /// <summary>The answer method, or null if it needs a screen. Some questions ask for something else, depending on the method.</summary>
     static FatherOfTheAnswer? Asking(int way) =>
         AnswerMethods.All.GetValueOrDefault(way)?.Invoke() is { } method
         && method is ChoiceAnswer or TextBoxAnswerMethod or TextBoxPrefabAnswer

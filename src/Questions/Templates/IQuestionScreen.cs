@@ -13,7 +13,7 @@ public interface IQuestionScreen
     Question? Question { get; }
     FatherOfTheAnswer? AnswerMethod { get; }
 
-    /// <summary>The screen shows a stored answer again, and nobody enters anything.</summary>
+    /// <summary>The screen shows a stored answer again. Questions are restored then even if they ask for something else by now.</summary>
     bool IsReplay { get; }
 
     /// <summary>How notes to the support team name the current question.</summary>
@@ -22,7 +22,7 @@ public interface IQuestionScreen
     /// <summary>Empties the screen and puts its shared parts back into their neutral state, hidden.</summary>
     void Clear(SceneObject? figures);
 
-    /// <summary>Moves on to the next empty box, and from the last one to the button that checks the answer.</summary>
+    /// <summary>Moves on to the next empty box, and after the last one presses the button that goes on.</summary>
     void GoOnFrom(InputField box);
 
     /// <summary>Moves to the next empty box after the given one; after the last one it begins again. False if every box is filled.</summary>

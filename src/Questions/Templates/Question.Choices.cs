@@ -55,10 +55,7 @@ public abstract partial class Question
         choices.All(choice => choice is ([_] or [.., ' ', _]) && char.IsAsciiLetter(choice[^1]))
         && choices.DistinctBy(choice => choice[..^1]).Count() == 1;
 
-    /// <summary>
-    /// Draws the instance again while two of its choices say the same. After some tries it stays as it is, so that the writers of the question see
-    /// it.
-    /// </summary>
+    /// <summary>Draws the instance again while two choices say the same. After some tries they stay, so that the question's writers see them.</summary>
     public void AvoidEqualChoices()
     {
         for (int tries = 20; tries > 0 && AnswerWay is { NeedsDistinctNumbers: true } && HasEqualChoices(); tries--)

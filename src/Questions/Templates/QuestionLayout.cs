@@ -50,9 +50,7 @@ public sealed partial class QuestionLayout : Group
     /// <summary>How much of the room that nobody needs lies above the card; the rest lies below the choices.</summary>
     const double ShareAbove = .3;
 
-    /// <summary>
-    /// Keeps the top of the card in its place as long as all below it finds room, because parts come and go while somebody looks at the question.
-    /// </summary>
+    /// <summary>Keeps the top of the card in place while all below it finds room: parts come and go while somebody looks at the question.</summary>
     public bool KeepsTop { get; set; }
     double begin;
 
@@ -182,9 +180,7 @@ public sealed partial class QuestionLayout : Group
         return TextHeight(TextWidth);
     }
 
-    /// <summary>
-    /// Begins a new line with each sentence, or only with the last one. That mustn't make the text higher, or leave a short line between others.
-    /// </summary>
+    /// <summary>Begins a new line with each sentence, or only with the last one, if the text gets no higher and has no short line between others.</summary>
     void BreakBetweenSentences()
     {
         var written = text.Value = LastBlank().Replace(text.Value, "\u00A0");

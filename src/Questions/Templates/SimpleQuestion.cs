@@ -255,8 +255,8 @@ public partial class SimpleQuestion : Question
 
     /// <summary>
     /// The stored numbers belong to an earlier meaning of the question: those worked out from others don't fit. Order doesn't count, because things
-    /// to sort change places. Numbers that are always the same count only where a row has more of them than the question. Exams then ask something
-    /// else; for answers see <see cref="StoredCheck.IsStillRight"/>.
+    /// to sort change places. Numbers that are always the same count only where a row has more of them than the question. This may be strict, because
+    /// exams then ask something else; for answers see <see cref="StoredCheck.IsStillRight"/>.
     /// </summary>
     bool IsOfAnother
     {

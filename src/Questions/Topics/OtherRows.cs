@@ -1,8 +1,8 @@
 namespace Vantoq.Questions.Topics;
 
 /// <summary>
-/// Schools may have rows that another program has stored. Most hold the same values in the same order; those that don't are put into ours here,
-/// so that each question knows one form only.
+/// Schools may have answers that another program has stored. Most of these rows hold the same values in the same order as ours. The others are
+/// converted here, so that each question knows one form only.
 /// </summary>
 public static class OtherRows
 {
@@ -11,11 +11,11 @@ public static class OtherRows
 
     static readonly string[] anyPicks = ["0", "1", "2"];
 
-    /// <summary>The row as the question itself would store it. What stands behind the values may be lost.</summary>
+    /// <summary>The row as the question itself would store it. Further values at its end, such as the state, may be lost.</summary>
     public static string[] AsOwn(Question question, string[] row) =>
         (question, row) switch
         {
-            // the number is marked, added up, or written as a sentence
+            // numbers are stored within a text: with a marked digit, as a sum, or as a list
             (MarkedDigit, [var marked, ..]) when marked.Split('<', '>') is [var before, _, var digit, _, var after] =>
             [
                 before + digit + after,
@@ -35,7 +35,7 @@ public static class OtherRows
                 "",
             ],
 
-            // words, or values that follow from others, stand before the numbers or among them
+            // words, or values that can be worked out from others, stand before our numbers or among them
             (Decimals624, [not "0", .. var rest]) => ["0", .. rest],
             (Decimals625, [_, var value, var whole, var above, var below, "B", ..]) => [whole, value, above, below, ""],
             (Decimals629, [_, _, _, _, var form, var all, var palms, var bananas, var apples, "A", ..]) =>
@@ -63,11 +63,11 @@ public static class OtherRows
             (SmallRemainder, [var by, var quotient, var all, _, var rest, _, ['A' or 'B'], ..]) => [by, all, rest, quotient, ""],
             (TableFact, [var first, var second, var third, not ['A'] and var groups, ..]) => [first, second, third, "A", groups],
 
-            // picks of wrong answers that are no choice here, and numbers that nobody sees
+            // there are more numbers, which the question works out itself or never shows
             (Patterns3, [var first, _, var step, _, "B", ..]) => [first, step, ""],
             (Eng846, [_, _, _, _, .. var sides]) when sides is [_, _, _, _, "A", ..] => sides,
 
-            // from before their wrong answers were picked, or before they had all of their numbers
+            // rows of earlier versions have no picks of wrong answers, or other ones, or fewer numbers
             (Patterns2, [var first, var step, var further, "B", ..]) => [first, further, step, NumberText.Of(Number(further) + 30), ""],
             (Patterns4, [var pay, var days, "A", ..]) => [.. anyPicks, "0", pay, days, ""],
             (Patterns5, [var each, var months, "A", ..]) => [.. anyPicks, each, "0", months, ""],
@@ -86,22 +86,22 @@ public static class OtherRows
             (proportion6, [not "1" and var variant, var first, var second, "B", ..]) => [variant, first, "0", second, "0", "0", ""],
             (statistics4, { Length: > 8 }) when row[5..8].Contains("4") => [.. row[..5], .. anyPicks, ""],
 
-            // numbers that are always the same, or have lost their sign
+            // 0 or -1 stands for numbers that are always the same, or that the variant doesn't need
             (Equations716, ["0", "0", var one, var other, "A", ..]) => [one, other, ""],
             (Equations735, [var all, "0", "B", ..]) => [all, question.getState() == 4 ? "4" : "2", ""],
             (Eng827, [var variant, "0", "0", "0", ..]) => [variant, "6", "7", "5", ""],
             (SpecifyPercentageColoring, [var first, var second, var places, "-1", "-1", ..]) => [first, second, places, "0", "1", "D"],
 
-            // corners that are always the same, or that aren't stored
+            // there are corners that are always the same or weren't shown, or no numbers at all
             (Eng825, [_, _, _, _, _, _, var first, var second, "A", ..]) => [first, second, ""],
             (Eng834, ["A", ..]) => ["57", "70", "77", ""],
             (EngShift2, [var letter, _, var low, "1", var high, ..]) when question.getState() == 2 => Slanted(letter, low, high),
 
-            // without the letter of the point
+            // the letter of the point on the line is missing
             (NumberLine1, [_, _, _, ['A'], _, _, "2", var eating, var all, ..]) => ["A", eating, all, ""],
             (NumberLine2, [var one, var other, _]) => ["A", one, other, ""],
 
-            // without the numerator, or the number of cakes
+            // the numerator is missing, or the number of cakes
             (Setting_line, [var factor, var below, var first, var second, "G", ..]) => [factor, "2", below, first, second, "G"],
             (Measure9311, [.. var recipe, "A", "1" or "2"]) when recipe.Length == 9 => [.. recipe, "A", "3"],
             _ => row,
@@ -109,13 +109,13 @@ public static class OtherRows
 
     static string[] Slanted(string letter, string low, string high) => [letter, "1", low, "2", high, "4", high, "3", low, "0"];
 
-    /// <summary>The key of a word that was stored in one of the languages, perhaps as it was drawn.</summary>
+    /// <summary>The key of a stored word, which can be in either language and in Arabic presentation forms. Other words stay as they are.</summary>
     public static string KeyOf(string word, params IReadOnlyList<string> keys) =>
         keys.FirstOrDefault(key => key == word || Terms.InAll(key).Any(text => Letters(text) == Letters(word))) ?? word;
 
     static string Letters(string word) => ArabicFixerTool.RemoveTashkeel(ArabicForms.FromStored(word)).Trim();
 
-    /// <summary>Every digit but 0 has a part of its own.</summary>
+    /// <summary>The position of the digit whose part is missing in the sum. Every digit but 0 has a part there.</summary>
     static string PlaceOfGap(string number, string sum)
     {
         var places = Enumerable.Range(0, number.Length).Where(place => number[place] is not ('0' or '.'));

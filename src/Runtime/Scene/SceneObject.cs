@@ -1,6 +1,6 @@
 namespace Vantoq.Runtime;
 
-/// <summary>What has changed about an object since the view has last looked at it.</summary>
+/// <summary>What has changed about an object since the view last looked at it.</summary>
 [Flags]
 public enum Change
 {

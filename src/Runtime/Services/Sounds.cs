@@ -116,7 +116,7 @@ sealed class Speakers : SoundComponent
         }
     }
 
-    /// <summary>Without this check, Linux fills the terminal with the names of all devices that it has looked for.</summary>
+    /// <summary>Without this check, Linux fills the terminal with messages about the devices that it has looked for.</summary>
     static bool MayBeThere =>
         !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") != null;
 

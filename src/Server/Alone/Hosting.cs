@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Server.Kestrel.Https;
 
 namespace Vantoq.Server;
 
-/// <summary>The options of a server that runs by itself for a whole school. Inside a program, it needs none of them.</summary>
+/// <summary>The options of a server. Their defaults suit one inside a program; one that runs by itself for a whole school sets most of them.</summary>
 public sealed record Hosting
 {
     public IPAddress Address { get; init; } = IPAddress.Loopback;

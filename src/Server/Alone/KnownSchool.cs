@@ -25,7 +25,7 @@ sealed class KnownSchool : IDisposable
     public IEnumerable<string> Administrators =>
         db.Read($"SELECT username FROM accounts WHERE type = {AccountType.Administrator} AND active ORDER BY id").Select(row => row[0]);
 
-    /// <summary>Sets a new password, without asking for the old one or that of the parents. Returns the account's user name.</summary>
+    /// <summary>Sets a new password, without asking for the old one or that of the parents. Returns the account's name.</summary>
     /// <param name="name">A user name or a mail address, or the number that the program shows to families without a user name.</param>
     /// <param name="password">Asks for the new password, once the account is found.</param>
     public string GivePassword(string name, Func<string, string> password)

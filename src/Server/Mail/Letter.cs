@@ -10,7 +10,7 @@ sealed class Letter(string to, string subject, string[] lines, string link = "",
     public string AnswerTo { get; init; } = "";
     public bool IsForPassword { get; init; }
 
-    /// <summary>The mail to send; null if the reader's address is none.</summary>
+    /// <summary>The mail to send; null if no mail can reach the reader's address.</summary>
     public MimeMessage? From(string sender)
     {
         if (!MailboxAddress.TryParse(to, out var reader))

@@ -30,8 +30,7 @@ sealed class Mailing(MailSettings settings, MailWords words, Action<string> log)
     }
 
     /// <summary>
-    /// A mail with what somebody has written for help; null if nobody wants it by mail. Errors that programs report only stand in the program, among the
-    /// school's messages.
+    /// A mail with what somebody has written for help; null if nobody wants it by mail. Errors that programs report only stand among the school's messages.
     /// </summary>
     /// <param name="isFromAccount">Otherwise the name is only what somebody has called himself.</param>
     public Letter? Help(string name, string email, string phone, string text, bool isFromAccount, bool english)

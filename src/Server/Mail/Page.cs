@@ -32,7 +32,7 @@ sealed class Page(MailWords words, bool english)
         return this;
     }
 
-    /// <summary>Adds a form with fields for passwords. It is sent to the address of the page itself.</summary>
+    /// <summary>Adds a form with a button and, if any are named, fields for passwords. It is sent to the address of the page itself.</summary>
     public Page Form(string button, string problem = "", params (string Name, string Words)[] passwords)
     {
         var fields = passwords.Select(field =>

@@ -85,7 +85,7 @@ sealed class Postbox(MailSettings settings, Action<string> log)
     {
         if (letter.From(settings.Sender) is not { } mail)
             return;
-        // many schools' networks block requests for lists of revoked certificates
+        // not every school's network lets requests for lists of revoked certificates through
         using var server = new SmtpClient { Timeout = 30_000, CheckCertificateRevocation = false };
         await server.ConnectAsync(settings.Host, settings.Port, Encryption, end.Token).ConfigureAwait(false);
         if (settings.User != "")

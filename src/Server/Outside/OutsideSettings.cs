@@ -8,13 +8,13 @@ public sealed record OutsideSettings
     public FacebookSettings? Facebook { get; init; }
     public AppleSettings? Apple { get; init; }
 
-    /// <summary>Sends the requests to these services. Tests answer them in their place.</summary>
+    /// <summary>Sends the requests to these services; tests use a stand-in.</summary>
     public HttpMessageHandler Line { get; init; } =
         new SocketsHttpHandler { PooledConnectionLifetime = TimeSpan.FromMinutes(5), AllowAutoRedirect = false };
 }
 
 public sealed record FacebookSettings(string Id, string Secret);
 
-/// <param name="Id">The id of what was set up at Apple for this school.</param>
+/// <param name="Id">The "Services ID" that was set up at Apple for this school.</param>
 /// <param name="Key">The text of the key's file.</param>
 public sealed record AppleSettings(string Id, string Team, string KeyId, string Key);

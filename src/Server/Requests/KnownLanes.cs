@@ -3,8 +3,7 @@ using System.Collections.Concurrent;
 namespace Vantoq.Server;
 
 /// <summary>
-/// The queue in which an account's requests wait, and how many of them run at once. Families make as many accounts as they like, so all at one address share
-/// a queue.
+/// The queue in which an account's requests wait, and how many of them run at once. Families make as many accounts as they like: all at one address share one.
 /// </summary>
 sealed record AccountLane(long Account, string? Families)
 {
@@ -12,8 +11,7 @@ sealed record AccountLane(long Account, string? Families)
     public int Width => Families == null ? 2 : 16;
 
     /// <summary>
-    /// The name of a queue for a scarce resource. Anybody can register a family, and have many addresses, so families have a queue apart from the school's
-    /// own people.
+    /// The name of a queue for a scarce resource. Anybody can register, and have many addresses, so the school's own people don't wait behind families.
     /// </summary>
     public string Shared(string name) => Families == null ? name : $"{name} of families";
 }
@@ -27,7 +25,7 @@ sealed class KnownLanes(SchoolState school)
     readonly ConcurrentDictionary<(string Session, string From), AccountLane> known = [];
     DateTime since;
 
-    /// <summary>Null for a request without a valid session.</summary>
+    /// <summary>Null for a request without a known session.</summary>
     public async Task<AccountLane?> Of(Sender sender)
     {
         if (sender.Token == "")

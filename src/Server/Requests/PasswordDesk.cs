@@ -29,7 +29,7 @@ sealed class PasswordDesk
         }
     }
 
-    /// <summary>Whether a password is right, without hashing it; null if nobody has typed the right one yet.</summary>
+    /// <summary>Whether a password is right, without the slow hash; null if nobody has typed the right one since the start.</summary>
     public bool? Knows(string stored, string password) =>
         right.TryGetValue(stored, out var digest) ? CryptographicOperations.FixedTimeEquals(digest, Digest(password)) : null;
 

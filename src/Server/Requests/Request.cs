@@ -6,8 +6,8 @@ using Microsoft.AspNetCore.Http;
 namespace Vantoq.Server;
 
 /// <summary>
-/// What the headers of a request say: the session, where it comes from and from which computer, the address under which it found this server, the language,
-/// and its number.
+/// What a request tells beside its fields: the session, the network address and the computer that it comes from, the address under which it found this
+/// server, the language, and its number.
 /// </summary>
 sealed record Sender(string Token, string From, string Computer, string Address, bool IsEnglish, string Number = "")
 {

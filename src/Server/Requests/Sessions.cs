@@ -35,7 +35,7 @@ static class Sessions
         return row == null ? null : new(row.Number(0), (AccountType)row.Number(1), row.NumberOrNone(2), row[3], Times.Read(row[4]));
     }
 
-    /// <summary>Null for a request without a valid session.</summary>
+    /// <summary>Null for a request without a known session.</summary>
     public static AccountLane? LaneOf(Database db, Sender sender)
     {
         var row = db.First(
@@ -62,10 +62,7 @@ static class Sessions
 
     public static void Lock(Request r) => r.Db.Run($"UPDATE sessions SET unlocked = 0 WHERE token_hash = {Hash(r.Token)}");
 
-    /// <summary>
-    /// Whether the parents' lock is open. It is, too, as long as a family that signs in through Facebook or Apple, and so has no password, hasn't chosen one
-    /// for it.
-    /// </summary>
+    /// <summary>Whether the parents' lock is open. It stays so until a family that signs in through Facebook or Apple has chosen a password for it.</summary>
     public static bool IsUnlocked(Request r) =>
         r.Db.Any(
             $"""

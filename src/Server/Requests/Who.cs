@@ -9,7 +9,7 @@ static class Who
     /// <summary>Those who look after the stock of questions; the server's settings name them.</summary>
     public static readonly Rule Quality = new("named in StaffUsers", r => r.School.QuestionStaff.Has(r.Me.Id, r.Me.Username));
 
-    /// <summary>Everybody who works at a school. An <see cref="AccountType.AdministratorWithoutAdding"/> may only read, and change nothing.</summary>
+    /// <summary>Everybody who works at a school. An <see cref="AccountType.AdministratorWithoutAdding"/> may only read.</summary>
     public static readonly Rule SchoolStaff = new(
         (kind, writes) => kind >= AccountType.Teacher && !(writes && kind == AccountType.AdministratorWithoutAdding)
     );

@@ -4,8 +4,7 @@ namespace Vantoq.Server;
 static class ExamEarnings
 {
     /// <summary>
-    /// The result with the exam's marks. A mark belongs to a place in the exam: if the program couldn't show the question there, it has asked another one of
-    /// the exam's.
+    /// The result with the exam's marks. Each belongs to a place in the exam: if the program couldn't show its question, it has asked another of the exam's.
     /// </summary>
     public static PracticeRecord Of(PracticeRecord run, IReadOnlyList<ExamQuestion> asked)
     {

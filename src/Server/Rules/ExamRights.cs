@@ -68,8 +68,8 @@ static class ExamRights
     }
 
     /// <summary>
-    /// What a teacher may do with the exam of one who has left: that depends on how many of its pupils are hers today. Pupils who have left the school don't
-    /// count.
+    /// What a teacher may do with the exam of one who taught its pupils before: that depends on how many of them the reader teaches today. Pupils who have left
+    /// the school have no teacher there, and don't count.
     /// </summary>
     static ExamRight OfFormerTeacher(Request r, long exam)
     {

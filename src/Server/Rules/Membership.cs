@@ -172,8 +172,7 @@ static class Membership
         );
 
     /// <summary>
-    /// Forgets memberships that were a <see cref="Mistake"/>: what was practised in the class counts for the next one. If an exam was begun there, the
-    /// membership stays.
+    /// Forgets memberships that were a <see cref="Mistake"/>: what was practised in the class counts for the next one. They stay if an exam was begun there.
     /// </summary>
     static void ForgetMistakes(Database db, DateTime now, List<long> people)
     {

@@ -46,7 +46,7 @@ sealed class SchoolContent(string folder, string texts)
     }
 }
 
-/// <summary>The code that reads the files is generated, since a native program has no reflection.</summary>
+/// <summary>The code that reads the files is generated, since a native program can't read JSON by reflection.</summary>
 [JsonSourceGenerationOptions(
     JsonSerializerDefaults.Web,
     UseStringEnumConverter = true,

@@ -146,7 +146,7 @@ sealed class SchoolFile(string dataFolder, string contentFolder, Action<string> 
         }
     }
 
-    /// <summary>Sets changes aside that aren't this file's: a server broke off, and its school was moved away or replaced since.</summary>
+    /// <summary>Sets changes aside that aren't this file's: a server ended suddenly, and its school was moved away or replaced since.</summary>
     void LeaveOlderChanges()
     {
         var kept = $"{file}.left-{DateTime.Now:yyyyMMdd-HHmmss}-wal";

@@ -161,8 +161,7 @@ static class Accounts
     }
 
     /// <summary>
-    /// Checks the parents' password, or the account's own one if there is none, and opens the parents' lock. For a child's account, checks the child's
-    /// password.
+    /// Checks the parents' password, or the account's own if there is none, and opens the parents' lock. For a child's account, only checks its password.
     /// </summary>
     static Reply CheckInternalPassword(Request r)
     {

@@ -89,10 +89,7 @@ static class ExamQuestions
         return reply;
     }
 
-    /// <summary>
-    /// The questions of an attempt, only for the pupil who has begun it. Each row ends with the attempt's id and the key for the copy on the pupil's
-    /// computer.
-    /// </summary>
+    /// <summary>The questions of an attempt, for whoever has begun it. Rows end with the attempt's id and the key for the copy on the pupil's computer.</summary>
     static Reply OfAttempt(Request r)
     {
         var attempts = ExamsOfPupils.Attempts(r, r.Number("examId"));

@@ -68,7 +68,7 @@ static class Leaderboards
             _ => one => own.Class != null && one.Class == own.Class,
         };
 
-    /// <summary>With whom a pupil competes who has no points yet, or had none when the period ended. Null for one who wasn't at the school then.</summary>
+    /// <summary>Where a pupil competes who has no points yet, or had none when the period ended. Null for one who wasn't active then.</summary>
     static Standing? Newcomer(Request r, long pupil, DateTime end)
     {
         var row = r.Db.First(

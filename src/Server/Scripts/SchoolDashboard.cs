@@ -137,6 +137,6 @@ static class SchoolDashboard
         return reply;
     }
 
-    /// <summary>The average for each pupil; 0 for a class without any.</summary>
+    /// <summary>The average per pupil; 0 for a class without any.</summary>
     static double EachOf(long sum, int pupils) => pupils == 0 ? 0 : Math.Round((double)sum / pupils, 1, MidpointRounding.AwayFromZero);
 }

@@ -54,7 +54,7 @@ static class SignIn
     static Reply CheckLogin(Request r)
     {
         var name = r.Text("username").Trim();
-        // a family can have taken a pupil's user name, but for the kind of digits: the password tells who comes
+        // a family can have taken a pupil's user name with Arabic digits: the password tells who comes
         var found = r.Db.Read(
             $"""
             SELECT a.id, a.type, a.password_hash, a.active AND coalesce(c.active, 1), a.school_id,
@@ -66,7 +66,7 @@ static class SignIn
         );
         if (found.Count == 0)
             return "-2";
-        // "passwordHashed" isn't used: every Arabic letter in it has become "?", so it proves nothing
+        // "passwordHashed" isn't used: every Arabic letter became "?" before it was hashed, so it proves nothing
         if (found.Find(one => Passwords.Right(r, one.Number(0), one[2], r.Text("passwordEncrypted"))) is not { } account)
             return "-3";
         var (id, type) = (account.Number(0), (AccountType)account.Number(1));

@@ -58,7 +58,7 @@ public sealed class PointsAndLevelRow(IReadOnlyList<string> fields) : ReplyRow(f
             ? new LevelRule(Level, Number(8), Whole(up), Whole(down)).StandingOf(Number(7), GroupSize, HasPoints)
             : LevelStanding.Staying;
 
-    /// <summary>The place in the class, for a child at home. For a school's pupil, this is the place in the level once more.</summary>
+    /// <summary>The place in the class; but a school's pupil who asks is told its place in the level once more.</summary>
     public string RankInClass => Text(9);
 }
 

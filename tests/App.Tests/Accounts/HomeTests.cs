@@ -32,7 +32,7 @@ public class HomeTests : NetTest
             stage.Scenes[scene] = () => new SceneObject();
         stage.Show(StudentGUIScene.Make(), Screens.PupilHome);
         var home = stage.Find<StudentGUI>()!;
-        stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // waits for two answers, which come in any order
+        stage.Until(() => home.levelBox.Active && home.badgeInfoMgr.gradeRank.Value != ""); // two answers, in either order
         return home;
     }
 

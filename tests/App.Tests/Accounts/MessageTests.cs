@@ -48,7 +48,7 @@ public class MessageTests : NetTest
         time += TimeSpan.FromSeconds(30);
         stage.Until(() => Asked > before && stage.Find<AS_CoroutineCaller>() == null);
         for (int i = 0; i < 5; i++)
-            stage.Frame(); // messages are shown one after the other
+            stage.Frame(); // one message after the other
     }
 
     [AvaloniaFact]

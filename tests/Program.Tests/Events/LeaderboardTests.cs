@@ -130,7 +130,7 @@ public sealed class NewWeekTests : CompetitionTest
             """
         );
         now = now.AddDays(7);
-        school.SignIn("bilal"); // a pupil of another grade
+        school.SignIn("bilal"); // of another grade
         school.Practise(10, 10);
         Begin("amal", AccountType.Pupil, Screens.PupilHome);
         Assert.Equal(Levels.Colour(LevelStanding.Staying), ((Picture)Shown("Standing")).Colour);
@@ -163,7 +163,7 @@ public sealed class NewWeekTests : CompetitionTest
     {
         Language.Choose(arabic);
         now = now.AddDays(7);
-        school.SignIn("salma"); // a pupil of another class
+        school.SignIn("salma"); // of another class
         school.Practise(10, 10);
         now = now.AddDays(7);
         Begin("amal", AccountType.Pupil, Screens.Leaderboard);

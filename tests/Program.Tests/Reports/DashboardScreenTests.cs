@@ -45,7 +45,7 @@ public sealed class DashboardScreenTests() : SchoolScreens("dashboard")
     [InlineData(false)]
     public void A_pupil_looks_at_the_own_practices(bool arabic)
     {
-        // the last lesson has a long name and belongs to the year before; the practice before it prepared for a lesson
+        // the last lesson has a long name and is from the year before, so its grade is shown, too; the practice before it prepared for a lesson
         school.Change(
             """
             CREATE TEMP TABLE ready AS SELECT p.id, l.lesson_id FROM practices p JOIN practice_lessons l ON l.practice_id = p.id

@@ -40,7 +40,7 @@ public class KeyTests
         Assert.Equal(["name ended"], log);
     }
 
-    /// <summary>Drawings made from impossible numbers can have a size that is no number.</summary>
+    /// <summary>Drawings made from impossible numbers can have an infinite size, or NaN.</summary>
     [AvaloniaFact]
     public void An_impossible_size_keeps_nothing_else_from_its_place()
     {
@@ -66,7 +66,7 @@ public class KeyTests
         window.Press(PhysicalKey.A, RawInputModifiers.Control);
         window.Type("7");
         Assert.Equal("7", number.Value);
-        window.GetVisualDescendants().OfType<TextBox>().Single().Text = "1234567"; // as dictation or password programs set a text
+        window.GetVisualDescendants().OfType<TextBox>().Single().Text = "1234567"; // as dictation programs set a text
         Assert.Equal("12345", number.Value);
     }
 

@@ -256,7 +256,7 @@ public class ExamAttemptTests : ExamSchool
         Assert.Equal("000", await Offered(omar));
     }
 
-    /// <summary>After an interruption, pupils have the full time again. Then they can practise the questions, even if the exam ends days later.</summary>
+    /// <summary>After an interruption, pupils have the full time again. Once it is over, they can practise the questions, even if the exam ends days later.</summary>
     [Theory]
     [InlineData(false, 55)]
     [InlineData(true, 15)] // the teacher ends the exam right away

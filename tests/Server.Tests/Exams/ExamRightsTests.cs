@@ -81,7 +81,7 @@ public class ExamRightsTests : IAsyncLifetime
         Assert.Equal(("", "2+12 led", "error: not allowed"), (await Listed(karim, exam), await Listed(rania, exam), await Marks(karim)));
         Assert.Equal("ok", await admin.Ask("SetActive", ("accid", hudaId), ("isactive", "0")));
         Assert.Equal(("2+12 led", "1 3"), (await Listed(karim, exam), await Marks(karim)));
-        foreach (var isThere in new[] { "0", "1" }) // a pupil who has left the school changes nothing
+        foreach (var isThere in new[] { "0", "1" }) // karim still teaches all pupils of the exam if one has left the school
         {
             Assert.Equal(
                 "ok",

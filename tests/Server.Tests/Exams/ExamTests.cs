@@ -69,7 +69,7 @@ public class ExamTests : ExamSchool
         );
         Assert.Equivalent(Exam with { Description = "Bring a ruler, no calculator", OpenEnd = true }, opened, strict: true);
 
-        // changes the exam: it is for a single pupil, the second section comes first, and another one is still empty
+        // the exam is now for a single pupil, has lost a section, and begins with a new one that is still empty
         var salma = long.Parse((await school.As("salma")).Id);
         ExamSection[] changed = [new(2, "Empty", []), new(1, "Three", [new(64, 5, "3!1", "1")])];
         Assert.Equal(

@@ -6,7 +6,7 @@ public class SchoolMorningTests : ExamSchool
     [Fact]
     public async Task While_a_class_writes_an_exam_the_others_learn_as_on_any_day()
     {
-        var (amal, id) = await school.As("amal"); // a pupil of the other class
+        var (amal, id) = await school.As("amal"); // of the other class
         await amal.Practise(id, 941, questions: 5, correct: 5);
         var practice = (await amal.Rows<PracticeRow>("getexerciseresresult", ("lessonid", "941"), ("stdid", id), ("type", "1")))[0].Id;
         Task<string[]> Learn() =>

@@ -13,7 +13,7 @@ public class DashboardTests : IAsyncLifetime
         school.Query(
             "UPDATE exam_attempts SET practice_id = NULL; DELETE FROM practice_answers; DELETE FROM practice_lessons; DELETE FROM practices"
         );
-        Did("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // in the week before
+        Did("omar", "2026-03-01 14:00:00", PracticeType.Lesson, 10, 10, 60, 942); // the week before
         Did("salma", $"{Sunday} 14:00:00", PracticeType.Lesson, 10, 10, 600, 941);
         Did("salma", $"{Sunday} 15:00:00", PracticeType.Lesson, 2, 10, 300, 942);
         Did("salma", "2026-03-11 14:00:00", PracticeType.Revision, 7, 10, 100);

@@ -12,7 +12,7 @@ static partial class Letters
     const double Least = 4.5,
         LeastIfBold = 3;
 
-    /// <summary>The first colour for the steps of a solution is allowed, although it has less contrast.</summary>
+    /// <summary>A colour for words in solutions. It is allowed, although it has less contrast.</summary>
     const string FirstStep = "#249ADE";
 
     public static void AreReadable(Stage stage, string picture)

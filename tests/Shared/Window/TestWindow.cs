@@ -112,7 +112,7 @@ public static class TestWindow
     /// </summary>
     public static void Until(this Window window, Func<bool> happened)
     {
-        // The first second on the stage passes at once, which is enough for animations. Then time passes more slowly, so that servers can answer.
+        // The first second on the stage passes at once, enough for animations. Then it slows down, so that servers can answer before the program gives up.
         if (!Waited(happened, (frames, seconds) => frames / 60.0 > 1 + 6 * seconds ? 1 : 0, _ => Settle(window, 1)))
             Assert.Fail($"It never happened; see {window.Proof("never-happened")}.");
         Settle(window);

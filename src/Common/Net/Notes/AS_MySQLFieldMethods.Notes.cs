@@ -1,6 +1,6 @@
 namespace Vantoq.Common;
 
-// Notes to the makers of the program: what users write in the help form, and faults that screens catch.
+// Notes to those who look after the school: what users write in the help form, and faults that screens catch.
 public static partial class AS_MySQLFieldMethods
 {
     /// <summary>Row 1 of the support table holds the phone number and the address of the people who help.</summary>

@@ -2,7 +2,9 @@ namespace Vantoq.Common;
 
 public static class SupportNotes
 {
-    /// <summary>Logs a fault that a screen caught, and reports it to the program's makers. Nobody waits for the answer, and a report that fails is lost.</summary>
+    /// <summary>
+    /// Logs a fault that a screen caught, and reports it to those who look after the school. Nobody waits for the answer, and a report that fails is lost.
+    /// </summary>
     public static void Report(string problem, string function, Exception? fault, string text = "", string? name = null)
     {
         Log.Error($"{problem}, {function}: {Said(fault, text)}");

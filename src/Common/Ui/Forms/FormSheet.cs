@@ -77,7 +77,7 @@ public sealed class FormSheet : Component, IUnsaved
     }
 }
 
-/// <summary>A form that asks before its user's changes are lost.</summary>
+/// <summary>A form or another screen that asks before its user's changes are lost.</summary>
 public interface IUnsaved
 {
     bool IsUnsaved { get; }
@@ -95,7 +95,7 @@ public static partial class Parts
     public static void AskToLeave(Action leave) =>
         Popup.Show(Question("FormLeaveTitle", "FormLeaveText", "FormLeave", leave, "FormStay", colour: Colours.Red));
 
-    /// <summary>Whether a form on the screen has unsaved changes. If so, the user is asked before the window closes.</summary>
+    /// <summary>Whether there are unsaved changes on the screen. If so, the user is asked before the window closes.</summary>
     public static bool HoldsUnsaved(Stage stage, Action close)
     {
         if (!stage.Root.All<IUnsaved>(shownOnly: true).Any(one => one.IsUnsaved))

@@ -79,7 +79,7 @@ public sealed record ListPlan<T>
     internal bool HasTicks => Picks || Bulk.Count > 0;
 }
 
-/// <summary>The beginning of a row: a drawing, a name, and a line below them that can end with the item's state.</summary>
+/// <summary>The beginning of a row: a drawing, a name, and a line below the name that can end with the item's state.</summary>
 public sealed record RowLook(string Name, string Detail = "", string Thing = "", string State = "", string StateColour = Colours.Orange)
 {
     /// <summary>A third line, in lists that have room for it.</summary>

@@ -23,7 +23,7 @@ public sealed class ButtonSounds : Component, IPointerEnter, IPointerLeave, IPoi
     public string pressedSound = "press",
         rolloverSound = "point";
 
-    /// <summary>The button was just pressed here, so the pointer makes no sound again when it comes back over it.</summary>
+    /// <summary>A press that began here has ended elsewhere, so the pointer makes no sound when it comes back.</summary>
     bool pointerWasUp;
 
     public void PlayPressedSound() => Sounds.Play(pressedSound);

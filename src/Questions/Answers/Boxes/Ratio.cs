@@ -62,7 +62,7 @@ public readonly record struct Ratio : IComparable<Ratio>
         return true;
     }
 
-    /// <summary>The number as a decimal, or null if its digits never end, as those of 1/3.</summary>
+    /// <summary>The number as a decimal, or null if that needs more than 12 places, as for 1/3.</summary>
     public string? Decimal
     {
         get

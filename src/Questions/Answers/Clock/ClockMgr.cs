@@ -82,8 +82,8 @@ public sealed class ClockMgr : Component, IPointerDown, IDrag
         (int)Math.Round((angle + 360) % 360 / 6 / step, MidpointRounding.AwayFromZero) * step % 60;
 
     /// <summary>
-    /// The hour for an hour hand at this angle. The hand may point at the figure itself or beyond it, as it does later in that hour: many pupils set
-    /// the minutes afterwards.
+    /// The hour for an hour hand at this angle. The hand may point at the figure itself, or beyond it as it does later in that hour: the minutes may
+    /// be set afterwards, often to half past.
     /// </summary>
     public static int HourAt(double angle, int minute) =>
         ((int)Math.Round((angle + 720 - Math.Max(minute, 30) / 4.0) / 30, MidpointRounding.AwayFromZero) + 11) % 12 + 1;

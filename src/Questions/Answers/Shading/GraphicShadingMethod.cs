@@ -17,8 +17,8 @@ public sealed class GraphicShadingMethod : DrawnAnswer
     }
 
     /// <summary>
-    /// Keeps exactly the parts that the pupil shaded. A right answer is stored as its numbers only: an exam would shade other parts for them, and so
-    /// give away that it is right.
+    /// Keeps exactly the parts that the pupil shaded. Some right answers are stored as numbers only: an exam would shade other parts for them, and so
+    /// give away that they are right.
     /// </summary>
     protected override string Drawing => Task.PartByPart(pupils.Shaded);
 

@@ -42,9 +42,7 @@ public sealed class SortedOrder : Component
         grid.Cell = (Width / grid.Columns, CellHeight);
     }
 
-    /// <summary>
-    /// The number of the place stands in a disc close to its item, so that nobody reads it as a part of the item's number, or of the next one's.
-    /// </summary>
+    /// <summary>The place's number stands in a disc close to its item, so that nobody reads it as a part of this item, or of the next one.</summary>
     static SceneObject Cell(int place, string text) =>
         new()
         {

@@ -98,7 +98,7 @@ static class JoinedLetters
     const string Hamza = "-7,9 6,12 10,2 0,-5 | -12,-10",
         Madda = "-20,-3 -8,5 8,-3 20,5";
 
-    /// <summary>Letters that differ from another one only in their marks: that letter, and the marks above or below it.</summary>
+    /// <summary>Letters that are written with marks: the letter that gives their body, and the marks above or below it.</summary>
     static readonly Dictionary<char, (char Body, bool IsAbove, string[] Marks)> marked = new()
     {
         ['ب'] = ('ب', false, ["0,0"]),

@@ -2,9 +2,7 @@ using System.Text.Json;
 
 namespace Vantoq.Questions;
 
-/// <summary>
-/// The parts of a widget that aren't objects of their own but drawn, measured from its middle: fraction bars, the cells of tables, single digits.
-/// </summary>
+/// <summary>The drawn parts of a widget, measured from its middle: fraction bars, the cells of tables, single digits.</summary>
 sealed class WidgetSketch : IDrawing
 {
     public readonly List<(Vec At, double Width)> Bars = [];

@@ -36,8 +36,8 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
     readonly Vec most = (points.Values.Max(at => at.X), points.Values.Max(at => at.Y));
 
     /// <summary>
-    /// How wide and how high one unit of the points is drawn. Letters are as large as in narrow figures, unless the texts need all the room of the
-    /// card.
+    /// How wide and how high one unit of the coordinates is drawn. Letters are as large as in narrow figures, unless the texts need all the room of
+    /// the card.
     /// </summary>
     Vec Unit
     {
@@ -56,9 +56,7 @@ sealed class LinesFigure(Dictionary<string, Vec> points, List<string> lines, Lis
         }
     }
 
-    /// <summary>
-    /// The largest unit with which the figure has room, together with the texts beside its lines. A very flat figure is drawn higher for its texts.
-    /// </summary>
+    /// <summary>The largest unit that leaves room for the texts beside the lines. A very flat figure is drawn higher for its texts.</summary>
     Vec Fitting(double widest, Vec beside)
     {
         var ((wide, high), room) = (most - least, new Vec(widest, Highest) - beside);

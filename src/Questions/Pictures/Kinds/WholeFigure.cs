@@ -20,9 +20,7 @@ sealed class WholeFigure(string total, List<string> parts, List<double>? sizes =
         }
     }
 
-    /// <summary>
-    /// The widths of the parts. They follow the numbers, but each part has room for its text, and no larger number gets less than a smaller one.
-    /// </summary>
+    /// <summary>The widths of the parts follow their numbers, but each has room for its text, and no larger number gets less than a smaller one.</summary>
     double[] Widths()
     {
         var texts = parts.ConvertAll(part => Math.Min(Size.X / parts.Count, Math.Max(110, WidthOf(part, 58) + 40)));

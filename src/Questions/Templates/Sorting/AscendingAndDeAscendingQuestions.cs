@@ -23,9 +23,7 @@ public class AscendingAndDeAscendingQuestions : SortingQuestion
                 && (Index.Count > 0 || !items.SequenceEqual(key.Select(rank => variables.Order().ElementAtOrDefault(rank))));
         });
 
-    /// <summary>
-    /// Shuffles the numbers that the text shows, so that the smallest isn't always the third one. Items to drag are shuffled when they are shown.
-    /// </summary>
+    /// <summary>Shuffles the numbers in the text, so that the smallest isn't always the third one. Items to drag are shuffled when they are shown.</summary>
     void Scatter()
     {
         var numbers = Places.ConvertAll(place => variables[place]);

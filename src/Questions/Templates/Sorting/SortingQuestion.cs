@@ -57,7 +57,7 @@ public abstract class SortingQuestion : SimpleQuestion
         valuesInt = items.ConvertAll(item => item.Value);
         List<double> ranked = [.. Ranked.Order()];
         ascending = [.. key.Take(answerNum).Select(rank => NumberText.Of(ranked[rank]))];
-        DrawUntil(() => // shuffled again if they are in the right order already
+        DrawUntil(() => // shuffled again if already in order: swapping two fixed items instead would soon be guessed
         {
             Chance.Shuffle(items);
             return !ascending.SequenceEqual(items.Select(item => NumberText.Of(item.Value)));

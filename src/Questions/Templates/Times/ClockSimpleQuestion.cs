@@ -160,9 +160,7 @@ public sealed class ClockSimpleQuestion(Template template, ClockAnswerProperties
 
     // ---- answers
 
-    /// <summary>
-    /// The answers come from the bank's formulas instead of the times: these formulas name the choices, or only one thing can be asked of this clock.
-    /// </summary>
+    /// <summary>The answers come from the bank's formulas: they name the choices, or the only thing that can be asked of a clock without numbers.</summary>
     bool HasOwnAnswers =>
         AnswerWay is TwoChoiceAnswerMethod
         || properties is { isTrueFalse: true, changeQusTxt: true }

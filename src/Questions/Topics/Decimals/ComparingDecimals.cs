@@ -57,7 +57,7 @@ public sealed class Decimals6115() : TopicQuestion(variants: 2)
     }
 }
 
-/// <summary>Is there more starch or more fibre in bread, or less? x holds both amounts, then 0 to ask for more or 1 for less.</summary>
+/// <summary>Bread has starch and fibre: of which is there more, or less? x holds both amounts, then 0 to ask for more or 1 for less.</summary>
 public sealed class Decimals634 : TopicQuestion
 {
     protected override void Draw()

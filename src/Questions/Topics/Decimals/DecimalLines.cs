@@ -1,8 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>
-/// Ten animals: which part of them are lions, or sheep? The answer is a point on a line from 0 to 1. The first variable is the number of lions.
-/// </summary>
+/// <summary>Which fraction of ten animals eats meat, or plants? The answer is a point on a line from 0 to 1. The first variable counts the lions.</summary>
 public sealed class NumberLine1(Template template, NumberLineAnswerProperties numberLineAnswerProperties)
     : NumberLineSimpleQuestion(template, numberLineAnswerProperties)
 {

@@ -10,9 +10,7 @@ public sealed class Measure9114() : OddOneOut("q55")
     protected override Phrase[] Others => [$"{x[0]} t, {x[1]} kg", $"{Kilograms} kg", $"{Kilograms / 1000} t"];
 }
 
-/// <summary>
-/// The same length three times, and another one. x holds the length, and whether the odd one is in kilometres (1), metres (2) or centimetres (3).
-/// </summary>
+/// <summary>The same length three times, and another one. x holds the length, and the odd one's unit: km (1), m (2) or cm (3).</summary>
 public sealed class Measure9215() : OddOneOut("q76")
 {
     protected override void Draw() => x = One<List<double>>([Between(1, 9), 1], [Multiple(10, 10, 90), 2], [Multiple(10, 10, 90), 3]);

@@ -52,7 +52,7 @@ public sealed class multibly4 : TopicQuestion
     static Phrase Product(int rows, int columns) => $"{rows} × {columns} = {rows * columns}";
 }
 
-/// <summary>Rows of dots: ten in one colour, and some more in another.</summary>
+/// <summary>Rows of dots, each with ten in one colour and some more in another.</summary>
 public abstract class TenAndMore : TopicQuestion
 {
     protected override void Draw() => x = [10, Between(2, 4), Between(2, 4)];

@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Equal groups of things; the variant says which things, and how many are in a group.</summary>
+/// <summary>Equal groups of things. Each variant has its thing, the number of things in a group, and the most groups. x holds the number of groups.</summary>
 public abstract class EqualGroups(params (string Thing, int Each, int Most)[] variants) : TopicQuestion(variants.Length)
 {
     protected static readonly (string, int, int)[] SmallGroups =
@@ -39,7 +39,7 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
     protected override void Show()
     {
         AskFor("q113");
-        int[] others = Each switch // in the order in which stored picks count them
+        int[] others = Each switch // wrong sizes of a group; stored rows pick them by their places, so their order must stay
         {
             2 => [5, 4, 3],
             3 => [2, 4, 5],
@@ -56,7 +56,7 @@ public sealed class multibly1() : EqualGroups(SmallGroups)
         Word("groupsOf").Replace("@x0@", NumberText.Of(groups)).Replace("@x1@", NumberText.Of(each));
 }
 
-/// <summary>Which product describes the groups? In wrong ones a factor or the result is another.</summary>
+/// <summary>Which product describes the groups? Wrong answers have another factor or another result.</summary>
 public sealed class multibly2() : EqualGroups(SmallGroups)
 {
     protected override void Show()
@@ -81,7 +81,7 @@ public sealed class multibly2() : EqualGroups(SmallGroups)
     }
 }
 
-/// <summary>How many are there in all?</summary>
+/// <summary>How many things are there in all?</summary>
 public sealed class multibly3()
     : EqualGroups(("orange", 3, 4), ("banana", 3, 4), ("crayon", 5, 3), ("shoe", 2, 5), ("ball", 4, 3), ("bee", 3, 4))
 {
@@ -105,12 +105,13 @@ public sealed class multibly3()
 }
 
 /// <summary>
-/// Which fact of a times table do the groups show? For each number of groups, "others" names the other facts, in the order in which stored picks count them.
+/// Which fact of a times table do the groups show, such as 3 × 5 = 15? "others" has a word for each number of groups: the first factors of the wrong
+/// answers. Stored rows pick these by their places, so their order must stay.
 /// </summary>
 public abstract class TableFact(int table, string others, params (string Thing, int Most)[] variants)
     : EqualGroups([.. variants.Select(variant => (variant.Thing, table, variant.Most))])
 {
-    protected override int Fewest => table == 2 ? 2 : 1; // 1 × 3 belongs to the table, too
+    protected override int Fewest => table == 2 ? 2 : 1; // a single group shows 1 × 3, which belongs to the table, too
 
     protected override void Show()
     {

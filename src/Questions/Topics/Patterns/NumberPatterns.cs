@@ -1,6 +1,6 @@
 namespace Vantoq.Questions.Topics;
 
-/// <summary>Texts and answers differ by variant.</summary>
+/// <summary>A question with a text and answers of its own for each variant. "numbers" says how many numbers x holds.</summary>
 public abstract class PatternQuestion(string key, int variants, int numbers) : TopicQuestion(variants)
 {
     protected override void Draw() => x = Numbers();
@@ -12,20 +12,23 @@ public abstract class PatternQuestion(string key, int variants, int numbers) : T
     protected void AskVariant(params Phrase[] values) => Ask($"{key}_{Variant}", values);
 }
 
-/// <summary>Three of five wrong answers are offered. A 0 among the numbers stands for one that isn't needed.</summary>
+/// <summary>Such a question with five wrong answers, of which three are picked at random. A 0 in x fills a place that isn't needed.</summary>
 public abstract class PatternWithPicks(string key, int variants, int numbers) : PatternQuestion(key, variants, numbers)
 {
     protected override void Store(StoredValues stored) => base.Store(stored.Picks());
 }
 
-/// <summary>A later term of a pattern, or a share.</summary>
+/// <summary>
+/// Which number is a later term of a pattern, or how many seedlings go into each bed? x holds the first three terms, the place of the later one, and
+/// the step; or the seedlings and the beds.
+/// </summary>
 public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
 {
     protected override List<double> Numbers() =>
         Variant switch
         {
             1 => Pattern(first: Between(15, 24), step: Between(2, 9), place: Between(4, 10)),
-            2 => Pattern(first: Between(63, 79), step: -Between(2, 7), place: Between(4, 8)), // two steps further, it isn't below 0
+            2 => Pattern(first: Between(63, 79), step: -Between(2, 7), place: Between(4, 8)), // so that the wrong answer two steps further isn't below 0
             _ => Until<List<double>>(() => [Between(100, 149), Between(3, 10), 0, 0, 0], n => n[0] % n[1] == 0),
         };
 
@@ -53,7 +56,10 @@ public sealed class Patterns1() : PatternQuestion("q301", 3, 5)
     }
 }
 
-/// <summary>The next three numbers, or which of four patterns goes down.</summary>
+/// <summary>
+/// What are the next three numbers of a pattern, or which of four patterns goes down? x holds the first number, the second one and the step. In the
+/// last variant, x[1] and x[3] say how much higher two of the patterns begin.
+/// </summary>
 public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
 {
     protected override List<double> Numbers() =>
@@ -101,7 +107,7 @@ public sealed class Patterns2() : PatternQuestion("q302", 4, 4)
     static Phrase Three(double a, double b, double c) => $"{a}, {b}, {c}";
 }
 
-/// <summary>The second number of a pattern is missing.</summary>
+/// <summary>The second number of a pattern is missing. x holds the first number, then the step or the factor.</summary>
 public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
 {
     protected override List<double> Numbers() =>
@@ -132,7 +138,7 @@ public sealed class Patterns3() : PatternQuestion("q303", 4, 2)
     }
 }
 
-/// <summary>Days and what is earned in them: the pay of a day, or of more days.</summary>
+/// <summary>A table of days and the pay for them: what is the pay for one day, or for more? x[1] is the pay for a day, x[2] the number of days.</summary>
 public sealed class Patterns4() : PatternWithPicks("q304", 2, 3)
 {
     protected override List<double> Numbers() => [0, Between(30, 49), Between(5, 10)];
@@ -158,7 +164,7 @@ public sealed class Patterns4() : PatternWithPicks("q304", 2, 3)
     }
 }
 
-/// <summary>Months and members of a club: the rule, or a later month.</summary>
+/// <summary>A club grows every month: by which rule, or how many members has it later? x[0] is the growth in a month, x[2] the later month.</summary>
 public sealed class Patterns5() : PatternWithPicks("q305", 2, 3)
 {
     protected override List<double> Numbers() => [Between(5, 29), 0, Between(5, 7)];
@@ -193,7 +199,7 @@ public sealed class Patterns5() : PatternWithPicks("q305", 2, 3)
     static Phrase Rule(string rule, double number) => Word($"q305_{rule}").Replace("@x0@", NumberText.Of(number));
 }
 
-/// <summary>Stories with an unknown number.</summary>
+/// <summary>Five stories in which one number is unknown, or two. <see cref="Show"/> names what x holds for each.</summary>
 public sealed class Patterns6() : PatternWithPicks("q306", 5, 5)
 {
     protected override List<double> Numbers() =>
@@ -284,7 +290,7 @@ public sealed class Patterns6() : PatternWithPicks("q306", 5, 5)
     }
 }
 
-/// <summary>Which equation with an unknown number fits, and what is the number?</summary>
+/// <summary>Which equation with an unknown number fits, and what is the number? x[3] is that number, or 0 if it follows from the others.</summary>
 public sealed class Patterns7() : PatternWithPicks("q307", 6, 4)
 {
     protected override List<double> Numbers() =>
@@ -342,7 +348,7 @@ public sealed class Patterns7() : PatternWithPicks("q307", 6, 4)
     }
 }
 
-/// <summary>Two steps with three numbers.</summary>
+/// <summary>Four stories, each with three numbers, that take two steps.</summary>
 public sealed class Patterns8() : PatternWithPicks("q313", 4, 3)
 {
     protected override List<double> Numbers() =>

@@ -71,7 +71,7 @@ public sealed class TimeAndDecades3405() : CalendarQuestion(variants: 2)
         if (Variant == 1)
             AnswerMonths(Month + 1, Month + 2, Month - 1, Month + 3);
         else
-            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // months of the year before are always November and October
+            AnswerMonths(Month - 1, Month < 2 ? 10 : Month - 2, Month < 3 ? 9 : Month - 3, Month + 1); // wrong ones of the year before: always November and October
     }
 }
 

@@ -6,7 +6,7 @@ public class ScrollView : Picture
     /// <summary>Holds the rows; as high as they are.</summary>
     public SceneObject Content { get; }
 
-    /// <summary>Raised when the user has scrolled, for a "more below" mark, for example.</summary>
+    /// <summary>Raised when the content has moved, for a "more below" mark, for example.</summary>
     public Listeners Scrolled { get; } = new();
 
     /// <summary>The scroll bar runs where lines end: on the left here, otherwise on the right.</summary>

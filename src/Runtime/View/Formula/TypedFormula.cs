@@ -103,7 +103,7 @@ public static partial class TypedFormula
     [GeneratedRegex(@"(?<!\\frac\s*|\\frac\s*\{[^{}]*\}\s*|\\sqrt\s*(?:\[\d\])?\s*|\^\s*)\{([^{}]*)\}")]
     private static partial Regex Group();
 
-    /// <summary>Parts that need brackets in a fraction, also a product such as "2x": 1/2x would be half of x.</summary>
+    /// <summary>Parts that need brackets, also a product such as "2x": 1/2x would be half of x.</summary>
     [GeneratedRegex(@"[^\w.,√∛∜]|\d[\p{L}√∛∜]")]
     private static partial Regex Several();
 

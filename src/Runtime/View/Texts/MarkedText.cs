@@ -42,8 +42,8 @@ sealed partial class MarkedText : ITextSource
     public TextRunProperties Plain => Style(text.Bold, text.Colour);
 
     /// <summary>
-    /// The direction in which the text runs. A direction mark at its beginning decides. Otherwise most of its letters do, or an Arabic first letter,
-    /// however long the names behind it are. English that may hold Arabic names runs to the left only if it has no Latin letters at all.
+    /// A direction mark at the text's beginning decides, or else most of its letters, because Arabic may begin with "x". What begins in Arabic is Arabic,
+    /// however long the names in it are. English that may hold Arabic names runs to the left only if it has no Latin letters at all.
     /// </summary>
     public FlowDirection Direction { get; }
 

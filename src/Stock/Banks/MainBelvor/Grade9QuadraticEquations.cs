@@ -157,7 +157,7 @@ public sealed partial class MainBelvor
         labels: [equation, $"#{first}#", $"#{second}#", $"#0-({first})#", $"#0-({second})#"]);
     /// <summary>Wrong answers in which one of the two roots is right.</summary>
     static string[] OneOther => [Roots("@l3@", "@l2@"), "x = #@l1@ - 1#, x = @l2@", Roots("@l1@", "@l4@")];
-    /// <summary>Wrong answers: the roots with other signs, with 0 as a third one, or the numbers in the brackets.</summary>
+    /// <summary>Wrong answers: the roots with other signs, the roots and 0, or the numbers in the brackets.</summary>
     static string[] ZeroToo => [Roots("@l3@", "@l4@"), Roots("0", "@l1@", "@l2@"), Roots("@x2@", "-@x3@")];
     /// <summary>Wrong answers: only one of the roots, or the number in the brackets with both signs.</summary>
     static string[] OneOnly => [Roots("@l1@"), Roots("@l2@"), Roots("@x0@", "-@x0@")];

@@ -171,7 +171,7 @@ public sealed partial class MainOld
     /// <summary>Another variable plus a drawn number, also after both have been shuffled.</summary>
     static LimitationAdditional More(int minimum, int maximum, int step, Limitation than) => new(minimum, maximum, 0, 0, step, false, [than]);
 
-    /// <summary>Two lines over five years. In one year, which is different each time, their distance is another one.</summary>
+    /// <summary>Two lines over five years. In one year, chosen at random, their distance differs from the others.</summary>
     static ChartQuestions CarsSold(string text, string right, string[] wrong, (int Least, int End) apart, (int Least, int End) others)
     {
         const int Step = 500;

@@ -24,7 +24,7 @@ public sealed partial class MainOld
         [83, Choose] = () => Simple("q83",
             [Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6), Decimal(20, 40, 1, 6)],
             correct: "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 6",
-            // The first three are means of a sum that lacks one length: 2.4, 3 or 3.6.
+            // The first three leave one length out of the sum: 2.4, 3 or 3.6.
             wrong: ["(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 2.4) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3) / 6",
                 "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@ - 3.6) / 6", "(@x0@ + @x1@ + @x2@ + @x3@ + @x4@ + @x5@) / 3"],
             picture: 4),

@@ -231,7 +231,7 @@ public sealed partial class MainOrvy2
         Simple(text, vars, correct: "##@l1@", wrong: ["##@l2@", "##@l3@", "##@l4@"], picture,
             labels: [$"##{label}", .. equations.Select(equation => $"##{equation}")]);
 
-    // Choices for WhichEquation. In the right one, which comes first, the letter is added to, subtracted from, multiplied or divided.
+    // Choices for WhichEquation. The first one is right, and adds to the letter, subtracts from it, multiplies or divides it.
     static string[] Added(string letter) => [$"@x0@ + {letter} = @x2@", $"@x2@ + {letter} = @x0@", $"@x0@{letter} = @x2@", $"@x2@ ÷ {letter} = @x1@"];
     static string[] TakenFrom(string letter) => [$"{letter} - @x1@ = @x0@", $"@x1@ - {letter} = @x0@", $"@x1@ × {letter} = @x0@", $"{letter} ÷ @x1@ = @x0@"];
     static string[] Multiplied(string letter) => [$" @x1@{letter} = @x2@", $"{letter} ÷ @x0@ = @x1@", $"{letter} + @x1@ = @x2@", $"@x1@ - {letter} = @x2@"];

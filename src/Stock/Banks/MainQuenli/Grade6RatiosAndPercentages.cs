@@ -163,7 +163,7 @@ public sealed partial class MainQuenli
             condition: "##@b0@=@x6@!@b1@/@b2@=@x6@/2!@b3@=@x7@", example: "##@x6@!@x6@!2!@x7@", labels: ["##@x5@%", "##@x4@%", "##@x3@%"]),
     };
 
-    /// <summary>For each item, the first offer has a smaller number than the second, or the other way round if they are swapped.</summary>
+    /// <summary>The first offer has the lower price or pay for one item, unless the offers are swapped.</summary>
     static SimpleQuestion BetterOffer(string text, int picture, bool wantsMore = false, bool swapped = false)
     {
         string[] offers = [Word("firstOffer"), Word("secondOffer")], labels = ["@x0@", "@x4@", "@x1@", "@x5@"];

@@ -183,7 +183,7 @@ public sealed partial class MainQuenli
 
     // ---- numbers as fractions
 
-    /// <summary>A whole number or a decimal is to be written as a fraction. Wrong denominators have a zero too many, or the fraction is turned over.</summary>
+    /// <summary>A whole number or a decimal is to be written as a fraction. Wrong answers have a zero or two too many in the denominator, or are turned over.</summary>
     static FractionQuestion AsFraction(string text, List<Limitation> number, bool negative = false) =>
         AsFraction(text, number, negative, "fractodic", Over("@x2@*10"), Over("@x2@*100"), F(0, Is("#@x2@#"), Is("#@x0@*@x2@+@x1@#")));
 

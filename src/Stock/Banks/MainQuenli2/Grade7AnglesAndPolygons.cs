@@ -266,7 +266,7 @@ public sealed partial class MainQuenli2
         {
             Variables With(Limitation more) => [more, Is("#(@x0@*2)+12#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"),
                 Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-@x1@##Round")];
-            return Simple("q5848", OneOf(With(L(0, 2)), With(L(3))), correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]); // not 16 sides: 22.5 rounds up or down
+            return Simple("q5848", OneOf(With(L(0, 2)), With(L(3))), correct: "##@x2@", wrong: ["##@x3@", "##@x4@", "##@x5@"]); // not 16 sides: 360 / 16 is 22.5
         },
         [5849, Choose, Write] = () => Simple("q5849",
             [L(0, 5), Is("#(@x0@*2)+13#"), Is("#360/@x1@##Round"), Is("#(@x1@-2)*180/@x1@##Round"), Is("#(@x1@-2)*180##Round"), Is("#360/@x1@-13##Round")],

@@ -281,7 +281,7 @@ public sealed partial class MainQuenli2
             correct: "#@x3@#", wrong: ["#@x3@-@x0@#", "#@x3@+@x0@#", "#@x3@+@x0@*2#"], picture: 3059),
     };
 
-    /// <summary>The probability of picking something from a part of the total. Both are numbers of variables.</summary>
+    /// <summary>The probability of picking something from a part of the total. Both are indexes of variables.</summary>
     static SimpleQuestion Chance(string text, Limitation[] vars, int part, int total, int picture, bool isSimplified = true, params string[] more)
     {
         var n = vars.Length;

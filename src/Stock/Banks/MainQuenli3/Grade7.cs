@@ -98,7 +98,7 @@ public sealed partial class MainQuenli3
             Rounded(all, $"{n}")], $"#@x{2 * n}@#", [$"#@x{2 * n + 1}@#", $"#@x{2 * n + 2}@#", $"#@x{2 * n + 3}@#"], picture);
     }
 
-    /// <summary>Asks for a missing frequency, for the mode, for how many values are at least a certain one, and for how many are below it.</summary>
+    /// <summary>Asks for a missing frequency, for the mode, or for how many values are at least a certain one, or below one.</summary>
     static MultiQuestions AboutTable(string text, int picture, Limitation[] values)
     {
         var n = values.Length;

@@ -385,7 +385,7 @@ public sealed class ListingTests : IDisposable
             new("1", "One", "", [new("11", "a"), new("12", "b", "", "soon")]),
             new("2", "Two", "", [new("21", "c", "", "soon")]),
         ]);
-        lessons.Picked = ["99"]; // a lesson of another grade
+        lessons.Picked = ["99"]; // of another grade
         var window = TestWindow.Show(
             new Picture("Canvas") { Colour = Colours.Ground, Children = [lessons.Placed(Place.Fill(50, 30, 50, 200))] }
         );
@@ -400,7 +400,7 @@ public sealed class ListingTests : IDisposable
         window.Click(Row("Two").Find<TickBox>()!);
         Assert.Equal(["99"], lessons.Picked);
         window.Click(Row("Two").Find<TickBox>()!);
-        lessons.Show([]); // a third grade, which has no lessons
+        lessons.Show([]); // yet another grade, without lessons
         Assert.Equal(["99"], lessons.Picked);
         Assert.NotNull(window.StageOf().TopPopup);
     }

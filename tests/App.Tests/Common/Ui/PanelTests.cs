@@ -186,7 +186,7 @@ public class PanelTests : NetTest
         SceneObject Ask() => Popup.Show(Question("Help", "Help", "Send", () => log.Add("sent"))).Find("Send")!;
         var yes = Ask();
         window.Pass(.4);
-        window.Press(PhysicalKey.Enter); // the Enter key that opened the question doesn't answer it either
+        window.Press(PhysicalKey.Enter); // a second press of Enter doesn't answer the question either
         var place = window.PointOn(yes);
         Close(yes);
         window.Pass(1);

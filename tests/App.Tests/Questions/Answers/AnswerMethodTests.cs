@@ -302,7 +302,7 @@ public sealed class AnswerMethodTests : AnswerTest
         window.Save(picture + "-1-open");
         Looks.AreFine(window);
         if (method != 20)
-            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // items always have an order, which counts as an answer
+            Assert.Equal(main.currentAnswer!.getNoAnswerString(), main.currentAnswer.getStudentAnswer()); // in method 20, the order of the items is always an answer
         // exams store "no answer" once, or for each box
         Assert.Equal(
             method switch

@@ -48,7 +48,7 @@ public sealed class FrequencyTableTests : AnswerTest
         Looks.AreFine(window);
         Assert.False(main.currentAnswer!.getResult());
 
-        Rebuild(); // with the same colours as later, which are drawn by chance
+        Rebuild(); // with the same random colours as later
         window.Settle();
         // a mark too many in the first row, nothing typed in the second one
         Count(window, right: false);
